@@ -1,0 +1,68 @@
+export interface LastTwoItem {
+  photoUrl?: string;
+  productName?: string;
+  [key: string]: unknown;
+}
+
+/** What the account home adds to the member. */
+export interface UserDetail {
+  commentCount: number;
+  favoriteCount: number;
+  reservationCount: number;
+  sinceYear: number;
+  commentsLastTwo: LastTwoItem[];
+  favoritesLastTwo: LastTwoItem[];
+}
+
+/** What the sign-in tells of the member. */
+export interface SignedInUser extends Partial<UserDetail> {
+  memberId: number;
+  /** The member's credential for the mobile API. */
+  memberLoginId: string;
+  name: string;
+  surname: string;
+  nameSurname: string;
+  email: string;
+  phoneNumber: string;
+  isLoyaltyMember: boolean;
+  loyaltyMemberId: number;
+  loyaltyPoint: number;
+  loyaltyDraftPoint: number;
+  gender: string;
+}
+
+/** A guest holds the empty record, never none. */
+export type AccountUser = SignedInUser & UserDetail;
+
+export interface UserFav {
+  photoUrl: string;
+  productName: string;
+  id: string | number;
+}
+
+export type RegisterProcessType = '' | 'register' | 'login' | 'loginWithoutProcess';
+
+/** Progress of the sign-in and sign-up road. It never holds a password. */
+export interface RegisterProcess {
+  processType: RegisterProcessType;
+  memberId: number;
+  memberLoginId?: string;
+  email: string;
+  phoneNumber: string;
+  emailVerified: boolean;
+  emailVerificationCode: string;
+  phoneVerified: boolean;
+  phoneVerificationCode: string;
+  step: number;
+}
+
+/** Where to go after a sign-in that a member-only action asked for. */
+export type RedirectTarget = string | { screen: string; params?: Record<string, unknown> };
+
+export interface OtpSendResult {
+  token: string;
+}
+
+export interface OtpVerifyResult {
+  verified: boolean;
+}

@@ -1,0 +1,46 @@
+import { Platform } from 'react-native';
+
+/**
+ * Everything that differs between builds. `.env.example` tells what each setting is for.
+ * Unset addresses point at the local services: the browser's own origin, or this machine seen from the emulator.
+ */
+const local = Platform.OS === 'web' && typeof window !== 'undefined' ? window.location.origin : 'http://10.0.2.2:4010';
+
+// Expo puts the values in while bundling, so each name has to be written out.
+const site = process.env.EXPO_PUBLIC_RUVUR_BACKREF || local;
+const hotelImageHost = process.env.EXPO_PUBLIC_HOTEL_IMAGE_HOST || `${local}/images`;
+
+export const settings = {
+  APP_API_URL: process.env.EXPO_PUBLIC_APP_API_URL || `${local}/api/v2/mobile`,
+  GTC_API_URL: process.env.EXPO_PUBLIC_GTC_API_URL || `${local}/gtc`,
+  AGENCY_ID: process.env.EXPO_PUBLIC_AGENCY_ID || '00000000-0000-4000-8000-000000000000',
+  AGENCY_PASSWORD: process.env.EXPO_PUBLIC_AGENCY_PASSWORD || 'local-agency',
+  /** The web site: legal pages, account pages, shared links. No slash at its end. */
+  RUVUR_BACKREF: site,
+  SITE_DOMAIN: process.env.EXPO_PUBLIC_SITE_DOMAIN || site.replace(/^https?:\/\//, ''),
+  ASSET_URL: process.env.EXPO_PUBLIC_ASSET_URL || `${local}/images/airlines/s/`,
+  HOTEL_IMAGE_HOST: hotelImageHost,
+  TOUR_IMAGE_HOST: process.env.EXPO_PUBLIC_TOUR_IMAGE_HOST || hotelImageHost,
+  DEFAULT_HOTEL_PHOTO: process.env.EXPO_PUBLIC_DEFAULT_HOTEL_PHOTO || 'default-hotel.jpg',
+
+  SHORT_LINK_DOMAIN: process.env.EXPO_PUBLIC_SHORT_LINK_DOMAIN || 'zentravoya.link.example',
+  /** Parts of an address that mark it as a short link, separated by commas. */
+  SHORT_LINK_MARKERS: (
+    process.env.EXPO_PUBLIC_SHORT_LINK_MARKERS || 'attribution.example,short.example,tiny.example,brand.example,link.example'
+  ).split(','),
+
+  HARDAL_ENDPOINT: process.env.EXPO_PUBLIC_HARDAL_ENDPOINT || `${local}/push/hardal`,
+  HARDAL_WEBSITE_ID: process.env.EXPO_PUBLIC_HARDAL_WEBSITE_ID || 'cq4tw8nhz002kv73bxe5mgdla',
+  ADJUST_APP_TOKEN: process.env.EXPO_PUBLIC_ADJUST_APP_TOKEN || '',
+  FACEBOOK_APP_ID: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID || '',
+  INSIDER_APP_GROUP: process.env.EXPO_PUBLIC_INSIDER_APP_GROUP || '',
+
+  GOOGLE_PLAY_STORE_URL: process.env.EXPO_PUBLIC_GOOGLE_PLAY_STORE_URL || `${local}/stores/google-play`,
+  APP_GALLERY_STORE_URL: process.env.EXPO_PUBLIC_APP_GALLERY_STORE_URL || `${local}/stores/app-gallery`,
+
+  /** The hour after midnight until which last night's check-in can still be booked. */
+  CALENDAR_LATE_CHECKIN_LIMIT: Number(process.env.EXPO_PUBLIC_CALENDAR_LATE_CHECKIN_LIMIT || 3),
+  APP_WATCHER_URL: process.env.EXPO_PUBLIC_APP_WATCHER_URL || local,
+};
+
+export const APP_VERSION = '5.3.1';
