@@ -1,0 +1,106 @@
+import type { ExpoConfig } from 'expo/config';
+
+import { version } from './package.json';
+import { firebaseFiles, joinedServices } from './plugins/joined-services';
+
+const { env } = process;
+const [major = 0, minor = 0, patch = 0] = version.split('.').map(Number);
+
+const when = (joined: boolean, ...plugins: NonNullable<ExpoConfig['plugins']>) => (joined ? plugins : []);
+
+// Links to the web site and short links open the app where they are real domains.
+const linkDomains = [env.EXPO_PUBLIC_SITE_DOMAIN, env.EXPO_PUBLIC_SHORT_LINK_DOMAIN].filter((domain) => domain);
+
+const fonts = { 'Poppins-Regular': 400, 'Poppins-Medium': 500, 'Poppins-SemiBold': 600, 'Poppins-Bold': 700 };
+const fontFile = (name: string) => `./src/assets/fonts/${name}.ttf`;
+
+const firebasePods = ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBMessaging'];
+
+export default {
+  name: 'Zentravoya',
+  slug: 'zentravoya',
+  scheme: 'zentravoya',
+  version,
+  orientation: 'portrait',
+  icon: './src/assets/png/app-icon.png',
+  android: {
+    package: 'com.zentravoya.app',
+    adaptiveIcon: { foregroundImage: './src/assets/png/app-icon-foreground.png', backgroundColor: '#004caa' },
+    versionCode: major * 10_000 + minor * 100 + patch,
+    googleServicesFile: firebaseFiles.android,
+    permissions: joinedServices.firebase ? ['android.permission.POST_NOTIFICATIONS'] : [],
+    intentFilters: linkDomains.length
+      ? [
+          {
+            action: 'VIEW',
+            autoVerify: true,
+            category: ['BROWSABLE', 'DEFAULT'],
+            data: linkDomains.map((host) => ({ scheme: 'https', host })),
+          },
+        ]
+      : [],
+  },
+  ios: {
+    userInterfaceStyle: 'light',
+    bundleIdentifier: 'com.zentravoya.app',
+    googleServicesFile: firebaseFiles.ios,
+    associatedDomains: linkDomains.map((domain) => `applinks:${domain}`),
+  },
+  web: { bundler: 'metro', output: 'single', lang: 'tr', favicon: './src/assets/png/app-icon.png' },
+  experiments: { reactCompiler: true },
+  plugins: [
+    './plugins/with-root-component',
+    [
+      'expo-build-properties',
+      {
+        android: {
+          // The local services speak plain http.
+          usesCleartextTraffic: !env.EXPO_PUBLIC_APP_API_URL?.startsWith('https:'),
+          extraMavenRepos: joinedServices.marketingPush
+            ? ['https://mobilesdk.useinsider.com/android', 'https://developer.huawei.com/repo/']
+            : [],
+        },
+        ios: joinedServices.firebase ? { useFrameworks: 'static', forceStaticLinking: firebasePods } : {},
+      },
+    ],
+    ['expo-splash-screen', { image: './src/assets/png/splash2.png', imageWidth: 288, backgroundColor: '#ffffff' }],
+    [
+      'expo-font',
+      {
+        android: {
+          fonts: Object.entries(fonts).map(([fontFamily, weight]) => ({
+            fontFamily,
+            fontDefinitions: [{ path: fontFile(fontFamily), weight }],
+          })),
+        },
+        ios: { fonts: Object.keys(fonts).map(fontFile) },
+      },
+    ],
+    ['expo-secure-store', { faceIDPermission: false }],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: 'Yakınınızdaki otelleri gösterebilmemiz için konumunuza ihtiyacımız var.',
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    [
+      'expo-tracking-transparency',
+      { userTrackingPermission: 'Size uygun tatil fırsatlarını gösterebilmemiz için izninize ihtiyacımız var.' },
+    ],
+    ...when(
+      joinedServices.firebase,
+      ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+      '@react-native-firebase/crashlytics',
+    ),
+    ...when(joinedServices.attribution, '@config-plugins/react-native-adjust'),
+    ...when(joinedServices.marketingPush, './plugins/with-marketing-push'),
+    ...when(joinedServices.maps, [
+      'react-native-maps',
+      { androidGoogleMapsApiKey: env.GOOGLE_MAPS_API_KEY, iosGoogleMapsApiKey: env.GOOGLE_MAPS_API_KEY },
+    ]),
+  ],
+  extra: { services: joinedServices },
+} satisfies ExpoConfig;

@@ -1,0 +1,13 @@
+const { getDefaultConfig } = require('expo/metro-config');
+
+const { packagesLeftOut } = require('./plugins/joined-services');
+
+const config = getDefaultConfig(__dirname);
+
+config.resolver.assetExts.push('woff2');
+
+// Services without keys don't weigh on the app's code either; src/platform never asks for them then.
+config.resolver.resolveRequest = (context, name, platform) =>
+  packagesLeftOut.includes(name) ? { type: 'empty' } : context.resolveRequest(context, name, platform);
+
+module.exports = config;

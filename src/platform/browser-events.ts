@@ -1,0 +1,8 @@
+/** Listens to what a phone would hear from outside and a browser is told by an event of the page. Returns how to stop. */
+export function onBrowserEvent<Detail>(name: string, listener: (detail: Detail) => void): () => void {
+  // Unit tests have a window without events.
+  if (typeof window === 'undefined' || !window.addEventListener) return () => {};
+  const hear = (event: Event) => listener((event as CustomEvent<Detail>).detail);
+  window.addEventListener(name, hear);
+  return () => window.removeEventListener(name, hear);
+}

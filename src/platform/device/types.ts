@@ -1,0 +1,10 @@
+export interface Device {
+  /** What the services are told: "android". */
+  os: string;
+  osVersion: string;
+  model: string;
+  appName: string;
+  appVersion: string;
+  /** Package name of the store the app came from; "" when unknown. */
+  getInstaller(): Promise<string>;
+}

@@ -1,0 +1,2 @@
+/** 64 hexadecimal characters. */
+export type Sha256 = (text: string) => Promise<string>;

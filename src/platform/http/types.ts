@@ -1,0 +1,12 @@
+export interface HttpRequest {
+  method: string;
+  headers?: Record<string, string>;
+  body?: string;
+  signal?: AbortSignal;
+}
+
+/**
+ * A lost connection fails with "Network request failed", whatever the browser calls it;
+ * an abort keeps the toolkit's own error.
+ */
+export type SendRequest = (address: string, request: HttpRequest) => Promise<Response>;

@@ -1,0 +1,11 @@
+import Constants from 'expo-constants';
+
+interface JoinedServices {
+  firebase?: boolean;
+  maps?: boolean;
+  attribution?: boolean;
+  marketingPush?: boolean;
+}
+
+/** The outside services that this build has keys for, as app.config.ts found them. The others have no native part. */
+export const joinedServices: JoinedServices = Constants.expoConfig?.extra?.services ?? {};

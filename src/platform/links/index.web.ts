@@ -1,0 +1,26 @@
+import { onBrowserEvent } from '../browser-events';
+import { recordCall } from '../recorder';
+import type { Links } from './types';
+
+// Addresses come from banners and messages too: one that runs a script must never open.
+const opensInTab = /^https?:/i;
+const opensInPlace = /^(tel|sms|mailto):/i;
+
+export const links: Links = {
+  /** The page's own address is no link; `?link=` stands for the one that a phone would have been opened with. */
+  async getLaunchLink() {
+    return new URLSearchParams(globalThis.location?.search).get('link');
+  },
+  onLink: (listener) => onBrowserEvent('app-link', listener),
+  async openAddress(address) {
+    recordCall('links', 'openAddress', { address });
+    if (!globalThis.location) return; // unit tests have no tabs
+    if (opensInPlace.test(address)) return window.location.assign(address);
+    const tab = opensInTab.test(address) ? window.open(address, '_blank') : null;
+    if (!tab) throw new Error(`Nothing opens ${address}`);
+    tab.opener = null;
+  },
+  async openAppSettings() {
+    recordCall('links', 'openAppSettings');
+  },
+};

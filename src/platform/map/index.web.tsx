@@ -1,0 +1,1 @@
+export { PlainMap as Map } from './plain-map';

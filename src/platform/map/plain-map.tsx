@@ -1,0 +1,200 @@
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import type { GestureResponderEvent } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+
+import { LAND_PATH } from './land';
+import { between, dragged, fitted, gridPath, place, regionAround, zoomed, type Size } from './projection';
+import type { MapMarker, MapProps, Region } from './types';
+
+const DRAG_STARTS_AT = 6;
+
+interface Drag {
+  x: number;
+  y: number;
+  from: Region;
+  to?: Region;
+}
+
+/** A map of coasts alone: all that a browser gets, and phones whose build has no key for the map service. */
+export function PlainMap({
+  initialRegion,
+  markers,
+  onMarkerPress,
+  onPress,
+  onRegionChange,
+  ref,
+  style,
+  testID,
+}: MapProps) {
+  const [wanted, setWanted] = useState(initialRegion);
+  const [size, setSize] = useState<Size>();
+  const region = fitted(wanted, size);
+  const drag = useRef<Drag | null>(null);
+  const frame = useRef(0);
+
+  const stopGliding = () => cancelAnimationFrame(frame.current);
+  useEffect(() => stopGliding, []);
+
+  function glide(to: Region, durationMs = 300) {
+    stopGliding();
+    const start = Date.now();
+    const step = () => {
+      const share = durationMs > 0 ? Math.min((Date.now() - start) / durationMs, 1) : 1;
+      setWanted(between(region, to, share * (2 - share)));
+      if (share < 1) frame.current = requestAnimationFrame(step);
+      else onRegionChange?.(fitted(to, size));
+    };
+    step();
+  }
+
+  useImperativeHandle(ref, () => ({
+    animateTo: glide,
+    fitTo(points) {
+      const around = regionAround(points);
+      if (around) glide(around);
+    },
+  }));
+
+  function touch({ nativeEvent }: GestureResponderEvent) {
+    drag.current = { x: nativeEvent.pageX, y: nativeEvent.pageY, from: region };
+    return false;
+  }
+
+  function startsDragging({ nativeEvent }: GestureResponderEvent) {
+    const start = drag.current;
+    return start !== null && Math.hypot(nativeEvent.pageX - start.x, nativeEvent.pageY - start.y) > DRAG_STARTS_AT;
+  }
+
+  function move({ nativeEvent }: GestureResponderEvent) {
+    const start = drag.current;
+    if (!start || !size) return;
+    stopGliding();
+    start.to = dragged(
+      start.from,
+      (nativeEvent.pageX - start.x) / size.width,
+      (nativeEvent.pageY - start.y) / size.height,
+    );
+    setWanted(start.to);
+  }
+
+  function release() {
+    if (drag.current?.to) onRegionChange?.(drag.current.to);
+    // A browser still reports a click on what lay under the finger.
+    setTimeout(() => (drag.current = null));
+  }
+
+  const unlessDragged = (press: (() => void) | undefined) => () => {
+    if (!drag.current?.to) press?.();
+  };
+
+  const id = testID ?? 'map';
+  const [west, north] = [region.longitude - region.longitudeDelta / 2, region.latitude + region.latitudeDelta / 2];
+  const viewBox = [west, -north, region.longitudeDelta, region.latitudeDelta].map((degrees) => degrees * 100).join(' ');
+  return (
+    <View
+      style={[styles.map, style]}
+      testID={testID}
+      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+      onStartShouldSetResponderCapture={touch}
+      onMoveShouldSetResponderCapture={startsDragging}
+      onResponderMove={move}
+      onResponderRelease={release}
+      onResponderTerminate={release}
+    >
+      <Svg width="100%" height="100%" style={StyleSheet.absoluteFill} viewBox={viewBox} preserveAspectRatio="none">
+        <Path d={LAND_PATH} fill="#f5f2ea" stroke="#a9cbd6" strokeWidth={1.5} vectorEffect="non-scaling-stroke" />
+        <Path
+          d={gridPath(region)}
+          stroke="#3f536c"
+          strokeOpacity={0.08}
+          strokeWidth={1}
+          vectorEffect="non-scaling-stroke"
+        />
+      </Svg>
+      <Pressable
+        style={StyleSheet.absoluteFill}
+        focusable={false}
+        testID={`${id}-surface`}
+        accessibilityLabel={`${id}-surface`}
+        onPress={unlessDragged(onPress)}
+      />
+      {markers.map((marker) => (
+        <Pin
+          key={marker.id}
+          marker={marker}
+          region={region}
+          onPress={unlessDragged(() => onMarkerPress?.(marker.id))}
+        />
+      ))}
+      <View style={styles.zoom}>
+        <ZoomButton sign="+" testID={`${id}-zoom-in`} onPress={() => glide(zoomed(region, 0.5))} />
+        <ZoomButton sign="−" testID={`${id}-zoom-out`} onPress={() => glide(zoomed(region, 2))} />
+      </View>
+    </View>
+  );
+}
+
+function Pin({ marker, region, onPress }: { marker: MapMarker; region: Region; onPress(): void }) {
+  const { x, y } = place(marker, region);
+  const isInView = x >= 0 && x <= 1 && y >= 0 && y <= 1;
+  return (
+    // The foot of the marker stands on its place; those further south stand in front.
+    <View
+      style={[
+        styles.pin,
+        { left: `${x * 100}%`, bottom: `${(1 - y) * 100}%`, zIndex: isInView ? Math.round(y * 1000) : 0 },
+      ]}
+    >
+      <Pressable
+        testID={marker.testID}
+        accessibilityLabel={marker.accessibilityLabel ?? marker.testID}
+        accessibilityRole="button"
+        focusable={isInView}
+        onPress={onPress}
+      >
+        {marker.view}
+      </Pressable>
+    </View>
+  );
+}
+
+function ZoomButton({ sign, testID, onPress }: { sign: string; testID: string; onPress(): void }) {
+  return (
+    <Pressable
+      testID={testID}
+      accessibilityLabel={testID}
+      accessibilityRole="button"
+      style={styles.zoomButton}
+      onPress={onPress}
+    >
+      <Text allowFontScaling={false} style={styles.zoomSign}>
+        {sign}
+      </Text>
+    </Pressable>
+  );
+}
+
+const PIN_ROOM = 240;
+
+const styles = StyleSheet.create({
+  map: { flex: 1, overflow: 'hidden', backgroundColor: '#d3e8ef', userSelect: 'none' },
+  pin: {
+    position: 'absolute',
+    width: PIN_ROOM,
+    marginLeft: -PIN_ROOM / 2,
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+  zoom: {
+    position: 'absolute',
+    right: 12,
+    top: '40%',
+    zIndex: 1001,
+    borderRadius: 10,
+    backgroundColor: '#fff',
+    overflow: 'hidden',
+  },
+  zoomButton: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+  zoomSign: { fontFamily: 'Poppins-Medium', fontSize: 20, color: '#3f536c' },
+});

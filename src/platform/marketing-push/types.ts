@@ -1,0 +1,13 @@
+export interface MarketingPushEvent {
+  type: string;
+  data?: Record<string, unknown>;
+}
+
+export interface MarketingPush {
+  /** The event type that tells of an opened notification. */
+  NOTIFICATION_OPENED: string;
+  start(partner: string, appGroup: string, onEvent: (event: MarketingPushEvent) => void): void;
+  showForegroundMessages(): void;
+  registerQuietly(quiet: boolean): void;
+  handleNotification(data: unknown): void;
+}

@@ -1,0 +1,2 @@
+/** undefined until the system has told. */
+export type UseIsConnected = () => boolean | undefined;

@@ -1,0 +1,3 @@
+import type { SecretStore } from './types';
+
+export const secretStore: SecretStore = null;

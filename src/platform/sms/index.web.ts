@@ -1,0 +1,4 @@
+import { onBrowserEvent } from '../browser-events';
+import type { StartSmsConsent } from './types';
+
+export const startSmsConsent: StartSmsConsent = (onMessage) => onBrowserEvent('app-sms', onMessage);
