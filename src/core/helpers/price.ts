@@ -1,0 +1,22 @@
+import { CurrencyDisplay, getCurrencySymbol } from '@/core/helpers/labels';
+
+type Amount = number | string | null | undefined;
+
+// Making a formatter costs far more than using one.
+const whole = new Intl.NumberFormat('tr-TR', { minimumFractionDigits: 0, maximumFractionDigits: 0 });
+const cents = new Intl.NumberFormat('tr-TR', { minimumFractionDigits: 2, maximumFractionDigits: 2 });
+
+function write(format: Intl.NumberFormat, amount: Amount, currency?: string | null) {
+  const code = !currency || currency === 'TRL' ? CurrencyDisplay.TL : currency;
+  return `${format.format(Number(amount) || 0)} ${getCurrencySymbol(code)}`;
+}
+
+/** "1.235 TL" */
+export function formatPrice(amount?: Amount, currency?: string | null): string {
+  return write(whole, amount, currency);
+}
+
+/** "1.234,50 TL" */
+export function formatPriceWithDecimal(amount?: Amount, currency?: string | null): string {
+  return write(cents, amount, currency);
+}

@@ -1,0 +1,82 @@
+import type { AccommodationDate } from '@/core/records/hotel-search';
+
+export const monthNames = [
+  'Ocak',
+  'Şubat',
+  'Mart',
+  'Nisan',
+  'Mayıs',
+  'Haziran',
+  'Temmuz',
+  'Ağustos',
+  'Eylül',
+  'Ekim',
+  'Kasım',
+  'Aralık',
+] as const;
+
+/** Who writes a stay; they differ in how they write its two days as one text. */
+export type StayWriter = 'slice' | 'link' | 'picker' | 'pagePicker';
+
+const DAY = 86_400_000;
+
+/** Days travel as "yyyy-MM-dd" and are counted in UTC, so that no time zone and no clock change shifts one. */
+function dayTime(day: string): number {
+  const time = /^\d{4}-\d\d-\d\d$/.test(day) ? Date.parse(`${day}T00:00:00Z`) : NaN;
+  // 31 February is no day, though some engines read it as one in March.
+  return new Date(time).getUTCDate() === Number(day.slice(8)) ? time : NaN;
+}
+
+/** NaN when one of them is no calendar day. */
+export function nightsBetween(firstDay: string, endDay: string): number {
+  return Math.abs(dayTime(endDay) - dayTime(firstDay)) / DAY;
+}
+
+/** "yyyy-MM-dd" of the day that the phone's calendar shows. */
+export function localDay(date: Date | number): string {
+  const time = new Date(date);
+  const twoDigits = (value: number) => String(value).padStart(2, '0');
+  return `${time.getFullYear()}-${twoDigits(time.getMonth() + 1)}-${twoDigits(time.getDate())}`;
+}
+
+function parts(day: string) {
+  const [year = '', month = '', date = ''] = day.split('-');
+  return { year, month, date, monthName: monthNames[Number(month) - 1] ?? '' };
+}
+
+function dateText(firstDay: string, endDay: string, writer: StayWriter) {
+  const first = parts(firstDay);
+  const end = parts(endDay);
+  const sameYear = first.year === end.year;
+  const sameMonth = first.month === end.month && (sameYear || writer !== 'pagePicker');
+  const namesMonths = { slice: true, link: true, picker: sameYear, pagePicker: false };
+
+  if (sameMonth) return `${first.date} - ${end.date} ${first.monthName} ${first.year}`;
+  if (namesMonths[writer]) return `${first.date} ${first.monthName} - ${end.date} ${end.monthName} ${first.year}`;
+  return [first, end].map(({ date, month, year }) => `${date}.${month}.${year}`).join(' - ');
+}
+
+function dayText(day: string) {
+  const { date, monthName, year } = parts(day);
+  return `${date} ${monthName} ${year}`;
+}
+
+/** A stay with all its texts. Both days must be calendar days: `nightsBetween` tells. */
+export function buildStay(firstDay: string, endDay: string, writer: StayWriter): AccommodationDate {
+  const nights = nightsBetween(firstDay, endDay);
+  return {
+    ...(writer === 'slice' || writer === 'link' ? { name: '' } : {}),
+    firstDay,
+    endDay,
+    firstDayText: dayText(firstDay),
+    endDayText: dayText(endDay),
+    dateText: dateText(firstDay, endDay, writer),
+    nights,
+    nightsText: `${nights} Gece`,
+  };
+}
+
+/** "2 Yetişkin, 1 Çocuk"; the guest counter joins the two with " + ". */
+export function guestsText(adults: number, children: number, joint = ', '): string {
+  return `${adults} Yetişkin${children > 0 ? `${joint}${children} Çocuk` : ''}`;
+}

@@ -1,0 +1,48 @@
+const plainLetters: Record<string, string> = {
+  ç: 'c',
+  Ç: 'c',
+  ğ: 'g',
+  Ğ: 'g',
+  ş: 's',
+  Ş: 's',
+  ü: 'u',
+  Ü: 'u',
+  ı: 'i',
+  İ: 'i',
+  ö: 'o',
+  Ö: 'o',
+};
+
+/** The form that texts take in the web site's addresses. Letters with accents of other languages are dropped. */
+export function makeSlug(value: unknown): string {
+  if (typeof value !== 'string') return '';
+  return value
+    .replace(/[çÇğĞşŞüÜıİöÖ]/g, (letter) => plainLetters[letter] ?? '')
+    .replace(/[^a-zA-Z0-9\s-]/g, '')
+    .replace(/[\s-]+/g, '-')
+    .replace(/^-|-$/g, '')
+    .toLowerCase();
+}
+
+const idCharacters = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
+
+/** Tells things apart; nothing secret may rest on it. */
+export function generateId(length = 40): string {
+  let id = '';
+  while (id.length < length) id += idCharacters[Math.floor(Math.random() * idCharacters.length)];
+  return id;
+}
+
+/** Titles in bars are cut by their number of characters, not by their width. */
+export function cutTitle(title: string, limit: number): string {
+  return title.length > limit ? `${title.slice(0, limit)}...` : title;
+}
+
+/** The name inside a photo's "/origin/" address. Banners have a rule of their own in `labels`. */
+export function getTextFromUrl(address?: string | null): string {
+  const name = address?.split('/origin/')[1]?.split('/')[0] ?? '';
+  const text = name.includes('-') ? name.slice(0, name.lastIndexOf('-')) : name;
+  if (text.length <= 100) return text;
+  const start = text.slice(0, 100);
+  return start.includes(' ') ? start.slice(0, start.lastIndexOf(' ')) : start;
+}

@@ -1,0 +1,46 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import type { AirportRecord } from '@/core/records/flight';
+import { PreferredClass, SelectWay } from '@/core/store/flight-enums';
+
+interface AirportState {
+  departure: AirportRecord | null;
+  arrival: AirportRecord | null;
+  class: PreferredClass;
+  way: SelectWay;
+}
+
+type Root = { airport: AirportState };
+
+const initialState: AirportState = {
+  departure: null,
+  arrival: null,
+  class: PreferredClass.Cheapest,
+  way: SelectWay.RoundTrip,
+};
+
+export const airportSlice = createSlice({
+  name: 'airport',
+  initialState,
+  reducers: {
+    setDepartureAirport(state, { payload }: PayloadAction<AirportRecord>) {
+      state.departure = payload;
+    },
+    setArrivalAirport(state, { payload }: PayloadAction<AirportRecord>) {
+      state.arrival = payload;
+    },
+    setPreferredClass(state, { payload }: PayloadAction<PreferredClass>) {
+      state.class = payload;
+    },
+    setSelectedWay(state, { payload }: PayloadAction<SelectWay>) {
+      state.way = payload;
+    },
+  },
+});
+
+export const { setDepartureAirport, setArrivalAirport, setPreferredClass, setSelectedWay } = airportSlice.actions;
+
+export const selectDepartureAirport = (state: Root) => state.airport.departure;
+export const selectArrivalAirport = (state: Root) => state.airport.arrival;
+export const selectPreferredClass = (state: Root) => state.airport.class;
+export const selectWay = (state: Root) => state.airport.way;

@@ -1,0 +1,14 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+export const categorySlice = createSlice({
+  name: 'category',
+  /** Of the menu entry pressed last; heads its page. */
+  initialState: { title: '' },
+  reducers: {
+    setTitle(state, { payload }: PayloadAction<string>) {
+      state.title = payload;
+    },
+  },
+});
+
+export const { setTitle } = categorySlice.actions;

@@ -1,0 +1,51 @@
+import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import type { RequestedPassenger } from '@/core/records/flight';
+import type { PassengerType } from '@/core/store/flight-enums';
+
+export type PassengerCounts = Record<PassengerType, number>;
+
+type Root = { flightPassenger: PassengerCounts };
+
+const initialState: PassengerCounts = { adult: 1, children: 0, infant: 0 };
+
+export const flightPassengerSlice = createSlice({
+  name: 'person',
+  initialState,
+  reducers: {
+    setPassengerCount(state, { payload }: PayloadAction<{ type: PassengerType; count: number }>) {
+      state[payload.type] = payload.count;
+    },
+    resetCounts: () => initialState,
+  },
+});
+
+export const { setPassengerCount, resetCounts } = flightPassengerSlice.actions;
+
+export const selectPassengers = (state: Root) => state.flightPassenger;
+
+export const selectTotalPassengers = createSelector(
+  [selectPassengers],
+  ({ adult, children, infant }) => adult + children + infant,
+);
+
+/** "2 Yetişkin", "1 Bebek" */
+export const getPassengerList = createSelector([selectPassengers], ({ adult, children, infant }) => {
+  const groups: [number, string][] = [
+    [adult, 'Yetişkin'],
+    [children, 'Çocuk'],
+    [infant, 'Bebek'],
+  ];
+  return groups.filter(([count]) => count > 0).map(([count, name]) => `${count} ${name}`);
+});
+
+export const getPassengerDataText = createSelector([getPassengerList], (list) => list.join(' - '));
+
+export const selectRequestedPassengers = createSelector([selectPassengers], ({ adult, children, infant }) => {
+  const groups: RequestedPassenger[] = [
+    { PassengerType: 1, Count: adult },
+    { PassengerType: 2, Count: children },
+    { PassengerType: 3, Count: infant },
+  ];
+  return groups.filter(({ Count }) => Count > 0);
+});

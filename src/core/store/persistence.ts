@@ -1,0 +1,125 @@
+import { createAction, isPlainObject, type Store } from '@reduxjs/toolkit';
+import { AppState } from 'react-native';
+
+import { type AccountState, accountSlice, setLogout } from '@/core/store/account';
+import type { ConfigState } from '@/core/store/config';
+import { secretStore } from '@/platform/secret';
+import { storage } from '@/platform/storage';
+import type { Storage } from '@/platform/storage/types';
+
+interface Persisted {
+  account: AccountState;
+  config: ConfigState;
+}
+
+const KEY = 'root';
+const WRITE_DELAY = 250;
+
+/** Replaces each slice that was stored, whole. */
+export const restoreSlices = createAction<Partial<Persisted>>('persistence/restoreSlices');
+
+function parse<Content extends object>(text?: string | null): Partial<Content> {
+  try {
+    return JSON.parse(text ?? '') ?? {};
+  } catch {
+    return {};
+  }
+}
+
+/** The member's credential, wherever the account holds it: on a phone it is kept apart from the rest. */
+interface Credentials {
+  user?: string;
+  registerProcess?: string;
+}
+
+const credentialsOf = ({ user, registerProcess }: AccountState): Credentials => ({
+  user: user?.memberLoginId,
+  registerProcess: registerProcess?.memberLoginId,
+});
+
+const withCredentials = (account: AccountState, { user = '', registerProcess }: Credentials): AccountState => ({
+  ...account,
+  user: { ...account.user, memberLoginId: user },
+  registerProcess: { ...account.registerProcess, memberLoginId: registerProcess },
+});
+
+async function read(): Promise<Partial<Persisted>> {
+  const [text, secret] = await Promise.all([
+    storage.getItem(KEY).catch(() => null),
+    secretStore?.getItem(KEY).catch(() => null),
+  ]);
+  const { account, config } = parse<Persisted>(text);
+  const restored: Partial<Persisted> = {};
+  if (config && isPlainObject(config)) restored.config = config;
+  if (account && isPlainObject(account)) {
+    restored.account = secretStore ? withCredentials(account, parse<Credentials>(secret)) : account;
+    // A backup brings the record to a new phone, but not the credential.
+    const isLost = secretStore && account.isLogin && !restored.account.user.memberLoginId;
+    if (isLost) restored.account = accountSlice.reducer(restored.account, setLogout());
+  }
+  return restored;
+}
+
+let keptSecret = '';
+
+async function keepCredentials(store: Storage, account: AccountState) {
+  const secret = JSON.stringify(credentialsOf(account));
+  if (secret === keptSecret) return;
+  await store.setItem(KEY, secret);
+  keptSecret = secret;
+}
+
+async function write({ account, config }: Persisted) {
+  if (secretStore) await keepCredentials(secretStore, account).catch(() => undefined);
+  const open = secretStore ? withCredentials(account, {}) : account;
+  // A code from an SMS is of no use after a restart.
+  const registerProcess = { ...open.registerProcess, phoneVerificationCode: '' };
+  await storage.setItem(KEY, JSON.stringify({ account: { ...open, registerProcess }, config }));
+}
+
+/** Brings `account` and `config` back at start, and stores them after each change. */
+export function createPersistor(store: Store<Persisted>) {
+  let isRestored = false;
+  let saved: Persisted;
+  let writing = Promise.resolve();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  const hasChanged = () => {
+    const { account, config } = store.getState();
+    return account !== saved.account || config !== saved.config;
+  };
+
+  function save() {
+    clearTimeout(timer);
+    timer = undefined;
+    if (!hasChanged()) return;
+    const state = (saved = store.getState());
+    // One after the other, so that an older record never lands on a newer one. The next change tries again.
+    writing = writing.then(() => write(state)).catch(() => undefined);
+  }
+
+  const restored = read().then((slices) => {
+    store.dispatch(restoreSlices(slices));
+    saved = store.getState();
+    store.subscribe(() => {
+      if (!timer && hasChanged()) timer = setTimeout(save, WRITE_DELAY);
+    });
+    AppState.addEventListener('change', (state) => {
+      if (state !== 'active') save();
+    });
+    isRestored = true;
+  });
+
+  return {
+    restored,
+    isRestored: () => isRestored,
+    /** Tells once, when the restore has finished. */
+    subscribe(listener: () => void) {
+      let isListening = true;
+      void restored.then(() => isListening && listener());
+      return () => {
+        isListening = false;
+      };
+    },
+  };
+}

@@ -1,0 +1,13 @@
+import { createAction } from '@reduxjs/toolkit';
+
+/**
+ * The phases of an asynchronous operation, by its type text. The operations themselves live in the services,
+ * which import the store, so a slice cannot import them.
+ */
+export function phasesOf<Result>(operation: string) {
+  return {
+    pending: createAction(`${operation}/pending`),
+    fulfilled: createAction<Result>(`${operation}/fulfilled`),
+    rejected: createAction(`${operation}/rejected`, (message?: string) => ({ payload: undefined, error: { message } })),
+  };
+}

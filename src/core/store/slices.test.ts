@@ -1,0 +1,110 @@
+import { createAsyncThunk } from '@reduxjs/toolkit';
+
+import { store } from '@/core/store';
+import { hideAlert, selectAlert, showAlert, showErrorAlert } from '@/core/store/alert';
+import { selectVisitedHotels, setLogout, setRedirectTo, setUserFavs, setVisitedHotels } from '@/core/store/account';
+import { selectAuthError, selectAuthId } from '@/core/store/auth';
+import { selectFlightError, selectFlightLoading, selectTotalFlightPrice } from '@/core/store/flight';
+import { PassengerType } from '@/core/store/flight-enums';
+import {
+  getPassengerDataText,
+  getPassengerList,
+  selectRequestedPassengers,
+  selectTotalPassengers,
+  setPassengerCount,
+} from '@/core/store/flight-passenger';
+import {
+  removeTourDetailData,
+  selectTour,
+  setTourDateTime,
+  setTourDateTimeTemp,
+  setTourListData,
+} from '@/core/store/tour';
+
+const { dispatch, getState } = store;
+
+/** An operation as the services define them. */
+const run = (type: string, work: () => unknown) => dispatch(createAsyncThunk(type, async () => work())());
+const fail = (message?: string) => () => {
+  throw new Error(message);
+};
+
+it('follows the session of the flight platform', async () => {
+  await run('auth/createSession', () => ({ AuthId: 'a1' }));
+  await run('auth/sessionAvailable', () => true);
+  await run('auth/sessionAvailable', fail('Network request failed'));
+  expect(selectAuthId(getState())).toBe('a1');
+  await run('auth/sessionAvailable', () => false);
+  expect(selectAuthId(getState())).toBeNull();
+  await run('auth/createSession', fail());
+  expect(selectAuthError(getState())).toBe('Failed to create session');
+});
+
+it('follows a fare request', async () => {
+  expect(selectTotalFlightPrice(getState())).toBeNull();
+  const request = run('flight/fetchFareList', () => ({ FareList: [{ TotalPrice: 1000.5 }, { TotalPrice: 250 }] }));
+  expect(selectFlightLoading(getState())).toBe(true);
+  await request;
+  expect(selectTotalFlightPrice(getState())).toBe(1250.5);
+  await run('flight/fetchFareList', fail());
+  expect([selectFlightLoading(getState()), selectFlightError(getState())]).toEqual([false, 'Failed to fetch fares']);
+});
+
+it('counts flight passengers', () => {
+  expect(dispatch(setPassengerCount({ type: PassengerType.Adult, count: 2 })).type).toBe('person/setPassengerCount');
+  dispatch(setPassengerCount({ type: PassengerType.Infant, count: 1 }));
+  expect(getPassengerDataText(getState())).toBe('2 Yetişkin - 1 Bebek');
+  expect(selectTotalPassengers(getState())).toBe(3);
+  expect(selectRequestedPassengers(getState())).toEqual([
+    { PassengerType: 1, Count: 2 },
+    { PassengerType: 3, Count: 1 },
+  ]);
+
+  dispatch(setPassengerCount({ type: PassengerType.Adult, count: 0 }));
+  dispatch(setPassengerCount({ type: PassengerType.Infant, count: 0 }));
+  expect([getPassengerDataText(getState()), getPassengerList(getState())]).toEqual(['', []]);
+});
+
+it('remembers the ten hotels seen last, of guests too', () => {
+  const see = (id: number | string, hotelName = '') =>
+    dispatch(setVisitedHotels({ id, hotelName, photoUrl: '', isPremium: false }));
+  for (let id = 1; id <= 11; id++) see(id);
+  see(5, 'Yeni');
+  dispatch(setUserFavs([{ id: 1, photoUrl: 'a', productName: 'A' }]));
+  dispatch(setRedirectTo('Favorites'));
+  dispatch(setLogout());
+  expect(selectVisitedHotels(getState()).map(({ id }) => id)).toEqual([5, 11, 10, 9, 8, 7, 6, 4, 3, 2]);
+  expect(selectVisitedHotels(getState())[0]?.hotelName).toBe('Yeni');
+  expect(getState().account).toMatchObject({ userFavs: [], redirectTo: 'Favorites', user: { favoriteCount: 0 } });
+});
+
+it('lets an error take over what follows a box still open', () => {
+  const onPress = () => undefined;
+  dispatch(showAlert({ type: 'warning', bold: 'Dikkat', msg: 'a', goBackCount: 2, onPress }));
+  dispatch(showErrorAlert('b'));
+  expect(selectAlert(getState())).toMatchObject({
+    show: true,
+    type: 'error',
+    bold: '',
+    msg: 'b',
+    goBackCount: 2,
+    onPress,
+  });
+  dispatch(hideAlert());
+  dispatch(showErrorAlert('c'));
+  expect(selectAlert(getState())).toMatchObject({ msg: 'c', goBackCount: null, onPress: null });
+});
+
+it('keeps an edited period when a tour list comes, and drops it with the page', () => {
+  const { dateTime } = selectTour(getState());
+  const selectedTourDetailPeriod = { name: 'Temmuz', firstDay: '2030-07-01', endDay: '2030-07-05' };
+  dispatch(setTourDateTime({ ...dateTime, name: 'Temmuz', selectedTourDetailPeriod }));
+  dispatch(setTourDateTimeTemp({ ...dateTime, name: 'Ağustos' }));
+  dispatch(setTourListData({ currentPage: 1 }));
+  expect(selectTour(getState()).dateTimeTemp?.name).toBe('Ağustos');
+  dispatch(removeTourDetailData());
+  expect(selectTour(getState())).toMatchObject({
+    dateTime: { name: 'Temmuz', selectedTourDetailPeriod: null },
+    dateTimeTemp: null,
+  });
+});

@@ -1,0 +1,209 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import { guestsText } from '@/core/helpers/stay';
+import type { CustomerCounts, SelectedSorting } from '@/core/records/hotel-search';
+import type { TourDateTime, TourDetail, TourDetailPeriod, TourListData, TourSearchTerm } from '@/core/records/tour';
+
+type Id = string | number;
+
+/** Edited in `…Temp` copies like a hotel search, but a tour's page and list treat the copies differently. */
+interface TourState {
+  searchTerm: TourSearchTerm;
+  searchTermTemp: TourSearchTerm | null;
+  dateTime: TourDateTime;
+  dateTimeTemp: TourDateTime | null;
+  customers: CustomerCounts;
+  customersTemp: CustomerCounts | null;
+  tourListData: TourListData | null;
+  tourDetail: TourDetail;
+  /** The chosen hotel and price of each leg of the open tour, by the leg's place. */
+  selectedHotels: Id[];
+  selectedPrices: Id[];
+  tourDetailTrigger: boolean;
+}
+
+type Root = { tour: TourState };
+
+const anyTime = 'Farketmez';
+
+const noTerm: TourSearchTerm = {
+  id: '',
+  image: '',
+  caption: '',
+  label: '',
+  subLabel: '',
+  type: '',
+  params: {},
+  parent: '',
+  url: '',
+};
+
+const noCopies = { searchTermTemp: null, dateTimeTemp: null, customersTemp: null };
+
+const initialState: TourState = {
+  searchTerm: noTerm,
+  dateTime: {
+    id: 0,
+    name: anyTime,
+    firstDay: anyTime,
+    endDay: anyTime,
+    firstDayYearMonth: anyTime,
+    endDayYearMonth: anyTime,
+    selectedTourDetailPeriod: null,
+  },
+  customers: { adults: 2, children: 0, childAges: [], customersText: guestsText(2, 0) },
+  ...noCopies,
+  tourListData: null,
+  tourDetail: {},
+  selectedHotels: [],
+  selectedPrices: [],
+  tourDetailTrigger: false,
+};
+
+/** Nothing to change before the first search. */
+function changeList(state: TourState, change: TourListData) {
+  if (state.tourListData) Object.assign(state.tourListData, change);
+}
+
+type DetailCriteria = Pick<TourState, 'dateTime' | 'customers' | 'selectedHotels'>;
+
+export const tourSlice = createSlice({
+  name: 'tour',
+  initialState,
+  reducers: {
+    setTourSearchTerm(state, { payload }: PayloadAction<TourSearchTerm>) {
+      state.searchTerm = payload;
+      state.searchTermTemp = null;
+    },
+    removeTourSearchTerm(state) {
+      state.searchTerm = noTerm;
+    },
+    setTourSearchTermTemp(state, { payload }: PayloadAction<TourSearchTerm>) {
+      state.searchTermTemp = payload;
+    },
+    removeTourSearchTermTemp(state) {
+      state.searchTermTemp = null;
+    },
+    setTourDateTime(state, { payload }: PayloadAction<TourDateTime>) {
+      state.dateTime = payload;
+      state.dateTimeTemp = null;
+    },
+    setTourDateTimeTemp(state, { payload }: PayloadAction<TourDateTime>) {
+      state.dateTimeTemp = payload;
+    },
+    setSelectedTourDetailPeriod(state, { payload }: PayloadAction<TourDetailPeriod>) {
+      state.dateTime.selectedTourDetailPeriod = payload;
+    },
+    removeSelectedTourDetailPeriod(state) {
+      state.dateTime.selectedTourDetailPeriod = null;
+    },
+    setTourCustomers(state, { payload }: PayloadAction<CustomerCounts>) {
+      state.customers = payload;
+      state.customersTemp = null;
+    },
+    setTourCustomersTemp(state, { payload }: PayloadAction<CustomerCounts>) {
+      state.customersTemp = payload;
+    },
+    /** A single tour's page commits without its term: it stays at its tour. */
+    setTourSearchValuesFromTemp(state, { payload }: PayloadAction<{ forList: boolean }>) {
+      if (payload.forList && state.searchTermTemp) {
+        state.searchTerm = state.searchTermTemp;
+        state.searchTermTemp = null;
+      }
+      state.dateTime = state.dateTimeTemp ?? state.dateTime;
+      state.dateTimeTemp = null;
+      state.customers = state.customersTemp ?? state.customers;
+      state.customersTemp = null;
+    },
+
+    setTourListData(state, { payload }: PayloadAction<TourListData>) {
+      state.tourListData = payload;
+    },
+    removeTourListData(state) {
+      state.tourListData = null;
+      Object.assign(state, noCopies);
+    },
+    setTourListCurrentPage(state, { payload }: PayloadAction<number>) {
+      changeList(state, { currentPage: payload, searchTrigger: true });
+    },
+    setTourSelectedSorting(state, { payload }: PayloadAction<SelectedSorting | null>) {
+      changeList(state, { selectedSorting: payload, currentPage: 1, searchTrigger: true });
+    },
+    openTourSearchTrigger(state) {
+      changeList(state, { searchTrigger: true });
+    },
+    closeTourSearchTrigger(state) {
+      changeList(state, { searchTrigger: false });
+    },
+
+    setTourDetail(state, { payload }: PayloadAction<TourDetail>) {
+      state.tourDetail = payload;
+      state.tourDetailTrigger = false;
+    },
+    removeTourDetailData(state) {
+      state.dateTime.selectedTourDetailPeriod = null;
+      Object.assign(state, noCopies, {
+        tourDetail: {},
+        tourDetailTrigger: false,
+        selectedHotels: [],
+        selectedPrices: [],
+      });
+    },
+    setTourDetailTrigger(state, { payload }: PayloadAction<boolean>) {
+      state.tourDetailTrigger = payload;
+    },
+    setSelectedHotels(state, { payload }: PayloadAction<Id[]>) {
+      state.selectedHotels = payload;
+    },
+    setSelectedPrices(state, { payload }: PayloadAction<Id[]>) {
+      state.selectedPrices = payload;
+    },
+    setTourDetailSearchParams(state, { payload }: PayloadAction<DetailCriteria>) {
+      const { dateTime, customers, selectedHotels } = payload;
+      Object.assign(state, { dateTime, customers, selectedHotels, tourDetailTrigger: true });
+    },
+    setSelectedHotelPrice(state, { payload }: PayloadAction<DetailCriteria & { selectedPrices: Id[] }>) {
+      Object.assign(state, payload, { tourDetailTrigger: true });
+    },
+  },
+});
+
+export const {
+  setTourSearchTerm,
+  removeTourSearchTerm,
+  setTourSearchTermTemp,
+  removeTourSearchTermTemp,
+  setTourDateTime,
+  setTourDateTimeTemp,
+  setSelectedTourDetailPeriod,
+  removeSelectedTourDetailPeriod,
+  setTourCustomers,
+  setTourCustomersTemp,
+  setTourSearchValuesFromTemp,
+  setTourListData,
+  removeTourListData,
+  setTourListCurrentPage,
+  setTourSelectedSorting,
+  openTourSearchTrigger,
+  closeTourSearchTrigger,
+  setTourDetail,
+  removeTourDetailData,
+  setTourDetailTrigger,
+  setSelectedHotels,
+  setSelectedPrices,
+  setTourDetailSearchParams,
+  setSelectedHotelPrice,
+} = tourSlice.actions;
+
+export const selectTour = (state: Root) => state.tour;
+export const selectTourSearchTerm = (state: Root) => state.tour.searchTerm;
+export const selectTourSearchTermTemp = (state: Root) => state.tour.searchTermTemp;
+export const selectTourDateTime = (state: Root) => state.tour.dateTime;
+export const selectTourDateTimeTemp = (state: Root) => state.tour.dateTimeTemp;
+export const selectTourCustomers = (state: Root) => state.tour.customers;
+export const selectTourCustomersTemp = (state: Root) => state.tour.customersTemp;
+export const selectTourListData = (state: Root) => state.tour.tourListData;
+export const selectTourDetail = (state: Root) => state.tour.tourDetail;
+export const selectSelectedHotels = (state: Root) => state.tour.selectedHotels;
+export const selectSelectedPrices = (state: Root) => state.tour.selectedPrices;
+export const selectTourDetailTrigger = (state: Root) => state.tour.tourDetailTrigger;
