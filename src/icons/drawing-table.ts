@@ -1,0 +1,114 @@
+import type { Box, GlyphName, Shape } from './art';
+import { glyphs } from './paths';
+
+interface Picture {
+  box: Box;
+  shapes: readonly Shape[];
+}
+
+const blue = '#115bb9';
+
+/** One glyph in the caller's colour; `room` is left free around it, as a share of its size. */
+function mark(glyph: GlyphName, color = '#3f536c', room = 0): Picture {
+  const [x, y, width, height] = glyphs[glyph][0];
+  const box = [x - width * room, y - height * room, width * (1 + 2 * room), height * (1 + 2 * room)] as const;
+  return { box, shapes: [{ glyph, at: glyphs[glyph][0], fill: { tint: color } }] };
+}
+
+const close = mark('cross', undefined, 0.2);
+const down = mark('mdiChevronDown');
+const pin = mark('mdiMapMarkerOutline');
+
+export const drawings = {
+  close,
+  check: mark('mdiCheck'),
+  'arrow-left': mark('mdiArrowLeft'),
+  'chevron-down': down,
+  'chevron-up': mark('mdiChevronUp'),
+  'chevron-left': mark('mdiChevronLeft'),
+  'chevron-right': mark('mdiChevronRight'),
+  calendar: mark('mdiCalendarMonthOutline'),
+  search: mark('mdiMagnify'),
+  pin,
+  map: mark('mdiMapOutline'),
+  filter: mark('mdiTuneVariant'),
+  sort: mark('mdiSwapVertical'),
+  heart: mark('mdiHeart'),
+  'heart-outline': mark('mdiHeartOutline'),
+  share: mark('mdiShareVariant'),
+  facebook: mark('mdiFacebook'),
+  whatsapp: mark('mdiWhatsapp'),
+
+  // The account area's menu
+  AccountIcon: mark('mdiAccount'),
+  AccountGroupIcon: mark('mdiAccountGroup'),
+  ReservationIcon: mark('mdiBagSuitcase'),
+  WalletIcon: mark('mdiWallet'),
+  ReviewIcon: mark('mdiCommentText'),
+  FavoritesIcon: mark('mdiHeart'),
+  PayProgramIcon: mark('mdiCashClock'),
+  PayMethodIcon: mark('mdiCreditCard'),
+  CloseButtonIcon: close,
+  CouponIcon: mark('mdiTicketPercent'),
+  QuestionIcon: mark('mdiHelpCircle'),
+  SaleOfficeIcon: mark('mdiStore'),
+  ContactIcon: mark('mdiEmail'),
+  CallerPhoneIcon: mark('mdiPhoneInTalk'),
+  AboutUsIcon: mark('zv'),
+  LogoutIcon: mark('mdiLogout'),
+  RightArrowIcon: mark('mdiChevronRight'),
+  ZvClubMenu: mark('coins'),
+  DownArrowIcon: down,
+  TabIcon: mark('mdiTab'),
+
+  // The search forms, the hotel list and its map
+  OtelIcon: mark('hotel'),
+  TourIcon: mark('mdiSignDirection'),
+  PlaneIcon: mark('mdiAirplane'),
+  PinIcon: pin,
+  HostingIcon: mark('mdiCalendarMonthOutline'),
+  HostingNumberIcon: mark('mdiAccountMultipleOutline'),
+  DepartureIcon: mark('mdiAirplaneTakeoff'),
+  ArrivalIcon: mark('mdiAirplaneLanding'),
+  MapIcon: mark('mdiMapSearchOutline'),
+  DownIcon: down,
+  AngleDownIcon: down,
+  BlueCloseIcon: mark('cross', blue, 0.2),
+  UpArrowBlue: mark('mdiChevronUp', blue),
+  DownArrawBlue: mark('mdiChevronDown', blue),
+  BlueIcon: mark('mdiMapMarker', blue),
+  MarkIcon: {
+    box: [0, 0, 16, 22],
+    shapes: [
+      { glyph: 'mdiMapMarker', at: [1, 1, 14, 20], fill: '#fff', stroke: { tint: blue }, strokeWidth: 1.5 },
+      { glyph: 'mdiCircle', at: [5.5, 5.5, 5, 5], fill: { tint: blue } },
+    ],
+  },
+
+  // The brand
+  logo: {
+    box: [0, 0, 115, 29],
+    shapes: [
+      { glyph: 'wordmark', at: glyphs.wordmark[0], fill: { tint: '#004CAA' } },
+      { glyph: 'zvSun', at: [66.5, 0.4, 8.2, 7.4], fill: '#F38421' },
+    ],
+  },
+  'club-mark': {
+    box: [0, 0, 24, 24],
+    shapes: [
+      { glyph: 'mdiCircle', fill: '#F38421' },
+      { d: 'M12 2A10 10 0 0 1 12 22A10 10 0 0 1 12 2Z', stroke: '#fff' },
+      { glyph: 'zvLogo', at: [5, 4.5, 14, 13], fill: '#fff' },
+    ],
+  },
+  'brand-pin': {
+    box: [0, 0, 28, 40],
+    shapes: [
+      { glyph: 'mdiMapMarker', at: [0, 0, 28, 40], fill: '#004CAA' },
+      { glyph: 'mdiCircle', at: [4, 4, 20, 20], fill: '#fff' },
+      { glyph: 'zvLogo', at: [6.5, 6, 15, 14], fill: '#004CAA' },
+    ],
+  },
+} satisfies Record<string, Picture>;
+
+export type DrawingName = keyof typeof drawings;

@@ -1,0 +1,24 @@
+import type { SvgProps } from 'react-native-svg';
+
+import { Art } from './art';
+import { drawings, type DrawingName } from './drawing-table';
+
+export type { DrawingName };
+
+interface DrawingProps extends Omit<SvgProps, 'color' | 'width' | 'height'> {
+  name: DrawingName;
+  /** A side that isn't given follows from the other. */
+  width?: number;
+  height?: number;
+  color?: string;
+}
+
+/** The marks of controls and forms. Icons that a title or the server names are `FeaturesSvg`'s. */
+export function Drawing({ name, width, height, ...rest }: DrawingProps) {
+  const { box, shapes } = drawings[name];
+  const ratio = box[2] / box[3];
+  const wide = width ?? (height === undefined ? 16 : height * ratio);
+  return (
+    <Art {...rest} viewBox={box.join(' ')} width={wide} height={height ?? wide / ratio} box={box} shapes={shapes} />
+  );
+}

@@ -1,0 +1,48 @@
+import { makeSlug } from '@/core/helpers/text';
+
+import { Art } from './art';
+import { features, type Feature } from './feature-table';
+
+interface FeaturesSvgProps {
+  /** An icon's name, or a title from the server. */
+  icon?: unknown;
+  width?: number | null;
+  height?: number | null;
+  color?: string | null;
+}
+
+/** The icon of that name; a check mark for a name that has none. */
+export function FeaturesSvg({ icon, width, height, color }: FeaturesSvgProps) {
+  const entry = find(makeSlug(icon));
+  const { size, fixed, box, extent, art, at, color: tint = 'none', blend, marginBottom } = entry;
+  const keepsSize = fixed === 'size' || fixed === 'all';
+  const keepsColor = fixed === 'color' || fixed === 'all';
+  const [x = 0, y = 0, w = 0, h = 0] = (box ?? extent ?? '').split(' ').map(Number);
+  return (
+    <Art
+      width={keepsSize ? size[0] : (width ?? size[0])}
+      height={keepsSize ? size[1] : (height ?? size[1])}
+      viewBox={box}
+      box={[x, y, w, h]}
+      shapes={typeof art === 'string' ? [{ glyph: art, at, fill: { tint } }] : art}
+      color={keepsColor ? null : color}
+      blend={blend}
+      style={marginBottom ? { marginBottom } : undefined}
+    />
+  );
+}
+
+const fallback: Feature = {
+  names: '',
+  size: [18, 14],
+  box: '0 0 12.875 12.875',
+  color: '#222',
+  art: 'mdiCheckCircle',
+};
+
+let byName: Map<string, Feature> | undefined;
+
+function find(name: string) {
+  byName ??= new Map(features.flatMap((entry) => entry.names.split(' ').map((each) => [each, entry] as const)));
+  return byName.get(name) ?? fallback;
+}
