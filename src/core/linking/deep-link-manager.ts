@@ -1,0 +1,94 @@
+import { devLog } from '@/core/helpers/dev-log';
+import { getAgreementByPath } from '@/core/helpers/legal-pages';
+import { navigate } from '@/core/navigation/reference';
+import { HotelSearchService } from '@/core/services/hotel-search-service';
+import { settings } from '@/core/settings';
+import type { AppDispatch } from '@/core/store';
+import { setWebViewLink } from '@/core/store/app-navigation';
+import { removeHotelDetail } from '@/core/store/hotel';
+
+import { HotelDeepLinkHandler, SEARCH_PREFIX } from './hotel-deep-link-handler';
+
+/** Pages of the web site that need no screen of ours, wherever their path begins. */
+const accountPageMarkers = ['/user/reset', '/reservation/activate', '/payment'];
+
+const linkMarkers = [settings.SITE_DOMAIN, settings.SHORT_LINK_DOMAIN, 'zentravoya://'];
+
+const tabRoots = ['Home', 'Search', 'Reservation', 'AccountStack', 'Splash'];
+
+const TABS_SETTLE_MS = 100;
+
+const HOTEL_PREFIX = 'hotel/detailid/';
+
+/** The container, or a screen's own navigation; only the container knows the route in focus. */
+interface LinkNavigation {
+  navigate: unknown;
+  getCurrentRoute?(): { name: string } | undefined;
+}
+
+function accountPage(link: string) {
+  const marker = accountPageMarkers.find((text) => link.includes(text));
+  return marker && settings.RUVUR_BACKREF + link.slice(link.indexOf(marker));
+}
+
+/** What follows the site, or the link itself when it names none of ours. */
+function extractPath(link: string) {
+  const marker = linkMarkers.find((text) => link.includes(text));
+  return marker ? link.slice(link.indexOf(marker) + marker.length).replace(/^\//, '') : link;
+}
+
+/** Closes what lies above the tabs, so that the link's page opens over them. */
+async function returnToTabs(navigation: LinkNavigation) {
+  const route = navigation.getCurrentRoute?.();
+  if (!route || tabRoots.includes(route.name)) return;
+  navigate('TabNavigator');
+  await new Promise((resolve) => setTimeout(resolve, TABS_SETTLE_MS));
+}
+
+async function openPath(path: string, navigation: LinkNavigation, dispatch: AppDispatch) {
+  const agreement = getAgreementByPath(path);
+  if (agreement) {
+    dispatch(setWebViewLink({ url: agreement.URI, title: agreement.TITLE }));
+    return;
+  }
+  if (path.startsWith(SEARCH_PREFIX)) {
+    await HotelDeepLinkHandler.handle(path, dispatch, navigation);
+    return;
+  }
+  const page = (path.split('?')[0] ?? '').trim();
+  const hotelPage = page.replace(/^\//, '');
+  if (hotelPage.startsWith(HOTEL_PREFIX)) {
+    const id = hotelPage.slice(HOTEL_PREFIX.length);
+    if (!id) return;
+    dispatch(removeHotelDetail());
+    navigate('HotelStack', { screen: 'HotelDetailScreen', params: { id, hotelName: '' } });
+    return;
+  }
+  if (page && page !== '/') await HotelSearchService.routing(page, navigation);
+}
+
+/** From a link to its screen. */
+export const DeepLinkManager = {
+  /** Completes once the link is routed; never fails. */
+  async handle(url: string, navigation: LinkNavigation | null | undefined, dispatch: AppDispatch) {
+    try {
+      // The marketing service's own links are none of ours.
+      if (!url || url.includes('insiderzentravoya')) return;
+      const address = accountPage(url);
+      if (address) {
+        dispatch(setWebViewLink({ url: address }));
+        return;
+      }
+      const path = extractPath(url);
+      if (!path.trim()) return;
+      if (!navigation) {
+        devLog('DeepLinkManager: Navigation is null');
+        return;
+      }
+      await returnToTabs(navigation);
+      await openPath(path, navigation, dispatch);
+    } catch (error) {
+      devLog('DeepLinkManager: Error handling deep link:', error);
+    }
+  },
+};

@@ -1,0 +1,25 @@
+import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
+
+import type { RootRoutes, TabStacks } from './routes';
+
+/** The app's one navigation container, for code outside screens. */
+export const navigationRef = createNavigationContainerRef<RootRoutes>();
+
+/** Does nothing until the container is ready. The tabs stand once: going to them closes what lies above. */
+export function navigate<Name extends keyof RootRoutes>(name: Name, params?: RootRoutes[Name]) {
+  if (!navigationRef.isReady()) return;
+  navigationRef.dispatch(CommonActions.navigate(name, params, { pop: name === 'TabNavigator' }));
+}
+
+/**
+ * Goes to a tab and, if given, to a screen of its stack. The stack's first screen stays below that one,
+ * and a screen that is already open in the stack is returned to.
+ */
+export function openInTabs<Tab extends keyof TabStacks, Screen extends keyof TabStacks[Tab]>(
+  tab: Tab,
+  screen?: Screen,
+  params?: TabStacks[Tab][Screen],
+) {
+  const inner = screen && { screen, params, initial: false, pop: true };
+  navigate('TabNavigator', { screen: tab, params: inner } as RootRoutes['TabNavigator']);
+}

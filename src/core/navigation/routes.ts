@@ -1,0 +1,192 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+
+import type { FlightSegment } from '@/core/records/flight';
+import type {
+  CallMeContext,
+  CampaignDetailData,
+  CheckoutStartParams,
+  GuestComment,
+  HotelPhoto,
+} from '@/core/records/hotel-page';
+
+/*
+ * Every route of the app and what it is opened with. `undefined` means nothing, a union with it means optional.
+ * These have to be type aliases: the navigation library takes no interfaces.
+ */
+
+type ProductId = string | number;
+
+/** Screens that both hotel stacks hold, so that they open over the page that asked for them. */
+type HotelPageRoutes = {
+  HotelDetailScreen: { id: ProductId; hotelName: string; fromList?: boolean };
+  ImageScreen: { images: HotelPhoto[] };
+  HotelGalleryScreen: { images: HotelPhoto[]; hotelName: string; videoUrl?: string; videoImage?: string };
+  HotelGalleryFullscreenScreen: { images: HotelPhoto[]; initialIndex: number };
+  TourImageScreen: { images: { url?: string }[]; initialIndex?: number; tourName: string; tourId: ProductId };
+  AllCommentsModalScreen: { comments: GuestComment[] };
+};
+
+export type HotelStackRoutes = HotelPageRoutes & {
+  HotelListScreen:
+    { url?: string; type?: 'hotel'; favoriteId?: ProductId; favoriteType?: 'hotel' | 'tour' } | undefined;
+  TourList: undefined;
+  PremiumHotelDetailScreen: { id: ProductId; hotelName: string };
+  TourDetail: { id?: ProductId; tourName: string; url?: string };
+  CheckoutCustomer: CheckoutStartParams;
+  CheckoutPayment: { roomId: ProductId };
+  CheckoutConfirm: { roomId: ProductId };
+  HotelDetailMapScreen: undefined;
+};
+
+type Payment3dParams = {
+  paymentUrl: string;
+  onPaymentSuccess(result: string): void;
+  onPaymentError(message: string): void;
+};
+
+export type HotelModalRoutes = HotelPageRoutes & {
+  HotelSearchScreen: { fromList: boolean };
+  TourSearch: { fromList?: boolean } | undefined;
+  TourCalendar: { screen?: 'List' | 'Detail' } | undefined;
+  TourCategories: { url: string; title: string; fromSearch?: boolean; fromList?: boolean };
+  HotelThemes: { fromSearch?: boolean } | undefined;
+  HotelCalendarScreen: { fromHome: boolean };
+  HotelCalendarScreen2: { fromHome: false };
+  CustomerNumber: { type: 'hotel' | 'tour'; fromHome?: boolean; childAcceptance?: boolean };
+  RoomAvailableScreen: undefined;
+  RoomAvailableScreen2: { roomTypeId: string };
+  RoomDetailScreen: {
+    id: string;
+    name: string;
+    img?: string;
+    attributes?: unknown[];
+    gallery?: unknown[];
+    rooms?: unknown;
+    theme?: object;
+    area?: string;
+  };
+  InstallmentList: {
+    id: ProductId;
+    type: 'hotel' | 'basket';
+    currency: string;
+    price: number;
+    contractType?: string | number;
+  };
+  PlaneAdd: undefined;
+  PlaneAndTransferAdd: { transportationType: string };
+  ReservationAirportSearch: { tripType: 'departure' | 'return' };
+  TransferAdd: undefined;
+  ReservationNote: undefined;
+  AddInvoice: undefined;
+  TransportationScreen: undefined;
+  CheckoutPayment3d: Payment3dParams;
+  FilterScreen: undefined;
+  TourFilter: undefined;
+  SortScreen: { tour: boolean };
+  MapScreen: undefined;
+  CampaignDetail: { data: CampaignDetailData };
+  CallMeModalScreen: { context?: CallMeContext } | undefined;
+  PremiumLanding: undefined;
+  AddCustomer: { index: number; shouldSkipValidation?: boolean };
+  TaxOfficeList: { invoiceType: string };
+  CategoryCampaignScreen: undefined;
+  CampaignConditionsScreen: { url: string; showType: 'card' | 'accordion' };
+  TextViewScreen: { title: string; content: string };
+  AirportSearch: { type: string; searchType: 'flight' | 'dynamicPack' };
+  TourDetailChildPrice: { childPrices: unknown[]; currency?: string };
+  CookieScreen: undefined;
+};
+
+export type FlightStackRoutes = {
+  FlightList: { wayTurn: string; selectedClass: number } | undefined;
+  FlightPayment: undefined;
+};
+
+export type FlightModalRoutes = {
+  FlightCalendarScreen: { wayTurn: string };
+  FlightFilterModal: undefined;
+  FlightDetailScreen: { flights: FlightSegment[] };
+  SortingPriceModal: { selectedSorting: string; onSelectSorting(sorting: string): void };
+  AirportSearch: { type: string; searchType: 'flight' | 'dynamicPack' };
+  FlightPassengerScreen: undefined;
+  SelectClassScreen: undefined;
+  Payment3dScreen: Payment3dParams;
+  FlightSuccessModal: undefined;
+};
+
+export type SearchStackRoutes = { SearchScreen: undefined };
+
+export type CategoryStackRoutes = {
+  Category: undefined;
+  HotelThemes: { fromSearch?: boolean } | undefined;
+  TourCategories: { url: string; title: string; fromSearch?: boolean; fromList?: boolean };
+  TourListScreen: undefined;
+  PremiumLanding: undefined;
+  PublicHolidayScreen: undefined;
+  WinterHotels: undefined;
+  WinterHotelDetail: undefined;
+};
+
+export type AccountStackRoutes = {
+  AccountMain: { fromLoginProcess?: boolean } | undefined;
+  WhatIsZvClub: undefined;
+  AboutUs: undefined;
+  ChangePassword: undefined;
+  AccountInfo: undefined;
+  Favorites: undefined;
+  Review: undefined;
+  Reservations: { fromAccountScreen: boolean };
+  ReservationDetailScreen: { reservation: object; fromAccountScreen: boolean };
+  LoyaltyAccountDetail: undefined;
+  LoyaltyAccountPointCampaigns: undefined;
+  SignInUp: undefined;
+  PhoneConfirm: undefined;
+  EmailConfirm: undefined;
+  ForgetPassword: { email: string };
+  EmailCheckScreen: { email: string };
+  SignInPassword: undefined;
+  SignInUpComplete: undefined;
+  MakeCommentScreen: { otel: object };
+  Permissions: undefined;
+  PasswordUpdate: undefined;
+  SupportScreen: undefined;
+  SalesOfficesScreen: undefined;
+  CustomerRelationsScreen: undefined;
+  GroupRequestFormScreen: undefined;
+  SalesOfficeApplicationScreen: undefined;
+  CallMeModalScreen: { context?: CallMeContext } | undefined;
+};
+
+/** The routes inside each tab; "Reservation" is a screen itself. */
+export type TabStacks = {
+  Search: SearchStackRoutes;
+  Reservation: Record<never, undefined>;
+  Home: SearchStackRoutes;
+  Category: CategoryStackRoutes;
+  AccountStack: AccountStackRoutes;
+};
+
+export type TabRoutes = {
+  Search: NavigatorScreenParams<SearchStackRoutes> | undefined;
+  Reservation: undefined;
+  Home: NavigatorScreenParams<SearchStackRoutes> | undefined;
+  Category: NavigatorScreenParams<CategoryStackRoutes> | undefined;
+  AccountStack: NavigatorScreenParams<AccountStackRoutes> | undefined;
+};
+
+export type RootRoutes = {
+  Splash: undefined;
+  TabNavigator: NavigatorScreenParams<TabRoutes> | undefined;
+  FlightStack: NavigatorScreenParams<FlightStackRoutes> | undefined;
+  FlightModal: NavigatorScreenParams<FlightModalRoutes> | undefined;
+  HotelStack: NavigatorScreenParams<HotelStackRoutes> | undefined;
+  HotelModal: NavigatorScreenParams<HotelModalRoutes> | undefined;
+};
+
+declare global {
+  // Types `useNavigation()` wherever no other type is given.
+  namespace ReactNavigation {
+    // eslint-disable-next-line @typescript-eslint/no-empty-object-type -- only an interface can be merged
+    interface RootParamList extends RootRoutes {}
+  }
+}

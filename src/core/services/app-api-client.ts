@@ -1,0 +1,35 @@
+import type { AppApiEnvelope } from '@/core/records/envelope';
+import { settings } from '@/core/settings';
+
+import { Failure, unexpectedText } from './failures';
+import { performGlobalLogout } from './global-logout';
+import { buildRequest, createClient, send, type RequestOptions } from './request';
+
+// The setting's name is written out so that a release build drops the mirror while bundling.
+const startMirror =
+  process.env.EXPO_PUBLIC_DEV_TOOLS_ENABLED === 'true'
+    ? // eslint-disable-next-line @typescript-eslint/no-require-imports -- an import could not depend on the setting
+      (require('./watcher-mirror') as typeof import('./watcher-mirror')).startMirror
+    : undefined;
+
+/** The envelope decides, not the status; field errors may mean that the member's session has ended. */
+async function judge(status: number, envelope: AppApiEnvelope) {
+  const { success, data, message, errors, errorCode } = envelope;
+  if ((status === 422 || status === 401) && errors) {
+    if (status === 401 || errorCode === 401) await performGlobalLogout();
+    throw new Failure('apiList', ...Object.values(errors).flat());
+  }
+  if (!success) throw new Failure('api', message || unexpectedText);
+  return data;
+}
+
+/** The agency's mobile API. Callers give a path and get the `data` of the answer's envelope. */
+export const appApiClient = createClient(async <Answer>(path: string, options: RequestOptions) => {
+  const address = settings.APP_API_URL + path;
+  const request = buildRequest(address, options);
+  const mirror = startMirror?.(path, address, request);
+  const response = await send(address, mirror?.request ?? request);
+  const text = await response.text();
+  mirror?.report(response.status, text);
+  return (await judge(response.status, JSON.parse(text))) as Answer;
+});

@@ -1,0 +1,135 @@
+import { settings } from '@/core/settings';
+import { store } from '@/core/store';
+import { setLogin, setLogout } from '@/core/store/account';
+import { sendRequest } from '@/platform/http';
+
+import { appApiClient } from './app-api-client';
+import { apiMessage, apiMessageList, Failure } from './failures';
+import { plainApiClient } from './plain-api-client';
+
+jest.mock('@/platform/http', () => ({ sendRequest: jest.fn() }));
+
+const sent = jest.mocked(sendRequest);
+
+function serverAnswers(status: number, body: unknown) {
+  const text = typeof body === 'string' ? body : JSON.stringify(body);
+  sent.mockResolvedValueOnce({
+    status,
+    ok: status >= 200 && status < 300,
+    text: async () => text,
+    json: async () => JSON.parse(text),
+  } as Response);
+}
+
+function signIn(member: { memberId: number; memberLoginId: string }) {
+  const { user } = store.getState().account;
+  store.dispatch(setLogin({ user: { ...user, ...member }, token: '', userFavs: [] }));
+}
+
+const lastRequest = () => {
+  const [address, { headers, body }] = sent.mock.lastCall!;
+  return { address, headers, body: body === undefined ? undefined : JSON.parse(body) };
+};
+
+beforeEach(() => signIn({ memberId: 57, memberLoginId: 'credential' }));
+
+describe('an answer of the mobile API', () => {
+  const fields = { email: ['E-posta hatalı.', 'E-posta kayıtlı.'], phone: ['Telefon hatalı.'] };
+  const fieldTexts = `${apiMessageList}E-posta hatalı. - E-posta kayıtlı. - Telefon hatalı.`;
+
+  test.each([
+    ['success', 200, { success: true, data: { id: 1 } }, { id: 1 }, true],
+    ['success under a bad status', 500, { success: true, data: 7 }, 7, true],
+    ['refusal', 200, { success: false, message: 'Olmadı.' }, `${apiMessage}Olmadı.`, true],
+    ['refusal without a text', 200, { success: false }, `${apiMessage}Beklenmedik bir hata oluştu.`, true],
+    ['field errors', 422, { success: false, errors: fields }, fieldTexts, true],
+    ['field errors of an ended session', 422, { success: false, errors: fields, errorCode: 401 }, fieldTexts, false],
+    ['401 with field errors', 401, { success: false, errors: fields }, fieldTexts, false],
+    ['401 without', 401, { success: false, message: 'Yetki yok.' }, `${apiMessage}Yetki yok.`, true],
+  ])('%s', async (_, status, envelope, result, staysSignedIn) => {
+    serverAnswers(status, envelope);
+    const answer = await appApiClient.get('/x').catch((failure: Failure) => failure.message);
+    expect(answer).toEqual(result);
+    expect(store.getState().account.isLogin).toBe(staysSignedIn);
+  });
+
+  test('a failure carries its texts one by one', async () => {
+    serverAnswers(422, { success: false, errors: fields });
+    await expect(appApiClient.get('/x')).rejects.toMatchObject({
+      kind: 'apiList',
+      texts: ['E-posta hatalı.', 'E-posta kayıtlı.', 'Telefon hatalı.'],
+    });
+  });
+
+  test('that is no JSON fails without a prefix', async () => {
+    serverAnswers(200, '<html>');
+    await expect(appApiClient.get('/x')).rejects.toThrow(SyntaxError);
+  });
+});
+
+test.each([
+  [
+    'a success is handed over whole',
+    200,
+    { IsSuccess: false, ErrorMessage: 'x' },
+    { IsSuccess: false, ErrorMessage: 'x' },
+  ],
+  ['a failure with a text', 400, { ErrorMessage: 'Uçuş dolu.' }, 'Uçuş dolu.'],
+  ['a failure without', 500, {}, 'API request failed'],
+])('an answer of another service: %s', async (_, status, body, result) => {
+  serverAnswers(status, body);
+  const answer = await plainApiClient.post('https://x/y', {}).catch((failure: Error) => failure.message);
+  expect(answer).toEqual(result);
+});
+
+describe('the member in a request', () => {
+  const known = { memberId: 57, memberLoginId: 'credential' };
+
+  test.each([
+    ['is added', known, { a: 1 }, { a: 1, ...known }],
+    ['replaces null', known, { memberId: null }, known],
+    ['never replaces the caller', known, { memberId: 0, memberLoginId: '' }, { memberId: 0, memberLoginId: '' }],
+    ['needs an id and a credential', { memberId: 0, memberLoginId: '' }, { a: 1 }, { a: 1 }],
+    ['joins records only', known, [1], [1]],
+  ])('%s', async (_, member, body, result) => {
+    signIn(member);
+    serverAnswers(200, { success: true });
+    await appApiClient.post('/x', body);
+    expect(lastRequest().body).toEqual(result);
+  });
+
+  test('is no guest', async () => {
+    store.dispatch(setLogout());
+    serverAnswers(200, { success: true });
+    await appApiClient.post('/x', { a: 1 });
+    expect(lastRequest().body).toEqual({ a: 1 });
+  });
+
+  test('reaches the mobile API only', async () => {
+    serverAnswers(200, {});
+    await plainApiClient.post(`${settings.APP_API_URL}/payment/check-bin`, { CardBinNum: '1' });
+    expect(lastRequest().body).toEqual({ CardBinNum: '1', ...known });
+
+    for (const address of [`${settings.GTC_API_URL}/flight/Search`, `${settings.APP_API_URL}.elsewhere.example/x`]) {
+      serverAnswers(200, {});
+      await plainApiClient.post(address, { AuthId: '1' });
+      expect(lastRequest().body).toEqual({ AuthId: '1' });
+    }
+  });
+});
+
+test('a request tells which app sends it, and a caller may say otherwise', async () => {
+  serverAnswers(200, { success: true });
+  await appApiClient.get('/home/splash?platform=android', undefined, { 'Content-Type': 'text/plain' });
+  expect(lastRequest()).toEqual({
+    address: `${settings.APP_API_URL}/home/splash?platform=android`,
+    headers: {
+      'Content-Type': 'text/plain',
+      'X-App-Id': 'zentravoya-mobile',
+      'X-App-Version': '1.1.2',
+      'X-Device-Os': 'android',
+      'X-Device-App-Version': '5.0.0',
+    },
+    body: undefined,
+  });
+});

@@ -1,0 +1,19 @@
+import { globalClearAnalyticsOnLogout } from '@/core/analytics/identity';
+import { devLog } from '@/core/helpers/dev-log';
+import { navigationRef } from '@/core/navigation/reference';
+import { store } from '@/core/store';
+import { setLogout } from '@/core/store/account';
+
+/** Signs the member out, by default onto the account tab's first screen. Never fails. */
+export async function performGlobalLogout(navigate = true) {
+  try {
+    store.dispatch(setLogout());
+    if (navigate && navigationRef.isReady()) {
+      const params = { screen: 'AccountStack', params: { screen: 'AccountMain' } } as const;
+      navigationRef.reset({ index: 0, routes: [{ name: 'TabNavigator', params }] });
+    }
+    await globalClearAnalyticsOnLogout();
+  } catch (error) {
+    devLog('Global Logout Error: ', error);
+  }
+}

@@ -1,0 +1,55 @@
+import type { HotelDetailData } from '@/core/records/hotel-page';
+import type {
+  HotelFilterResult,
+  HotelSearchParams,
+  HotelSearchResult,
+  HotelTermResult,
+  PageRoute,
+} from '@/core/records/hotel-search';
+
+import { appApiClient } from './app-api-client';
+import { post } from './operation';
+
+interface HotelPageRequest {
+  hotelId: string | number;
+  checkInDate: string;
+  checkOutDate: string;
+  adultCount: number;
+  childAges: number[];
+  withPrice: true;
+  isPackage: boolean;
+  departureAirport?: string;
+  memberId: number | null;
+}
+
+interface PaymentOptionsRequest {
+  id: string | number;
+  type: 'basket' | 'hotel';
+  currency: string;
+  price: number;
+  contractType?: string | number;
+}
+
+interface RoomAvailabilityRequest {
+  hotelId: string | number;
+  roomTypeId: string | number;
+  checkInDate: string;
+  checkOutDate: string;
+  fullFill: true;
+  adultCount?: number;
+  childAges?: number[];
+}
+
+export const HotelAPI = {
+  hotelSearch: post<HotelSearchParams, HotelSearchResult>('/hotel/search'),
+  hotelSearchFilter: post<HotelSearchParams, HotelFilterResult>('/hotel/search-filter'),
+  hotelSearchTerm: (query: { term: string }) =>
+    appApiClient.get<HotelTermResult>(`/hotel/search-term?${new URLSearchParams(query)}`),
+  getHotelDetail: post<HotelPageRequest, HotelDetailData>('/hotel/hotel-page'),
+  fetchPaymentOptions: post<PaymentOptionsRequest, { installments?: unknown[] }>('/reservation/payment-options'),
+  fetchWinterHotels: post<{ screen?: string }, Record<string, unknown>>('/hotel/winter-hotel'),
+  getRoute: post<{ url: string }, PageRoute>('/common/get-route'),
+  getRoomAvailability: post<RoomAvailabilityRequest, { date: string; [key: string]: unknown }[]>(
+    '/hotel/room-availability',
+  ),
+};

@@ -1,0 +1,63 @@
+import { devLog } from '@/core/helpers/dev-log';
+import { store, type AppDispatch } from '@/core/store';
+import { showAlert, showErrorAlert, showErrorAlertList } from '@/core/store/alert';
+import { hideLoader } from '@/core/store/loader';
+
+import { apiMessage, apiMessageList, appMessage, unexpectedText } from './failures';
+
+/** The caller's busy flag, if it has one: it is lowered. */
+type SetBusy = (isBusy: false) => void;
+
+const connectionText = 'İnternet bağlantınızı kontrol ediniz.';
+const connectionFailures = ['Network request timed out', 'Network request failed'];
+
+/** The loading overlay has to be gone from the screen before the alert box opens. */
+const OVERLAY_LEAVES_MS = 900;
+
+/** One text, or a list of them. */
+function readFailure(failure: unknown): string | string[] {
+  const message = (failure as { message?: unknown } | null | undefined)?.message;
+  devLog('Failure:', typeof message === 'string' ? message : 'without a message');
+  if (typeof message !== 'string') return unexpectedText;
+  if (message.startsWith(apiMessageList)) return message.slice(apiMessageList.length).split(' - ');
+  if (connectionFailures.some((text) => message.includes(text))) return connectionText;
+  const prefix = [apiMessage, appMessage].find((text) => message.startsWith(text));
+  return prefix ? message.slice(prefix.length) : unexpectedText;
+}
+
+function hideOverlay() {
+  const wasShowing = store.getState().loader.show;
+  if (wasShowing) store.dispatch(hideLoader());
+  return wasShowing;
+}
+
+function afterOverlay(showBox: () => void) {
+  setTimeout(showBox, hideOverlay() ? OVERLAY_LEAVES_MS : 0);
+}
+
+/** Tells the traveller of a failure in the alert box. */
+export function showErrorMessage(failure: unknown, setBusy?: SetBusy) {
+  const text = readFailure(failure);
+  setBusy?.(false);
+  afterOverlay(() => store.dispatch(typeof text === 'string' ? showErrorAlert(text) : showErrorAlertList(text)));
+}
+
+/** The text of a failure, for a screen that shows it itself. */
+export function getErrorMessage(failure: unknown, setBusy?: SetBusy) {
+  const text = readFailure(failure);
+  setBusy?.(false);
+  hideOverlay();
+  return typeof text === 'string' ? text : text.join(', ');
+}
+
+export function showSuccessMessage(text: string, setBusy?: SetBusy) {
+  setBusy?.(false);
+  afterOverlay(() => store.dispatch(showAlert({ type: 'success', msg: text })));
+}
+
+export function showUnexpectedMessage(dispatch?: AppDispatch, detail?: unknown, setBusy?: SetBusy) {
+  dispatch?.(hideLoader());
+  dispatch?.(showAlert({ type: 'error', msg: 'İşlem sırasında beklenmedik bir hata oluştu.' }));
+  if (detail !== undefined) devLog(detail);
+  setBusy?.(false);
+}

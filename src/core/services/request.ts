@@ -1,0 +1,71 @@
+import { devLog } from '@/core/helpers/dev-log';
+import { settings } from '@/core/settings';
+import { store } from '@/core/store';
+import { sendRequest } from '@/platform/http';
+import type { HttpRequest } from '@/platform/http/types';
+
+type Headers = Record<string, string>;
+
+export interface RequestOptions extends HttpRequest {
+  method: 'GET' | 'POST' | 'PUT' | 'DELETE';
+}
+
+function isRecord(value: unknown): value is Record<string, unknown> {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}
+
+/** The member's identifiers are a credential: they join a body only on its way to the mobile API. */
+function withMember(address: string, body: string | undefined) {
+  const { isLogin, user } = store.getState().account;
+  if (!body || !isLogin || !address.startsWith(`${settings.APP_API_URL}/`)) return body;
+  let record: unknown;
+  try {
+    record = JSON.parse(body);
+  } catch {
+    return body;
+  }
+  if (!isRecord(record)) return body;
+  if (user.memberId > 0) record.memberId ??= user.memberId;
+  if (user.memberLoginId) record.memberLoginId ??= user.memberLoginId;
+  return JSON.stringify(record);
+}
+
+/** What both clients send: the caller's request with the app's own headers and the member of this moment. */
+export function buildRequest(address: string, options: RequestOptions): RequestOptions {
+  const { os, version } = store.getState().config;
+  return {
+    ...options,
+    body: withMember(address, options.body),
+    headers: {
+      'Content-Type': 'application/json',
+      'X-App-Id': 'zentravoya-mobile',
+      'X-App-Version': '1.1.2',
+      'X-Device-Os': os || 'unknown',
+      'X-Device-App-Version': version || 'unknown',
+      ...options.headers,
+    },
+  };
+}
+
+export async function send(address: string, request: RequestOptions) {
+  const answer = await sendRequest(address, request);
+  // Without its query, which may hold what was typed.
+  devLog(request.method, address.split('?')[0], answer.status);
+  return answer;
+}
+
+type Request = <Answer>(address: string, options: RequestOptions) => Promise<Answer>;
+
+/** The same five operations for either client. */
+export function createClient(request: Request) {
+  const without =
+    (method: 'GET' | 'DELETE') =>
+    <Answer>(address: string, signal?: AbortSignal, headers?: Headers) =>
+      request<Answer>(address, { method, signal, headers });
+  const withBody =
+    (method: 'POST' | 'PUT') =>
+    <Answer>(address: string, body: unknown, signal?: AbortSignal, headers?: Headers) =>
+      request<Answer>(address, { method, body: JSON.stringify(body), signal, headers });
+
+  return { request, get: without('GET'), post: withBody('POST'), put: withBody('PUT'), delete: without('DELETE') };
+}
