@@ -1,0 +1,47 @@
+import { attribution } from '@/platform/attribution';
+import { sha256 } from '@/platform/hash';
+import { productAnalytics } from '@/platform/product-analytics';
+
+/** Who the events belong to. E-mail and phone leave the phone as digests only. */
+
+const emptyValue = ' ';
+
+function setExternalDeviceId(id: string) {
+  try {
+    attribution.setExternalDeviceId(id);
+  } catch {
+    // The events still count, only not for this member.
+  }
+}
+
+export async function logUserEmail(
+  email: string | undefined,
+  phone: string | undefined,
+  isLoyaltyMember: boolean,
+  loyaltyPoint?: number,
+) {
+  const emailDigest = await sha256((email ?? '').trim().toLowerCase());
+  const digits = (phone ?? '').replace(/[^0-9]/g, '');
+  const phoneDigest = digits && (await sha256(digits));
+
+  await productAnalytics.setUserId(emailDigest);
+  await productAnalytics.setUserProperty('hashed_email', emailDigest.slice(0, 32));
+  await productAnalytics.setUserProperty('hashed_phone_number', phoneDigest.slice(0, 32));
+  await productAnalytics.setUserProperty('zv_club', String(Boolean(isLoyaltyMember)));
+  await productAnalytics.setUserProperty('zv_puan', loyaltyPoint == null ? '' : String(loyaltyPoint));
+  await productAnalytics.setUserProperty('cd_user_login_status', 'logged_in');
+  await productAnalytics.setDefaultParameters({ cd_user_login_status: 'logged_in' });
+  setExternalDeviceId(emailDigest.slice(0, 32));
+}
+
+export async function globalClearAnalyticsOnLogout() {
+  await productAnalytics.setUserId(emptyValue);
+  await Promise.all(
+    ['hashed_email', 'hashed_phone_number', 'zv_club', 'zv_puan'].map((name) =>
+      productAnalytics.setUserProperty(name, emptyValue),
+    ),
+  );
+  await productAnalytics.setUserProperty('cd_user_login_status', 'guest');
+  await productAnalytics.setDefaultParameters({ cd_user_login_status: 'guest' });
+  setExternalDeviceId(emptyValue);
+}

@@ -1,0 +1,154 @@
+import type { HotelDetailData, HotelRoom } from '@/core/records/hotel-page';
+import { store } from '@/core/store';
+import {
+  selectReservationCouponCode,
+  selectReservationPriceSummary,
+  selectReservationSelectedInstallmentInfo,
+  selectReservationSelectedPaymentOption,
+} from '@/core/store/reservation';
+
+import { sendAdjustEvent, type AdjustEventData } from './adjust-events';
+import { calcAdditionalFee, safeNumber } from './hardal';
+import {
+  buildAnalyticsItem,
+  buildEventBase,
+  hotelState,
+  resolveItemSource,
+  stockStatus,
+  type AnalyticsItemSource,
+} from './items';
+import { logEvent, type Params } from './log-event';
+
+/** The way of a room from its page to the paid reservation. */
+
+type Room = HotelRoom | undefined;
+type Page = HotelDetailData | undefined;
+
+interface Details {
+  /** Joins the event, or replaces what every room event says. */
+  params?: Params;
+  /** The same for the attribution service. */
+  attributed?: AdjustEventData;
+}
+
+type Describe = (source: AnalyticsItemSource) => Details;
+
+function report(name: string, room: Room, page: Page, describe: Describe = () => ({})) {
+  return resolveItemSource(room, page, async (source) => {
+    const { hotelData, index, isDirect, roomPrice: price, posterPrice } = source;
+    // A viewed hotel is told by the room that its list row promised.
+    const roomName =
+      name === 'view_item' ? hotelData.roomTypeName || room?.name : (room?.name ?? hotelData.roomTypeName);
+    const item = buildAnalyticsItem({ hotelData, roomName, price, posterPrice, currentIndex: index, isDirect });
+    const base = buildEventBase(price, isDirect ? hotelState().directNavigationInfo?.locationId : undefined);
+    // Read before anything is waited for: a paid reservation is soon cleared.
+    const { params, attributed } = describe(source);
+    await logEvent(name, { ...base, cd_stock_status: 'in_stock', items: [item], ...params });
+    sendAdjustEvent(name, { item, hotelData, stock_status: 'in_stock', ...attributed });
+  });
+}
+
+export const logAddToCart = (room: Room, hotelDetail: Page) => report('add_to_cart', room, hotelDetail);
+export const logRemoveFromCart = (room: Room, hotelDetail: Page) => report('remove_from_cart', room, hotelDetail);
+export const logViewCart = (room: Room, hotelDetail: Page) => report('view_cart', room, hotelDetail);
+
+export const logViewItem = (room: Room, hotelDetail: Page) =>
+  report('view_item', room, hotelDetail, ({ hotelData }) => {
+    const status = stockStatus(hotelData);
+    return { params: { cd_stock_status: status }, attributed: { stock_status: status } };
+  });
+
+export const logBeginCheckout = (room: Room, revenue: unknown, hotelDetail: Page) =>
+  report('begin_checkout', room, hotelDetail, ({ roomPrice }) => ({
+    params: { additional_service_fee: calcAdditionalFee(revenue, roomPrice) },
+  }));
+
+/** The event's own value, and what it holds beyond the room's price. */
+const valueAndFee = (value: unknown, { roomPrice }: AnalyticsItemSource) => ({
+  value: safeNumber(value),
+  additional_service_fee: calcAdditionalFee(value, roomPrice),
+});
+
+export const logAddShippingInfo = (room: Room, value: unknown, hotelDetail: Page) =>
+  report('add_shipping_info', room, hotelDetail, (source) => ({
+    params: { ...valueAndFee(value, source), shipping_tier: '' },
+  }));
+
+export interface PaymentInfoDetails {
+  paymentType?: string;
+  cartType?: string;
+  cartBankInfo?: string;
+  cartInstalmentAmount?: string;
+}
+
+export function logAddPaymentInfo(
+  room: Room,
+  value: unknown,
+  paymentInfo: string | PaymentInfoDetails | undefined,
+  hotelDetail: Page,
+) {
+  const details = typeof paymentInfo === 'string' ? { paymentType: paymentInfo } : paymentInfo;
+  return report('add_payment_info', room, hotelDetail, (source) => ({
+    params: { ...valueAndFee(value, source), payment_type: '', shipping_tier: '' },
+    attributed: {
+      payment_type: details?.paymentType,
+      cart_type: details?.cartType,
+      cart_bank_info: details?.cartBankInfo,
+      cart_instalment_amount: details?.cartInstalmentAmount,
+    },
+  }));
+}
+
+const PAYMENT_TYPE_LABELS: Record<string, string> = {
+  creditcard: 'Kredi Kartı',
+  worldpay: 'World Pay',
+  hepsipay: 'Hepsipay',
+  Loan: 'Tatil Kredisi',
+  nocreditcard: 'Kartsız Rezervasyon',
+  nopay: 'Ödeme Yok',
+};
+
+function purchaseList({ hotelData, isDirect }: AnalyticsItemSource) {
+  const { directNavigationInfo: from, analyticsListId, analyticsLocationId } = hotelState();
+  return {
+    item_list_id: isDirect ? (from?.listId ?? '') : analyticsListId,
+    item_list_name: (isDirect ? from?.listName : hotelData.pageName) ?? '',
+    cd_item_list_location: isDirect ? (from?.locationId ?? '') : analyticsLocationId,
+  };
+}
+
+/** How the reservation was paid; only the attribution service is told. */
+function purchasePayment(): AdjustEventData {
+  const state = store.getState();
+  const method: string = selectReservationSelectedPaymentOption(state)?.paymentOption ?? '';
+  const installment = selectReservationSelectedInstallmentInfo(state);
+  const discounts = selectReservationPriceSummary(state)?.discounts ?? [];
+  return {
+    payment_type: PAYMENT_TYPE_LABELS[method] ?? method,
+    cart_type: installment?.cardName,
+    cart_bank_info: installment?.bankName,
+    cart_instalment_amount: installment?.installmentAmount,
+    cart_discount_amount: discounts.reduce((sum, { amount }) => sum + safeNumber(amount), 0),
+    // A count: the reports have always read it so.
+    cart_discount_rate: discounts.length,
+  };
+}
+
+export const logPurchase = (room: Room, value: unknown, transactionId: string, hotelDetail: Page) =>
+  report('purchase', room, hotelDetail, (source) => {
+    const list = purchaseList(source);
+    const coupon = selectReservationCouponCode(store.getState()) ?? '';
+    return {
+      params: {
+        ...valueAndFee(value, source),
+        sale_source: 'online',
+        transaction_id: transactionId,
+        coupon,
+        tax: 0,
+        shipping: 0,
+        shipping_tier: '',
+        ...list,
+      },
+      attributed: { ...list, ...purchasePayment(), transaction_id: transactionId, value: safeNumber(value), coupon },
+    };
+  });

@@ -1,0 +1,229 @@
+import { renderHook } from '@testing-library/react-native';
+
+import type { PaymentMethodState } from '@/core/store/payment-methods';
+import { store } from '@/core/store';
+import { setLogin, setLogout } from '@/core/store/account';
+import { setAppWatcher, type WatcherSocket } from '@/core/store/app-watcher';
+import { removeHotelListData, setHotelListData } from '@/core/store/hotel';
+import * as reservation from '@/core/store/reservation';
+import { attribution } from '@/platform/attribution';
+import { sendRequest } from '@/platform/http';
+import { productAnalytics } from '@/platform/product-analytics';
+
+import { clearIdentityOnSignOut } from './clear-on-sign-out';
+import { useAnalytics } from './use-analytics';
+
+jest.mock('@/platform/http', () => ({ sendRequest: jest.fn() }));
+
+const { dispatch, getState } = store;
+const analytics = renderHook(useAnalytics).result.current;
+const page = { hotel: { id: 7, webId: 70, name: 'Deniz', quota: 2 } };
+const room = { name: 'Suit', prices: [{ price: 900, posterPrice: 1000 }] };
+
+class Socket {
+  connected = true;
+  emit = jest.fn();
+}
+const socket = new Socket();
+
+/** What an outlet was told in its calls of that name. */
+const told = (call: string) =>
+  (globalThis.platformCalls ?? []).filter((entry) => entry.call === call).map(({ details }) => details);
+
+const signIn = () => dispatch(setLogin({ user: getState().account.user, userFavs: [] }));
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+
+beforeEach(() => {
+  process.env.EXPO_PUBLIC_DEV_TOOLS_ENABLED = 'true';
+  globalThis.platformCalls = [];
+  jest.mocked(sendRequest).mockReset().mockResolvedValue(new Response());
+  dispatch(setAppWatcher({ socket: socket as unknown as WatcherSocket, registeredApp: true }));
+});
+afterEach(() => jest.restoreAllMocks());
+
+describe('an event', () => {
+  const reached = async (report: () => Promise<void>) => {
+    const order: string[] = [];
+    const note = (outlet: string) => () => void order.push(outlet);
+    jest.spyOn(productAnalytics, 'logEvent').mockImplementation(async () => {
+      await settle();
+      order.push('analytics');
+    });
+    jest.mocked(sendRequest).mockImplementation(async () => {
+      order.push('tracking');
+      return new Response();
+    });
+    socket.emit.mockImplementation(note('watcher'));
+    jest.spyOn(attribution, 'trackEvent').mockImplementation(note('attribution'));
+    await report();
+    return order;
+  };
+
+  test.each([
+    ['add_to_cart', () => analytics.logAddToCart(room, page), ['analytics', 'tracking', 'watcher', 'attribution']],
+    ['view_cart', () => analytics.logViewCart(room, page), ['analytics', 'tracking', 'watcher']],
+    ['login', () => analytics.logLogin({ method: 'Default' }), ['analytics', 'tracking', 'watcher', 'attribution']],
+    ['otel_filtreleme', () => analytics.logEvent('otel_filtreleme', { Label: '6-8' }), ['analytics', 'watcher']],
+  ])('%s reaches its outlets in their order', async (_, report, outlets) => {
+    expect(await reached(report)).toEqual(outlets);
+  });
+
+  test('passes a broken outlet by, and does not wait for a hanging one', async () => {
+    const fail = () => {
+      throw new Error('broken');
+    };
+    jest.spyOn(productAnalytics, 'logEvent').mockImplementation(fail);
+    let answer = (_: Response) => {};
+    jest.mocked(sendRequest).mockReturnValue(new Promise((resolve) => (answer = resolve)));
+    socket.emit.mockImplementation(fail);
+    await analytics.logAddToCart(room, page);
+    expect(sendRequest).toHaveBeenCalledTimes(1);
+    expect(socket.emit).toHaveBeenCalledWith('apiData', { eventName: 'add_to_cart', params: expect.anything() });
+    expect(told('trackEvent')).toHaveLength(1);
+    answer(new Response());
+  });
+});
+
+describe('a room on its way to the paid reservation', () => {
+  test.each([
+    ['view_item', () => analytics.logViewItem(room, page), { value: 900, cd_stock_status: 'in_stock' }],
+    ['view_item', () => analytics.logViewItem(room, { hotel: { id: 8 } }), { cd_stock_status: 'out_of_stock' }],
+    ['begin_checkout', () => analytics.logBeginCheckout(room, 950, page), { value: 900, additional_service_fee: 50 }],
+    [
+      'add_shipping_info',
+      () => analytics.logAddShippingInfo(room, 950, page),
+      { value: 950, additional_service_fee: 50 },
+    ],
+    ['add_payment_info', () => analytics.logAddPaymentInfo(room, 800, 'x', page), { value: 800, payment_type: '' }],
+  ])('%s', async (name, report, params) => {
+    await report();
+    const item = { item_name: expect.any(String), price: 900, discount: 100, cd_item_room_type: 'no_info  Suit' };
+    expect(told('logEvent')).toMatchObject([{ name, params: { currency: 'TRY', ...params, items: [item] } }]);
+  });
+
+  test('a purchase tells how it was paid, although the reservation is cleared at once', async () => {
+    const { priceSummary } = getState().reservation;
+    const discounts = [{ amount: 100 }, { amount: 50 }];
+    dispatch(reservation.setReservationPriceSummary({ ...priceSummary, discounts }));
+    dispatch(reservation.setSelectedPaymentOption({ paymentOption: 'Loan' } as unknown as PaymentMethodState));
+    const purchase = analytics.logPurchase(room, '1100', 'R1', page);
+    dispatch(reservation.clearReservationState());
+    await purchase;
+
+    expect(told('logEvent')).toMatchObject([
+      { params: { transaction_id: 'R1', value: 1100, additional_service_fee: 200, coupon: '', item_list_id: '' } },
+    ]);
+    const paid = { payment_type: 'Tatil Kredisi', cart_discount_amount: '150', cart_discount_rate: '2' };
+    expect(told('trackEvent')).toMatchObject([{ revenue: 1100, transactionId: 'R1', callbackParams: paid }]);
+  });
+});
+
+describe('a hotel in a list', () => {
+  const hotel = { webId: 1, hotelName: 'Otel', price: 500, posterPrice: 600, quota: 1, pageName: 'Antalya' };
+
+  test('has no price on the home page', async () => {
+    const entries = [{ index: 4 }, { item: hotel, index: 5 }, { item: hotel }];
+    await analytics.logViewItemList(entries, 'homepage', 'Fırsatlar', 'firsatlar');
+    await analytics.logViewItemList(entries);
+    await analytics.logViewItemList([]);
+    expect(told('logEvent')).toMatchObject([
+      {
+        params: {
+          ...{ item_list_id: 'firsatlar', item_list_name: 'Fırsatlar', cd_item_list_location: 'homepage' },
+          ...{ price_availability: false, cd_stock_status: 'in_stock' },
+          items: [{ index: 5, price: 0, item_first_price: 0 }, { index: 2 }],
+        },
+      },
+      { params: { item_list_id: 'search_list', price_availability: true, items: [{ price: 500 }, { price: 500 }] } },
+    ]);
+  });
+
+  test('is chosen by its row, or from a home list, which has no places', async () => {
+    await analytics.logHotelSelectItem(1);
+    dispatch(
+      setHotelListData({
+        data: [
+          { ...hotel, id: 1 },
+          { ...hotel, id: 2, webId: 2 },
+        ],
+      }),
+    );
+    await analytics.logHotelSelectItem(1);
+    await analytics.logHomepageHotelSelectItem(hotel, 6, 'Fırsatlar', 'firsatlar', 'homepage');
+    dispatch(removeHotelListData());
+    expect(told('logEvent')).toMatchObject([
+      { params: { content_type: 'Otel', item_list_name: 'Antalya', items: [{ item_id: '2', index: 1 }] } },
+      { params: { clicked_text: 'Oteli İncele', item_list_id: 'firsatlar', items: [{ item_id: '1', index: 0 }] } },
+    ]);
+  });
+});
+
+test('an empty hotel record breaks nothing', async () => {
+  await analytics.logAddToCart(room, {});
+  await analytics.logPurchase(undefined, undefined, 'R1', {});
+  expect(told('logEvent')).toEqual([]);
+  await analytics.logAddToWishlist({});
+  await analytics.logHomepageHotelSelectItem({}, 0, '', '', '');
+  expect(told('logEvent')).toHaveLength(2);
+});
+
+test('a banner is told by its place from 1', async () => {
+  await analytics.logViewPromotion({
+    name: 'Yaz',
+    id: 3,
+    locationId: 'homepage',
+    image: 'https://x/yaz.png',
+    index: 0,
+  });
+  const params = { promotion_name: 'Yaz', promotion_id: '3', creative_slot: '1', creative_name: 'https://x/yaz.png' };
+  expect(told('logEvent')).toMatchObject([{ name: 'view_promotion', params }]);
+});
+
+test('security storage needs every consent', async () => {
+  await analytics.setConsent(true);
+  await analytics.setConsent(false, true, true);
+  const ads = (given: boolean) => ({ ad_storage: given, ad_user_data: given, ad_personalization: given });
+  const others = { analytics_storage: true, functionality_storage: true, personalization_storage: true };
+  expect(told('setConsent')).toEqual([
+    { ...ads(true), ...others, security_storage: true },
+    { ...ads(false), ...others, security_storage: false },
+  ]);
+});
+
+describe('the member behind the events', () => {
+  const properties = () =>
+    Object.fromEntries((told('setUserProperty') as { name: string; value: string }[]).map((p) => [p.name, p.value]));
+  const email = '973dfe463ec85785f5f95af5ba3906eedb2d931c24e69824a89ea65dba4e813b';
+  const phone = 'cb4b87f7337ade69f2cef1e8bdfc1ebc';
+
+  test('is known by digests only', async () => {
+    await analytics.logUserEmail(' Test@Example.com ', '+90 (532) 111 22 33', true, 250);
+    expect(told('setUserId')).toEqual([{ id: email }]);
+    expect(properties()).toEqual({
+      hashed_email: email.slice(0, 32),
+      hashed_phone_number: phone,
+      zv_club: 'true',
+      zv_puan: '250',
+      cd_user_login_status: 'logged_in',
+    });
+    expect(told('setExternalDeviceId')).toEqual([{ id: email.slice(0, 32) }]);
+    await analytics.logUserEmail(undefined, undefined, false);
+    expect(properties()).toMatchObject({ hashed_phone_number: '', zv_puan: '' });
+  });
+
+  test('is a guest again after any sign-out', async () => {
+    const stop = clearIdentityOnSignOut();
+    signIn();
+    await settle();
+    expect(told('setUserId')).toEqual([]);
+    dispatch(setLogout());
+    await settle();
+    stop();
+    expect(told('setUserId')).toEqual([{ id: ' ' }]);
+    expect(properties()).toEqual({
+      ...{ hashed_email: ' ', hashed_phone_number: ' ', zv_club: ' ', zv_puan: ' ', cd_user_login_status: 'guest' },
+    });
+    expect(told('setDefaultParameters')).toEqual([{ cd_user_login_status: 'guest' }]);
+    expect(told('setExternalDeviceId')).toEqual([{ id: ' ' }]);
+  });
+});

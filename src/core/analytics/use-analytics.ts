@@ -1,0 +1,80 @@
+import { getTextFromUrl } from '@/core/helpers/labels';
+import { productAnalytics } from '@/platform/product-analytics';
+
+import { sendAdjustEvent } from './adjust-events';
+import { globalClearAnalyticsOnLogout, logUserEmail } from './identity';
+import { logAddToWishlist, logHomepageHotelSelectItem, logHotelSelectItem, logViewItemList } from './list-events';
+import { logEvent, type Params } from './log-event';
+import {
+  logAddPaymentInfo,
+  logAddShippingInfo,
+  logAddToCart,
+  logBeginCheckout,
+  logPurchase,
+  logRemoveFromCart,
+  logViewCart,
+  logViewItem,
+} from './room-events';
+
+export interface PromotionView {
+  name: string;
+  id?: string | number;
+  locationId: string;
+  image?: string;
+  /** Place of the banner, from 0. */
+  index: number;
+}
+
+const logViewPromotion = ({ name, id, locationId, image, index }: PromotionView) =>
+  logEvent('view_promotion', {
+    promotion_name: name,
+    promotion_id: String(id ?? ''),
+    creative_slot: String(index + 1),
+    creative_name: getTextFromUrl(image),
+    location_id: locationId,
+  });
+
+const logSelectPromotion = (params: Params) => logEvent('select_promotion', params);
+
+const memberEvent = (name: 'login' | 'sign_up') => async (params: { method?: string } & Params) => {
+  await logEvent(name, { cd_user_login_status: 'logged_in', ...params });
+  sendAdjustEvent(name, { method: params.method });
+};
+
+function setConsent(ad: boolean, analytics = ad, functionality = ad) {
+  return productAnalytics.setConsent({
+    ad_storage: ad,
+    ad_user_data: ad,
+    ad_personalization: ad,
+    analytics_storage: analytics,
+    functionality_storage: functionality,
+    personalization_storage: functionality,
+    security_storage: ad && analytics && functionality,
+  });
+}
+
+const operations = {
+  logAddToWishlist,
+  logAddToCart,
+  logRemoveFromCart,
+  logViewCart,
+  logBeginCheckout,
+  logAddShippingInfo,
+  logAddPaymentInfo,
+  logPurchase,
+  logViewItem,
+  logViewItemList,
+  logHotelSelectItem,
+  logHomepageHotelSelectItem,
+  logViewPromotion,
+  logSelectPromotion,
+  logLogin: memberEvent('login'),
+  logSignUp: memberEvent('sign_up'),
+  logUserEmail,
+  logEvent,
+  setConsent,
+  clearAnalyticsOnLogout: globalClearAnalyticsOnLogout,
+};
+
+/** What a screen may report. The operations read the store when they are called, so any number of holders is cheap. */
+export const useAnalytics = () => operations;
