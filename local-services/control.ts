@@ -1,0 +1,84 @@
+import { json, type Reply } from './reply';
+
+export interface ReceivedRequest {
+  method: string;
+  /** Below the API's base: "/hotel/search". */
+  path: string;
+  query: string;
+  headers: Record<string, string | string[] | undefined>;
+  body: unknown;
+  at: string;
+}
+
+const kinds = ['refuse', 'fields', 'unauthorised', 'error', 'nonsense', 'drop', 'slow', 'answer'] as const;
+
+/** How a path answers in place of its usual way. README.md tells what each kind does. */
+export interface Behaviour {
+  path: string;
+  kind: (typeof kinds)[number];
+  /** For so many calls; without it until the behaviours are deleted. */
+  times?: number;
+  ms?: number;
+  message?: string;
+  /** null for a 401 without any. */
+  errors?: Record<string, string[]> | null;
+  errorCode?: number;
+  data?: unknown;
+}
+
+const REMEMBERED = 5000;
+
+/** What tests ask of the services and tell them. */
+export class Control {
+  private requests: ReceivedRequest[] = [];
+  private behaviours: Behaviour[] = [];
+
+  constructor(private readonly reset: () => void) {}
+
+  remember(request: ReceivedRequest) {
+    this.requests.push(request);
+    if (this.requests.length > REMEMBERED) this.requests.shift();
+  }
+
+  /** The behaviour for the next call of a path: counted ones in their order, then the newest without a count. */
+  take(path: string): Behaviour | undefined {
+    const own = this.behaviours.filter((behaviour) => behaviour.path === path);
+    const counted = own.find(({ times }) => times !== undefined);
+    if (!counted) return own.at(-1);
+    counted.times! -= 1;
+    if (counted.times! <= 0) this.behaviours = this.behaviours.filter((behaviour) => behaviour !== counted);
+    return counted;
+  }
+
+  answer(method: string, url: URL, body: unknown): Reply {
+    switch (`${method} ${url.pathname}`) {
+      case 'GET /__requests': {
+        const path = url.searchParams.get('path');
+        return json(200, path ? this.requests.filter((request) => request.path === path) : this.requests);
+      }
+      case 'DELETE /__requests':
+        this.requests = [];
+        return json(200, {});
+      case 'POST /__behaviour':
+        return this.add(body as Behaviour);
+      case 'DELETE /__behaviour':
+        this.behaviours = [];
+        return json(200, {});
+      case 'POST /__reset':
+        this.reset();
+        return json(200, {});
+      default:
+        return json(404, { message: `There is no ${method} ${url.pathname}.` });
+    }
+  }
+
+  /** A test with a typing error should hear of it rather than pass. */
+  private add(behaviour: Partial<Behaviour> | null): Reply {
+    const { path, kind, times } = behaviour ?? {};
+    if (!path?.startsWith('/')) return json(400, { message: 'A behaviour needs a path such as "/hotel/search".' });
+    if (!kind || !kinds.includes(kind)) return json(400, { message: `Kinds are ${kinds.join(', ')}.` });
+    if (times !== undefined && !(times > 0)) return json(400, { message: 'times is a number above 0.' });
+    this.behaviours.push({ ...behaviour, path, kind });
+    return json(200, {});
+  }
+}

@@ -1,0 +1,62 @@
+import { randomUUID } from 'node:crypto';
+
+import type { FareListResult, FlightOption, FlightSearchResult, TicketIssueResult } from '@/core/records/flight';
+import { Refusal, type Area, type Call } from '../route';
+import { findFlights } from './timetable';
+
+const sessions = new Set<unknown>();
+/** Each search's flights by their ids. */
+const searches = new Map<unknown, Map<unknown, FlightOption>>();
+
+function check({ body }: Call) {
+  if (!sessions.has(body.AuthId)) throw new Refusal('Oturum bulunamadı.');
+  return body;
+}
+
+/** The flight-reservation platform: it knows no envelope and writes its keys with capitals. */
+export const flightPlatform: Area = {
+  routes: [
+    {
+      call: 'POST /Auth/CreateSession',
+      answer({ body }) {
+        if (!body.AgencyId || !body.Password) throw new Refusal('Acente bilgileri hatalı.');
+        const AuthId = randomUUID();
+        sessions.add(AuthId);
+        return { AuthId };
+      },
+    },
+    { call: 'POST /Auth/SessionAvailable', answer: ({ body }) => sessions.has(body.AuthId) },
+    { call: 'POST /Auth/KillSession', answer: ({ body }) => sessions.delete(body.AuthId) },
+    {
+      call: 'POST /flight/Search',
+      answer(call): FlightSearchResult {
+        const flights = findFlights(check(call));
+        const SearchId = randomUUID();
+        searches.set(SearchId, new Map(flights.map((flight) => [flight.FlightId, flight])));
+        return { Result: flights, SearchId };
+      },
+    },
+    {
+      call: 'POST /flight/FareList',
+      answer(call): FareListResult {
+        const { SearchId, FlightIdList } = check(call);
+        const flights = (Array.isArray(FlightIdList) ? FlightIdList : []).map((id) => searches.get(SearchId)?.get(id));
+        if (!flights.length || flights.includes(undefined)) throw new Refusal('Seçtiğiniz uçuş artık satışta değil.');
+        const FareList = flights.flatMap((flight) => flight!.FareList as FareListResult['FareList']);
+        return { FareList, ProcessId: randomUUID(), IsCIP: false };
+      },
+    },
+    {
+      call: 'POST /flight/TicketIssue',
+      answer(call): TicketIssueResult {
+        const { BankProcessId, ProcessId } = check(call);
+        if (!BankProcessId || !ProcessId) return { IsSuccess: false, ErrorMessage: 'Ödeme onayı bulunamadı.' };
+        return { IsSuccess: true, Result: [{ PnrNumber: randomUUID().slice(0, 6).toUpperCase() }] };
+      },
+    },
+  ],
+  reset() {
+    sessions.clear();
+    searches.clear();
+  },
+};

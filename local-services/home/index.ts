@@ -1,0 +1,64 @@
+import type { SplashData } from '@/core/records/start-up';
+import { hotelThemes } from '../hotels/lookups';
+import type { Area } from '../route';
+import { barCounters, campaigns } from './data/campaigns';
+import { homePage } from './data/home-page';
+import { categoryMenu, hotelMenu, tourMenu } from './data/menus';
+import { publicHolidays } from './holidays';
+
+const startUp = (): SplashData => ({
+  splashImage: '',
+  hotelMenu,
+  config: {
+    LoyaltyMinCartApp: '5000',
+    LoyaltyMaxUsablePoint: '10000',
+    LoyaltyMaxUsablePointRate: '10',
+    LoyaltyMaxEarnPointOneBooking: '1000',
+    LoyaltyMaxEarnPointOneYear: '20000',
+    LoyaltyWelcomeBonusApp: 250,
+    appDownloadAndroid: '/stores/google-play',
+    appDownloadIOS: '/stores/app-store',
+    appDownloadHuawei: '/stores/app-gallery',
+  },
+  campaigns,
+  getPublicHolidays: publicHolidays(),
+  menu: categoryMenu,
+  hotelThemesMenu: hotelThemes,
+  tourMenu,
+  barCounters: barCounters(),
+  // Only this machine can reach the services.
+  ipAddress: '127.0.0.1',
+  getMobileVersion: [],
+  splashTime: null,
+});
+
+const subscribers = new Set<string>();
+
+/** The home screen, and what the app loads while it starts. */
+export const home: Area = {
+  routes: [
+    { call: 'GET /home/splash', answer: startUp },
+    { call: 'GET /home/index', answer: homePage },
+    {
+      call: 'POST /home/newsletter',
+      answer({ body }) {
+        const email = String(body.email ?? '')
+          .trim()
+          .toLowerCase();
+        if (!/^\S+@\S+\.\S+$/.test(email))
+          return { isSuccess: false, resultMessage: 'Lütfen geçerli bir e-posta adresi giriniz.' };
+        if (subscribers.has(email)) return { isSuccess: false, resultMessage: 'Bu e-posta adresi zaten kayıtlı.' };
+        subscribers.add(email);
+        return { isSuccess: true, resultMessage: 'Bültenimize kaydoldunuz. Teşekkür ederiz!' };
+      },
+    },
+    {
+      call: 'POST /common/call-me',
+      answer: ({ body }) =>
+        body.phoneNumber
+          ? { isSuccess: true, resultMessage: 'Talebiniz alındı. En kısa sürede sizi arayacağız.' }
+          : { isSuccess: false, resultMessage: 'Lütfen telefon numaranızı giriniz.' },
+    },
+  ],
+  reset: () => subscribers.clear(),
+};

@@ -1,0 +1,38 @@
+import type { HotelThemeMenuItem } from '@/core/records/start-up';
+import { lists } from './data/lists';
+import { findDestination, slugOf } from './destinations';
+import { placeOf, scoreWord, toListItem } from './list-item';
+import { defaultStay } from './stay';
+
+/** How many hotels an address lists: what menus show beside it. */
+export const hotelCount = (address: string): number => findDestination(address)?.hotels.length ?? 0;
+
+/** The first hotels that an address lists, as the home screen's rows and the member pages tell of them. */
+export function sampleHotels(address: string, count = 8) {
+  const stay = defaultStay();
+  const found = findDestination(address)?.hotels ?? [];
+  return found.slice(0, count).map((hotel) => {
+    const { id, photoUrl, price, posterPrice, isPremium, mealTypeDesc, webId } = toListItem(hotel, stay);
+    const [city, areaName] = placeOf(hotel);
+    return {
+      id,
+      webId,
+      title: hotel.name,
+      hotelName: hotel.name,
+      photoUrl,
+      city,
+      areaName,
+      mealTypeDesc,
+      isPremium,
+      score: hotel.score,
+      scoreText: hotel.score ? scoreWord(hotel.score) : '',
+      price,
+      posterPrice,
+    };
+  });
+}
+
+/** The themes that a traveller can choose as a destination. */
+export const hotelThemes: HotelThemeMenuItem[] = lists
+  .filter(({ name, isType }) => !isType && !name.startsWith('Deneme') && !name.startsWith('Yurtiçi'))
+  .map(({ name, url }, i) => ({ id: i + 1, name, url, image: `/images/banners/${slugOf(url)}` }));

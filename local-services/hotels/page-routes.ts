@@ -1,0 +1,22 @@
+import type { PageRoute } from '@/core/records/hotel-search';
+import { findHotelBySlug } from './all-hotels';
+import { pages } from './data/pages';
+import { findDestination, slugOf } from './destinations';
+import { addressOf } from './list-item';
+
+const pageBySlug = new Map(pages.map((page) => [slugOf(page.url), page]));
+
+/** What an address of the web site stands for; without a `type` when it stands for nothing. */
+export function findRoute(address: unknown): PageRoute {
+  const slug = slugOf(address);
+  const hotel = findHotelBySlug(slug);
+  if (hotel) return { type: 'Hotel', webId: hotel.id, name: hotel.name, label: hotel.name, url: addressOf(hotel) };
+
+  const destination = findDestination(slug);
+  if (destination) {
+    const { type, webId, name, url } = destination;
+    // The look-up has its own word for a region.
+    return { type: type === 'HotelArea' ? 'HotelRegion' : type, webId, name, label: name, title: name, url };
+  }
+  return pageBySlug.get(slug) ?? {};
+}

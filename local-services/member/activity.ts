@@ -1,0 +1,73 @@
+import { Refusal, type Route } from '../route';
+import { bookingsOf, open, own, state, text } from './state';
+import { productOf, toComment, toDetail, toListed, toMovements } from './trips';
+import { favouritesOf, toEntry } from './user';
+
+/** Trips, reviews, points and favourites. */
+export const activity: Route[] = [
+  own('/welcome', (member) => {
+    const trips = bookingsOf(member);
+    const reviewed = trips.filter(({ review }) => review);
+    const { hotels, tours } = favouritesOf(member);
+    return {
+      commentCount: reviewed.length,
+      favoriteCount: hotels.length + tours.length,
+      reservationCount: trips.length,
+      sinceYear: new Date().getFullYear() - member.joined,
+      commentList: reviewed
+        .slice(0, 2)
+        .map((booking) => ({ ...toEntry(productOf(booking)), point: booking.review!.point })),
+      favoriteList: [...hotels, ...tours].slice(0, 2).map(toEntry),
+    };
+  }),
+  own('/loyalty-points', (member, { startDate, endDate }) =>
+    bookingsOf(member)
+      .flatMap(toMovements)
+      .filter(({ date }) => text(date) >= text(startDate) && (!endDate || text(date) <= text(endDate))),
+  ),
+  own('/favorites', (member) => {
+    const { hotels, tours } = favouritesOf(member);
+    return [
+      ...hotels.map(({ name, ...hotel }) => ({ productType: 'hotel', data: { ...hotel, hotelName: name } })),
+      ...tours.map(({ name, ...tour }) => ({ productType: 'tour', data: { ...tour, headerId: tour.id, title: name } })),
+    ];
+  }),
+  own('/favorites-edit', ({ favourites }, { methodType, productId, productType }) => {
+    const type = text(productType).toLowerCase() === 'tour' ? 'tour' : 'hotel';
+    const others = favourites[type].filter((id) => id !== text(productId));
+    favourites[type] = methodType === 'Remove' ? others : [text(productId), ...others];
+  }),
+  own('/comments', (member) =>
+    bookingsOf(member)
+      .filter(({ product }) => 'hotel' in product)
+      .map(toComment),
+  ),
+  own('/comments-add', (member, body) => {
+    const booking = bookingsOf(member).find(({ number }) => number === text(body.bkNumber));
+    if (!booking) throw new Refusal('Rezervasyon bulunamadı.');
+    const scores = ['cleaning', 'food', 'room', 'price', 'location', 'service'].map((name) => Number(body[name]));
+    const point = Math.round((scores.reduce((sum, score) => sum + score, 0) / scores.length) * 20) / 10;
+    booking.review = { comment: text(body.comment), status: 0, point };
+  }),
+  own('/list-bookings', (member) => bookingsOf(member).map(toListed)),
+  open('/get-booking', ({ bookingId }) => {
+    const booking = state.bookings.find((each) => each.bookingId === bookingId);
+    if (!booking) throw new Refusal('Rezervasyon bulunamadı.');
+    return toDetail(booking);
+  }),
+  open('/find-member-booking', ({ bkgNumber, email }) => {
+    const booking = state.bookings.find(
+      (each) => each.number === text(bkgNumber) && each.email === text(email).toLowerCase(),
+    );
+    if (!booking) throw new Refusal('Bu bilgilerle eşleşen bir rezervasyon bulunamadı.');
+    return toListed(booking);
+  }),
+  own('/add-reservation-member', (member, { bkgNumber }) => {
+    const booking = state.bookings.find(({ number, email }) => number === text(bkgNumber) && email === member.email);
+    if (!booking) throw new Refusal('Rezervasyon numarası ile üyelik bilgileriniz uyuşmamaktadır');
+    booking.memberId = member.id;
+  }),
+  own('/reservation-cancel', () => {
+    throw new Refusal('Rezervasyonunuzu iptal etmek için lütfen çağrı merkezimizi arayınız.');
+  }),
+];

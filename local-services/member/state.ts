@@ -1,0 +1,45 @@
+import { Refusal, Unauthorised, type Call, type Route } from '../route';
+import { bookings, type Booking } from './data/bookings';
+import { members, type Member } from './data/members';
+
+type Body = Call['body'];
+
+/** The sample data as the calls have changed it. */
+export const state: { members: Member[]; bookings: Booking[] } = { members: [], bookings: [] };
+
+export const resetState = () => Object.assign(state, structuredClone({ members, bookings }));
+
+export const text = (value: unknown) =>
+  typeof value === 'string' || typeof value === 'number' ? String(value).trim() : '';
+
+export const findByEmail = (email: unknown) =>
+  state.members.find((member) => member.email === text(email).toLowerCase());
+
+export const bookingsOf = ({ id }: Member) => state.bookings.filter(({ memberId }) => memberId === id);
+
+/** The signed-in member of a call. Nobody is served by a number alone. */
+function findCaller({ memberId, memberLoginId }: Body): Member {
+  const member = state.members.find(({ id, loginId }) => id === Number(memberId) && loginId === memberLoginId);
+  if (member) return member;
+  const message = 'Oturumunuz sona erdi. Lütfen tekrar giriş yapınız.';
+  throw new Unauthorised(message, { memberLoginId: [message] });
+}
+
+/** A call that only a signed-in member may make. */
+export const own = (path: `/${string}`, answer: (member: Member, body: Body) => unknown): Route => ({
+  call: `POST /member${path}`,
+  answer: ({ body }) => answer(findCaller(body), body),
+});
+
+/** A call for guests too; a member's has to carry the right credential all the same. */
+export const open = (path: `/${string}`, answer: (body: Body) => unknown): Route => ({
+  call: `POST /member${path}`,
+  answer: ({ body }) => {
+    if (Number(body.memberId)) findCaller(body);
+    return answer(body);
+  },
+});
+
+export function invalid(field: string, message: string): never {
+  throw new Refusal(message, { [field]: [message] });
+}

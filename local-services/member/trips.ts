@@ -1,0 +1,97 @@
+import type { LoyaltyMovement, MemberBooking, MemberBookingDetail, MemberComment } from '@/core/records/member-calls';
+import type { Booking } from './data/bookings';
+import { findProduct, type Product } from './products';
+
+const CURRENCY = 'TRY';
+
+/** A day counted from today, as the services write it: local time without a zone. */
+function dayAt(days: number, time: string) {
+  const day = new Date();
+  day.setDate(day.getDate() + days);
+  return `${day.getFullYear()}-${String(day.getMonth() + 1).padStart(2, '0')}-${String(day.getDate()).padStart(2, '0')}T${time}:00`;
+}
+
+const checkIn = ({ daysToCheckIn }: Booking) => dayAt(daysToCheckIn, '14:00');
+const checkOut = ({ daysToCheckIn, nights }: Booking) => dayAt(daysToCheckIn + nights, '12:00');
+
+export const productOf = ({ product }: Booking): Product =>
+  ('hotel' in product ? findProduct('hotel', product.hotel) : findProduct('tour', product.tour))!;
+
+const photoOf = (booking: Booking) => productOf(booking).photoUrl.replace('{Resolution}', '960x475');
+
+function basketOf(booking: Booking) {
+  const { name, cityName, areaName, mealTypeDesc } = productOf(booking);
+  return [
+    {
+      checkInDate: checkIn(booking),
+      checkOutDate: checkOut(booking),
+      photoUrl: photoOf(booking),
+      productName: name,
+      city: { cityName },
+      area: { areaName },
+      mealTypeDesc,
+      customers: booking.guests.map(({ isChild }) => ({ priceCategory: isChild ? 'CHLD' : 'ADLT' })),
+    },
+  ];
+}
+
+/** A booking in the member's list. */
+export const toListed = (booking: Booking): MemberBooking => ({
+  id: booking.number,
+  bookingId: booking.bookingId,
+  name: productOf(booking).name,
+  imageUri: photoOf(booking),
+  status: booking.status,
+  contractStatus: booking.contractStatus,
+  totalPrice: booking.price,
+  productType: productOf(booking).productType.toUpperCase(),
+  basket: basketOf(booking),
+});
+
+/** The same booking on its own page. */
+export function toDetail(booking: Booking): MemberBookingDetail {
+  const { name, cityName, areaName, mealTypeDesc } = productOf(booking);
+  const { guests, email, phone: phoneNumber, price: amount, installment, legs = [] } = booking;
+  const { firstName, lastName, passport } = guests[0]!;
+  return {
+    productName: name,
+    productArea: `${cityName} / ${areaName}`,
+    conceptName: mealTypeDesc,
+    productImage: photoOf(booking),
+    startDate: checkIn(booking),
+    endDate: checkOut(booking),
+    bookingNumber: booking.number,
+    statusDescription: booking.status,
+    amount,
+    currencyCode: CURRENCY,
+    customers: guests.map(({ isChild, ...guest }) => guest),
+    contact: { firstName, lastName, phoneNumber, email },
+    invoice: { firstName, lastName, email, taxNumber: passport, address: 'Çınarlı Sokak No: 7, İstanbul' },
+    payments: [
+      { description: 'Kredi Kartı', mask: '4444 44** **** 1234', installment, amount, currencyCode: CURRENCY },
+    ],
+    transports: legs.map(({ departsAt, arrivesAt, ...leg }) => {
+      const day = booking.daysToCheckIn + (leg.direction === 'toHotel' ? 0 : booking.nights);
+      return { ...leg, departureDate: dayAt(day, departsAt), arrivalDate: arrivesAt && dayAt(day, arrivesAt) };
+    }),
+  };
+}
+
+/** A stay with its review, if it has one. */
+export const toComment = (booking: Booking): MemberComment => ({
+  ...booking.review,
+  bkNumber: booking.number,
+  productId: productOf(booking).id,
+  productSubType: 8,
+  bookings: { Booking: { Status: booking.status === 'Kesin Rezervasyon' ? 'OK' : 'XX', Basket: basketOf(booking) } },
+});
+
+/** Points come after a stay; the oldest booking was partly paid with some. */
+export function toMovements(booking: Booking, i: number, all: Booking[]): LoyaltyMovement[] {
+  if (booking.daysToCheckIn + booking.nights > 0) return [];
+  const { name: productName, cityName, areaName } = productOf(booking);
+  const reservationInfo = { photoUrl: photoOf(booking), productName, cityName, areaName };
+  const [day, time] = [checkOut(booking).slice(0, 10), checkIn(booking).slice(0, 10)];
+  const earned = { plus: true, point: Math.round(booking.price / 100), date: day, reservationInfo };
+  return i === all.length - 1 ? [earned, { plus: false, point: 200, date: time, reservationInfo }] : [earned];
+}

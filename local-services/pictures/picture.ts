@@ -1,0 +1,71 @@
+import { Canvas } from './canvas';
+import { bay, oldTown, pool, room, sea, ship } from './coast';
+import { emblems, pairs } from './emblem';
+import { balloons, city, concert, pines, snow, thermal } from './inland';
+import { lightAt } from './light';
+import { HEIGHT, WIDTH, type Stage } from './stage';
+
+/** By a word in the picture's name: "koy-3.jpg" shows a bay. Photos begin with one of the first nine. */
+const scenes: Record<string, (stage: Stage) => void> = {
+  deniz: sea,
+  koy: bay,
+  havuz: pool,
+  cam: pines,
+  sehir: city,
+  kasaba: oldTown,
+  kar: snow,
+  termal: thermal,
+  balon: balloons,
+  gemi: ship,
+  oda: room,
+  room,
+  sahne: concert,
+  balayi: bay,
+  butik: oldTown,
+  aquapark: pool,
+  kapadokya: balloons,
+  karadeniz: pines,
+  doga: pines,
+  kayak: snow,
+  kis: snow,
+  kultur: city,
+};
+
+/** Numbers that look like chance but always follow from the name. */
+function chanceOf(name: string) {
+  let state = 2166136261;
+  for (const letter of name) state = Math.imul(state ^ letter.codePointAt(0)!, 16777619);
+  return () => {
+    state = Math.imul(state ^ (state >>> 15), 0x2c1b3c6d) + 0x3779b9f5;
+    return ((state ^ (state >>> 13)) >>> 0) / 2 ** 32;
+  };
+}
+
+/** Draws what an address stands for. The same address always gives the same picture. */
+export function drawPicture(address: string): Promise<Buffer> {
+  const folders = address.toLowerCase().split('/');
+  const name = folders.pop()!;
+  const words = name.split(/[^a-z]+/);
+  const chance = chanceOf(name);
+
+  const set = words.includes('logo') ? 'logos' : folders.find((folder) => folder === 'logos' || folder === 'airlines');
+  if (set) {
+    const word = words.find((part) => part in emblems);
+    const canvas = new Canvas(160, 160, { scale: 1.6, left: 0 });
+    emblems[word ?? set]!(canvas, ...pairs[word ? 0 : Math.floor(chance() * pairs.length)]!);
+    return canvas.toPng();
+  }
+
+  // Menus show their pictures small and round: the middle of a scene by day will do.
+  const isSmall = folders.includes('menu');
+  const canvas = isSmall
+    ? new Canvas(200, 200, { scale: 200 / HEIGHT, left: (WIDTH - HEIGHT) / 2 })
+    : new Canvas(WIDTH, HEIGHT);
+  const scene = scenes[words.find((part) => part in scenes) ?? ''] ?? [sea, bay, pool][Math.floor(chance() * 3)]!;
+  scene({
+    canvas,
+    light: lightAt(chance() * (isSmall ? 0.6 : 1)),
+    between: (from, to) => from + (to - from) * chance(),
+  });
+  return canvas.toPng();
+}

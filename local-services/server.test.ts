@@ -1,0 +1,210 @@
+/** @jest-environment node */
+import { mkdtempSync, mkdirSync, rmSync, writeFileSync } from 'node:fs';
+import { request } from 'node:http';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { brotliDecompressSync } from 'node:zlib';
+
+import type { Behaviour } from './control';
+import { startServices } from './server';
+
+const folder = mkdtempSync(path.join(tmpdir(), 'services-'));
+const dist = path.join(folder, 'dist');
+let services: Awaited<ReturnType<typeof startServices>>;
+
+beforeAll(async () => {
+  mkdirSync(dist);
+  writeFileSync(path.join(folder, 'secret.txt'), 'secret');
+  writeFileSync(path.join(dist, 'index.html'), '<title>App</title>');
+  writeFileSync(path.join(dist, 'app-0123456789abcdef0123.js'), 'let app;'.repeat(500));
+  services = await startServices({ dist });
+});
+
+afterAll(async () => {
+  await services.close();
+  rmSync(folder, { recursive: true });
+});
+
+/** Node's own client: `fetch` is the phone's here, and would tidy up the addresses that climb. */
+function send(method: string, address: string, body?: unknown, headers: Record<string, string> = {}) {
+  const { port } = new URL(services.address);
+  return new Promise<{ status: number; headers: Record<string, unknown>; data: Buffer }>((resolve, reject) => {
+    const sent = request({ port, method, path: address, headers }, async (answer) => {
+      const parts: Buffer[] = [];
+      for await (const part of answer) parts.push(part);
+      resolve({ status: answer.statusCode!, headers: answer.headers, data: Buffer.concat(parts) });
+    });
+    sent.on('error', reject).end(typeof body === 'object' ? JSON.stringify(body) : body);
+  });
+}
+
+const ask = async (address: string, headers = {}) => {
+  const answer = await send('GET', address, undefined, headers);
+  return { ...answer, text: answer.data.toString() };
+};
+
+const call = async (address: string, body: unknown = {}) => {
+  const { status, data } = await send('POST', `/api/v2/mobile${address}`, body);
+  return { status, ...JSON.parse(data.toString()) };
+};
+
+const behave = (behaviour: Partial<Behaviour>) => send('POST', '/__behaviour', behaviour);
+
+beforeEach(async () => {
+  await send('DELETE', '/__behaviour');
+  await send('DELETE', '/__requests');
+  await send('POST', '/__reset');
+});
+
+describe('behaviours', () => {
+  const errors = { email: ['Adres hatalı.'] };
+
+  test.each([
+    [
+      { kind: 'refuse', message: 'Olmaz.' },
+      { status: 200, success: false, message: 'Olmaz.' },
+    ],
+    [{ kind: 'refuse' }, { status: 200, success: false }],
+    [
+      { kind: 'fields', errors, errorCode: 401 },
+      { status: 422, success: false, errors, errorCode: 401 },
+    ],
+    [
+      { kind: 'unauthorised', errors },
+      { status: 401, success: false, errors },
+    ],
+    [
+      { kind: 'unauthorised', errors: null, message: 'Kim?' },
+      { status: 401, success: false, message: 'Kim?' },
+    ],
+    [
+      { kind: 'error', message: 'Bozuk.' },
+      { status: 500, success: false, message: 'Bozuk.' },
+    ],
+    [
+      { kind: 'answer', data: [1] },
+      { status: 200, success: true, data: [1] },
+    ],
+  ] as const)('%j', async (behaviour, answer) => {
+    await behave({ path: '/member/cities', ...behaviour } as Partial<Behaviour>);
+    expect(await call('/member/cities')).toEqual(answer);
+  });
+
+  test('a nonsense answer is no JSON, and a dropped call has no answer', async () => {
+    await behave({ path: '/home/index', kind: 'nonsense', times: 1 });
+    await behave({ path: '/home/index', kind: 'drop', times: 1 });
+    const address = '/api/v2/mobile/home/index';
+    const { text } = await ask(address);
+    expect(() => JSON.parse(text)).toThrow();
+    await expect(ask(address)).rejects.toThrow();
+    expect((await ask(address)).status).toBe(200);
+  });
+
+  test('a slow call ends as usual, and holds up no other', async () => {
+    await behave({ path: '/member/cities', kind: 'slow', ms: 400, times: 1 });
+    const order: string[] = [];
+    const slow = call('/member/cities', { countryId: '1' }).then(({ data }) => order.push(`slow ${data.length}`));
+    const quick = call('/member/cities', { countryId: '1' }).then(({ data }) => order.push(`quick ${data.length}`));
+    await Promise.all([slow, quick]);
+    expect(order).toEqual(['quick 81', 'slow 81']);
+  });
+
+  test('counted ones take turns before the lasting one', async () => {
+    await behave({ path: '/member/cities', kind: 'answer', data: 'always' });
+    await behave({ path: '/member/cities', kind: 'answer', data: 'twice', times: 2 });
+    await behave({ path: '/member/cities', kind: 'answer', data: 'once', times: 1 });
+    const told = [];
+    for (let i = 0; i < 5; i++) told.push((await call('/member/cities')).data);
+    expect(told).toEqual(['twice', 'twice', 'once', 'always', 'always']);
+  });
+
+  test('a misspelled kind is refused', async () => {
+    expect((await behave({ path: '/member/cities', kind: 'refused' as 'refuse' })).status).toBe(400);
+  });
+
+  test('the flight platform complains in its own way', async () => {
+    await behave({ path: '/flight/Search', kind: 'refuse', message: 'Kapalı.' });
+    const answer = await send('POST', '/gtc/flight/Search', {});
+    expect([answer.status, JSON.parse(answer.data.toString())]).toEqual([400, { ErrorMessage: 'Kapalı.' }]);
+  });
+});
+
+test('the requests of a path are told as they came', async () => {
+  await ask('/api/v2/mobile/home/splash?platform=android', { 'X-Device-Os': 'android' });
+  await call('/member/cities', { countryId: '9' });
+  await send('POST', '/push/hardal', { type: 'event' });
+  const requests = async (query = '') => JSON.parse((await ask(`/__requests${query}`)).text);
+
+  expect(await requests('?path=/home/splash')).toEqual([
+    expect.objectContaining({
+      method: 'GET',
+      path: '/home/splash',
+      query: 'platform=android',
+      headers: expect.objectContaining({ 'x-device-os': 'android' }),
+    }),
+  ]);
+  const all = (await requests()) as { path: string; body: unknown }[];
+  expect(all.map(({ path, body }) => [path, body])).toEqual([
+    ['/home/splash', null],
+    ['/member/cities', { countryId: '9' }],
+    ['/push/hardal', { type: 'event' }],
+  ]);
+  await send('DELETE', '/__requests');
+  expect(await requests()).toEqual([]);
+});
+
+test('an unknown call answers 404 in an envelope', async () => {
+  expect(await call('/hotel/nothing')).toMatchObject({ status: 404, success: false });
+});
+
+describe('the built app', () => {
+  test('addresses of the app open its page, missing files do not', async () => {
+    expect((await ask('/some/page')).text).toContain('App');
+    expect((await ask('/missing.js')).status).toBe(404);
+  });
+
+  test('files come packed, and those with a hash in their name are kept', async () => {
+    const answer = await ask('/app-0123456789abcdef0123.js', { 'Accept-Encoding': 'br' });
+    expect(answer.headers).toMatchObject({
+      'content-encoding': 'br',
+      'cache-control': expect.stringContaining('immutable'),
+    });
+    expect(brotliDecompressSync(answer.data).toString()).toBe('let app;'.repeat(500));
+  });
+
+  test.each([
+    '/../secret.txt',
+    '/%2e%2e/secret.txt',
+    '/..%2fsecret.txt',
+    '/a/..%2f..%2fsecret.txt',
+    '/..%5csecret.txt',
+  ])('%s stays inside', async (address) => {
+    expect((await ask(address)).text).not.toContain('secret');
+  });
+});
+
+test('every link of the start-up data and the home page leads somewhere', async () => {
+  const data = await Promise.all([ask('/api/v2/mobile/home/splash'), ask('/api/v2/mobile/home/index')]);
+  const links = data.flatMap(({ text }) => [
+    ...text.matchAll(/"(?:url|slug|webLink|bannerWebLink|buttonLink)":"(.*?)"/g),
+  ]);
+  // The app opens these by itself.
+  const own = /(zv-club|resmi-tatil-gunleri|kayak-merkezleri|kampanyalar|otel-kategorileri)$/;
+  const addresses = new Set(links.map(([, address]) => address!).filter((address) => !own.test(address)));
+  const lost = [];
+  for (const url of addresses) if (!(await call('/common/get-route', { url })).data.type) lost.push(url);
+  expect(addresses.size).toBeGreaterThan(30);
+  expect(lost).toEqual([]);
+});
+
+test('the bank returns to the agency with its answer, and nowhere else', async () => {
+  const pay = async (form: Record<string, string>) => {
+    const { status, headers } = await send('POST', '/bank/3d-secure', new URLSearchParams(form).toString());
+    return headers.location ?? status;
+  };
+  const back = '/app-3d-result?order=7';
+  expect(await pay({ back, code: '123456' })).toBe('/app-3d-result?order=7&status=success');
+  expect(await pay({ back, code: '000000' })).toBe('/app-3d-result?order=7&status=fail');
+  expect(await pay({ back: 'https://evil.example/', code: '123456' })).toBe(400);
+  expect(await pay({ back: '//evil.example/', code: '123456' })).toBe(400);
+});

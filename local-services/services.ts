@@ -1,0 +1,104 @@
+import type { AppApiEnvelope } from '@/core/records/envelope';
+import type { Behaviour } from './control';
+import { airports } from './flights/airports';
+import { flightPlatform } from './flights/platform';
+import { forms } from './forms';
+import { home } from './home';
+import { hotels } from './hotels';
+import { member } from './member';
+import { json, type Reply } from './reply';
+import { reservation } from './reservation';
+import { Refusal, Unauthorised, type Area, type Call } from './route';
+
+type Problem = Pick<AppApiEnvelope, 'message' | 'errors' | 'errorCode'>;
+
+interface Service {
+  base: string;
+  areas: Area[];
+  tell(data: unknown): unknown;
+  complain(problem: Problem): unknown;
+  /** The status of a plain refusal. */
+  refused: 200 | 400;
+}
+
+const tracking: Area = { routes: [{ call: 'POST /push/hardal', answer: () => ({}) }] };
+
+const mobileApi: Service = {
+  base: '/api/v2/mobile',
+  areas: [home, hotels, airports, member, forms, reservation],
+  tell: (data): AppApiEnvelope => ({ success: true, data: data ?? null }),
+  complain: (problem): AppApiEnvelope => ({ success: false, ...problem }),
+  refused: 200,
+};
+
+const plain = {
+  tell: (data: unknown) => data ?? null,
+  complain: ({ message }: Problem) => ({ ErrorMessage: message }),
+  refused: 400 as const,
+};
+
+const services: Service[] = [
+  mobileApi,
+  { base: '/gtc', areas: [flightPlatform], ...plain },
+  { base: '', areas: [tracking], ...plain },
+];
+
+export const resetServices = () => services.forEach(({ areas }) => areas.forEach((area) => area.reset?.()));
+
+/** Which service an address belongs to, and its path there; undefined for pages and pictures. */
+export function findService(pathname: string) {
+  const service = services.find(({ base }) => (base ? pathname.startsWith(`${base}/`) : pathname.startsWith('/push/')));
+  return service && { service, path: pathname.slice(service.base.length) };
+}
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** Answers a call, in the way that a test asked for if it did. null cuts the connection. */
+export async function answerCall(
+  service: Service,
+  method: string,
+  path: string,
+  call: Call,
+  behaviour?: Behaviour,
+): Promise<Reply | null> {
+  if (behaviour) await wait(behaviour.ms ?? 0);
+  const { message, errorCode } = behaviour ?? {};
+  const errors =
+    behaviour?.errors === undefined ? { form: [message ?? 'Bilgilerinizi kontrol ediniz.'] } : behaviour.errors;
+  const fail = (status: number, problem: Problem) => json(status, service.complain(problem));
+
+  switch (behaviour?.kind) {
+    case 'refuse':
+      return fail(service.refused, { message, errorCode });
+    case 'fields':
+      return fail(422, { message, errors: errors ?? undefined, errorCode });
+    case 'unauthorised':
+      return fail(401, { message, errors: errors ?? undefined, errorCode });
+    case 'error':
+      return fail(500, { message, errorCode });
+    case 'nonsense':
+      return { status: 200, type: 'text/html', body: '<html><body>502 Bad Gateway</body></html>' };
+    case 'drop':
+      return null;
+    case 'answer':
+      return json(200, service.tell(behaviour.data));
+    default:
+      return answerAsUsual(service, method, path, call);
+  }
+}
+
+async function answerAsUsual(service: Service, method: string, path: string, call: Call): Promise<Reply> {
+  const route = service.areas.flatMap(({ routes }) => routes).find((each) => each.call === `${method} ${path}`);
+  if (!route) return json(404, service.complain({ message: `Böyle bir servis yok: ${method} ${path}` }));
+  try {
+    return json(200, service.tell(await route.answer(call)));
+  } catch (error) {
+    if (!(error instanceof Refusal)) {
+      console.error(`${method} ${path} failed:`, error);
+      return json(500, service.complain({ message: 'Beklenmedik bir hata oluştu.' }));
+    }
+    const { message, errors, errorCode } = error;
+    const status = error instanceof Unauthorised ? 401 : errors ? 422 : service.refused;
+    return json(status, service.complain({ message, errors, errorCode }));
+  }
+}
