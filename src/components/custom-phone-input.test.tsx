@@ -1,0 +1,26 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { CustomPhoneInput2 } from './custom-phone-input';
+
+test('tells the calling code at the start and at each choice, and lifts the Turkish limit abroad', async () => {
+  const onNumber = jest.fn();
+  const onRoot = jest.fn();
+  render(
+    <CustomPhoneInput2 value="" onChangeFormattedText={onNumber} setSelectedCountryPrefix={onRoot} testID="phone" />,
+  );
+  expect(onRoot.mock.calls).toEqual([['+90']]);
+
+  fireEvent.changeText(screen.getByTestId('phone'), '0015112345678');
+  expect(onNumber).not.toHaveBeenCalled();
+
+  fireEvent.press(screen.getByTestId('phone-country-button'));
+  await screen.findByText(/Türkiye/);
+  fireEvent.changeText(screen.getByTestId('phone-countries-search-input'), 'ispanya');
+  expect(screen.queryByText(/Türkiye/)).toBeNull();
+  fireEvent.press(screen.getByText(/İspanya/));
+  expect(onRoot).toHaveBeenLastCalledWith('+34');
+  expect(screen.queryByTestId('phone-countries')).toBeNull();
+
+  fireEvent.changeText(screen.getByTestId('phone'), '0015112345678');
+  expect(onNumber).toHaveBeenCalledWith('0015112345678');
+});

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+
+import { FeaturesSvg } from '@/icons/features-svg';
+
+import { MainButtonNew } from './main-button';
+import { Text } from './text';
+
+interface EmptyStateProps {
+  icon: string;
+  iconWidth?: number;
+  iconHeight?: number;
+  emptyText: string;
+  /** Without a label there is no button. */
+  buttonLabel?: string;
+  buttonOnPress?: () => void;
+}
+
+export function EmptyState({
+  icon,
+  iconWidth = 22,
+  iconHeight = 20,
+  emptyText,
+  buttonLabel,
+  buttonOnPress,
+}: EmptyStateProps) {
+  return (
+    <View style={styles.block}>
+      <FeaturesSvg icon={icon} width={iconWidth} height={iconHeight} color="rgb(111, 126, 144)" />
+      <Text color="rgb(63, 84, 108)" style={styles.text}>
+        {emptyText}
+      </Text>
+      {!!buttonLabel && <MainButtonNew label={buttonLabel} onPress={buttonOnPress} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', gap: 16, marginVertical: 20 },
+  text: { marginBottom: 8, textAlign: 'center' },
+});

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { CloseButton } from '../close-button';
+import { EmptyState } from '../empty-state';
+import { ErrorText } from '../error-text';
+import { Icon, icons } from '../icon';
+import { InnerLoader } from '../inner-loader';
+import { LinearBackground, LinearGradientBackground } from '../linear-background';
+import { LocationInfo } from '../location-info';
+import { MainButton, MainButtonNew } from '../main-button';
+import { MealTypeBadge } from '../meal-type-badge';
+import { TabSwitcher } from '../tab-switcher';
+import { Text } from '../text';
+import type { Examples } from './example';
+
+const tabs = [
+  { value: 'all', label: 'Tümü' },
+  { value: 'earned', label: 'Kazandıklarım' },
+  { value: 'used', label: 'Kullandıklarım' },
+];
+
+function Tabs({ color }: { color?: string }) {
+  const [tab, setTab] = useState('all');
+  return <TabSwitcher tabs={tabs} activeTab={tab} onTabChange={setTab} tabBorderColor={color} />;
+}
+
+export const examples: Examples = {
+  'Text, ErrorText': () => (
+    <View style={{ paddingHorizontal: 12 }}>
+      <Text>Orta kalınlık, 14 punto</Text>
+      <Text fontFamily="bold" fontSize={18}>
+        Kalın başlık: İğne, çığ, şömine
+      </Text>
+      <ErrorText>Ad alanı zorunludur.</ErrorText>
+    </View>
+  ),
+  MainButton: () => <MainButton label="Devam Et" testID="main-button" />,
+  'MainButton, loading': () => <MainButton label="Devam Et" loading />,
+  'MainButtonNew, in two colours, with a long label': () => (
+    <View style={{ gap: 8, paddingHorizontal: 20 }}>
+      <MainButtonNew label="Yeni Tatil Planla" />
+      <MainButtonNew label="Rezervasyonu Tamamla ve Ödeme Adımına Güvenle Devam Et" color="rgb(0, 145, 84)" />
+      <MainButtonNew label="Yeni Tatil Planla" loading />
+    </View>
+  ),
+  CloseButton: () => <CloseButton />,
+  TabSwitcher: () => (
+    <View style={{ gap: 8, paddingHorizontal: 20 }}>
+      <Tabs />
+      <Tabs color="rgb(17, 91, 185)" />
+    </View>
+  ),
+  EmptyState: () => (
+    <View style={{ paddingHorizontal: 20 }}>
+      <EmptyState
+        icon="reservation-calender"
+        emptyText="Aktif Rezervasyonunuz Bulunmamaktadır."
+        buttonLabel="Yeni Tatil Planla"
+      />
+    </View>
+  ),
+  'MealTypeBadge, LocationInfo': () => (
+    <View style={{ gap: 8, paddingHorizontal: 20 }}>
+      <View style={{ flexDirection: 'row' }}>
+        <MealTypeBadge mealType="Oda Kahvaltı" />
+        <MealTypeBadge mealType="Ultra Her Şey Dahil" index={1} />
+      </View>
+      <LocationInfo cityName="Antalya" areaName="Serik" areaSubName="Belek" />
+      <LocationInfo cityName="Muğla" areaSubName="Ölüdeniz" fontSize={12} textColor="rgba(63, 84, 108, 0.5)" />
+    </View>
+  ),
+  Icon: () => (
+    <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 12, paddingHorizontal: 20 }}>
+      {icons.map((name) => (
+        <View key={name} style={{ alignItems: 'center', width: 76 }}>
+          <Icon name={name} size={22} />
+          <Text fontSize={8}>{name}</Text>
+        </View>
+      ))}
+    </View>
+  ),
+  InnerLoader: () => <InnerLoader />,
+  Gradients: () => (
+    <View style={{ gap: 8 }}>
+      <View style={{ height: 3 }}>
+        <LinearBackground />
+      </View>
+      <View style={{ height: 60 }}>
+        <LinearGradientBackground fromColor="#782a8f" toColor="#8573c8" />
+      </View>
+    </View>
+  ),
+};

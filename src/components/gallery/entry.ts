@@ -1,0 +1,7 @@
+import 'expo';
+import { AppRegistry } from 'react-native';
+
+import { Gallery } from '.';
+
+AppRegistry.registerComponent('Gallery', () => Gallery);
+AppRegistry.runApplication('Gallery', { rootTag: document.getElementById('root') });

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { FeaturesSvg } from '@/icons/features-svg';
+
+import { CustomCheckBox } from '../custom-check-box';
+import { CustomPhoneInput, CustomPhoneInput2, CustomPhoneInputNew } from '../custom-phone-input';
+import { CustomTextInput } from '../custom-text-input';
+import { RadioButton } from '../radio-button';
+import { SearchInputButton } from '../search-input-button';
+import { ToggleSwitch } from '../toggle-switch';
+import { TouchableInput } from '../touchable-input';
+import type { Examples } from './example';
+
+const pin = <FeaturesSvg icon="dart" width={18} height={18} />;
+
+function TextInputs() {
+  const [text, setText] = useState('');
+  const field = { value: text, onChangeText: setText };
+  return (
+    <View style={{ paddingHorizontal: 20 }}>
+      <CustomTextInput {...field} placeholder="Adınız*" testID="first-name" />
+      <CustomTextInput {...field} placeholder="Ad Soyad" title="Kart Üzerindeki Ad Soyad" icon={pin} rightIcon={pin} />
+      <CustomTextInput {...field} placeholder="Şifre" secureText testID="password" />
+      <CustomTextInput {...field} placeholder="E-posta" error errorText="Lütfen geçerli bir e-posta adresi giriniz." />
+      <CustomTextInput
+        {...field}
+        placeholder="Açıklama"
+        multiline
+        textAlignVertical="top"
+        containerStyle={{ height: 110, paddingVertical: 10 }}
+      />
+    </View>
+  );
+}
+
+function Phones() {
+  const [number, setNumber] = useState('');
+  const [root, setRoot] = useState('');
+  const field = { value: number, onChangeFormattedText: setNumber, setSelectedCountryPrefix: setRoot };
+  return (
+    <View style={{ paddingHorizontal: 20 }}>
+      <CustomPhoneInput {...field} testID="phone" />
+      <CustomPhoneInput2 {...field} testID="phone-2" backColor="#f6f5f8" />
+      <CustomPhoneInputNew {...field} error errorText={`Lütfen geçerli bir telefon numarası giriniz. ${root}`} />
+    </View>
+  );
+}
+
+function Choices() {
+  const [isChecked, setIsChecked] = useState(true);
+  const [selected, setSelected] = useState({ id: 1, name: 'Kadın' });
+  return (
+    <View style={{ gap: 12, paddingHorizontal: 20 }}>
+      <View style={{ flexDirection: 'row', gap: 12 }}>
+        <CustomCheckBox isChecked={isChecked} onValueChange={setIsChecked} testID="check" />
+        <CustomCheckBox
+          isChecked={!isChecked}
+          onValueChange={() => setIsChecked(!isChecked)}
+          shape="square"
+          size={26}
+        />
+        <CustomCheckBox isChecked disabled onValueChange={setIsChecked} />
+      </View>
+      {['Kadın', 'Erkek', 'Tur dönemi: 12 Temmuz 2027 Pazartesi, İstanbul çıkışlı, 7 gece, uçak ile ulaşım'].map(
+        (name, index) => (
+          <RadioButton
+            key={name}
+            item={{ id: index + 1, name }}
+            selected={selected}
+            onSelected={setSelected}
+            testID={`radio-${index}`}
+          />
+        ),
+      )}
+      <ToggleSwitch value={isChecked} onValueChange={setIsChecked} label="T.C Vatandaşı Değil" />
+      <ToggleSwitch
+        value={isChecked}
+        onValueChange={setIsChecked}
+        trackColor={{ false: 'rgb(207, 212, 218)', true: '#2A5AB3' }}
+        thumbColor="#fff"
+        label=""
+        accessibilityLabel="SMS"
+      />
+    </View>
+  );
+}
+
+export const examples: Examples = {
+  CustomTextInput: TextInputs,
+  'Phone fields': Phones,
+  'CustomCheckBox, RadioButton, ToggleSwitch': Choices,
+  'TouchableInput, SearchInputButton': () => (
+    <View style={{ gap: 8 }}>
+      <TouchableInput icon={pin} text="Otel, bölge ya da tema adı: Antalya Belek Kundu Lara" hasArrow />
+      <TouchableInput icon={pin} text="Tarih" hasArrow />
+      <View style={{ flexDirection: 'row', paddingHorizontal: 15 }}>
+        <SearchInputButton leftIcon={pin} label="İstanbul Sabiha Gökçen" style={{ flex: 1 }} />
+        <SearchInputButton leftIcon={pin} label="Antalya" rightIcon={pin} style={{ flex: 1 }} />
+      </View>
+    </View>
+  ),
+};

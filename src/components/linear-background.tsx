@@ -1,0 +1,22 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet } from 'react-native';
+
+/** The brand's stripe of five colours, as large as its parent. */
+export function LinearBackground() {
+  return (
+    <LinearGradient
+      colors={['#004daa', '#86287e', '#e01f4a', '#f38421', '#ebbb1f']}
+      locations={[0, 0.25, 0.5, 0.75, 1]}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 0 }}
+      style={styles.fill}
+      pointerEvents="none"
+    />
+  );
+}
+
+export function LinearGradientBackground({ fromColor, toColor }: { fromColor: string; toColor: string }) {
+  return <LinearGradient colors={[fromColor, toColor]} style={styles.fill} pointerEvents="none" />;
+}
+
+const styles = StyleSheet.create({ fill: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } });

@@ -1,0 +1,80 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { ModalWindow } from './modal-window';
+import { Touchable } from './touchable';
+
+export interface Size {
+  width: number;
+  height: number;
+}
+
+/** Where a view stands in its window. */
+export interface Frame extends Size {
+  x: number;
+  y: number;
+}
+
+export type Side = 'top' | 'bottom';
+
+export function measure(view: View | null, tell: (frame: Frame) => void) {
+  view?.measureInWindow((x, y, width, height) => tell({ x, y, width, height }));
+}
+
+const edge = 8;
+
+/** Centred on the trigger, on the asked side when the box fits there, and never past the window's edges. */
+export function placeBeside(trigger: Frame, box: Size, window: Size, side: Side) {
+  const above = trigger.y - edge - box.height;
+  const below = trigger.y + trigger.height + edge;
+  const fits = { top: above >= edge, bottom: below + box.height <= window.height - edge };
+  const other = side === 'top' ? 'bottom' : 'top';
+  const top = { top: above, bottom: below }[fits[side] || !fits[other] ? side : other];
+  const left = trigger.x + (trigger.width - box.width) / 2;
+  return {
+    left: Math.max(edge, Math.min(left, window.width - edge - box.width)),
+    top: Math.max(edge, Math.min(top, window.height - edge - box.height)),
+  };
+}
+
+interface MeasuredOverlayProps {
+  trigger: Frame;
+  side: Side;
+  onClose: () => void;
+  /** Where the box stands, when not beside the trigger. */
+  position?: ViewStyle;
+  backdropColor?: string;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  children: ReactNode;
+}
+
+/** A box next to a measured view, over everything else; a press beside it closes it. */
+export function MeasuredOverlay(props: MeasuredOverlayProps) {
+  const { trigger, side, onClose, position, backdropColor, style, testID = 'overlay', children } = props;
+  const window = useWindowDimensions();
+  const [box, setBox] = useState<Size>();
+  const place = position ?? (box ? placeBeside(trigger, box, window, side) : styles.unplaced);
+  return (
+    <ModalWindow animationType="fade" onRequestClose={onClose}>
+      <Touchable
+        testID={`${testID}-backdrop`}
+        dim={1}
+        onPress={onClose}
+        style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }]}
+      />
+      <View
+        testID={testID}
+        onLayout={({ nativeEvent }) => setBox(nativeEvent.layout)}
+        style={[styles.box, { maxWidth: window.width - 2 * edge }, style, place]}
+      >
+        {children}
+      </View>
+    </ModalWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { position: 'absolute' },
+  unplaced: { opacity: 0 },
+});

@@ -1,0 +1,52 @@
+import { useRef, useState, type ReactElement } from 'react';
+import { StyleSheet, type View } from 'react-native';
+
+import { measure, MeasuredOverlay, type Frame } from './measured-overlay';
+import { Touchable } from './touchable';
+
+interface PopoverCompProps {
+  /** The trigger; it may be a bare drawing. */
+  froms: ReactElement;
+  content: ReactElement;
+  placement?: string;
+  backgroundColor?: string;
+  opacity?: number;
+  testID?: string;
+}
+
+/** Black without a colour; a colour that isn't hex is drawn as it came. */
+export function getBubbleColor(color?: string, opacity = 0.9) {
+  if (!color) return '#000';
+  const digits = /^#?([\da-f]{3}|[\da-f]{6})(?:[\da-f]{2})?$/i.exec(color)?.[1];
+  if (!digits) return color;
+  const pairs = digits.length === 3 ? [...digits].map((digit) => digit + digit) : digits.match(/../g)!;
+  return `rgba(${pairs.map((pair) => parseInt(pair, 16)).join(', ')}, ${opacity})`;
+}
+
+export function PopoverComp(props: PopoverCompProps) {
+  const { froms, content, placement, backgroundColor, opacity, testID = 'popover' } = props;
+  const anchor = useRef<View>(null);
+  const [trigger, setTrigger] = useState<Frame | null>(null);
+  return (
+    <>
+      <Touchable ref={anchor} testID={testID} onPress={() => measure(anchor.current, setTrigger)}>
+        {froms}
+      </Touchable>
+      {trigger && (
+        <MeasuredOverlay
+          testID={`${testID}-content`}
+          trigger={trigger}
+          side={placement === 'top' ? 'top' : 'bottom'}
+          onClose={() => setTrigger(null)}
+          style={[styles.bubble, { backgroundColor: getBubbleColor(backgroundColor, opacity) }]}
+        >
+          {content}
+        </MeasuredOverlay>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bubble: { alignItems: 'center', justifyContent: 'center', borderRadius: 5, overflow: 'hidden' },
+});

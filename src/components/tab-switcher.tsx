@@ -1,0 +1,71 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Text } from './text';
+import { Touchable } from './touchable';
+
+export interface TabSwitcherTab<Value extends string = string> {
+  value: Value;
+  label: string;
+}
+
+interface TabSwitcherProps<Value extends string> {
+  tabs: TabSwitcherTab<Value>[];
+  activeTab: Value;
+  /** Called for the active tab too. */
+  onTabChange: (value: Value) => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  inactiveTabBackgroundColor?: string;
+  tabBorderColor?: string;
+}
+
+export function TabSwitcher<Value extends string>({
+  tabs,
+  activeTab,
+  onTabChange,
+  containerStyle,
+  inactiveTabBackgroundColor = 'rgb(255, 255, 255)',
+  tabBorderColor,
+}: TabSwitcherProps<Value>) {
+  return (
+    <View role="tablist" style={[styles.row, tabBorderColor && { borderColor: tabBorderColor }, containerStyle]}>
+      {tabs.map(({ value, label }, index) => {
+        const active = value === activeTab;
+        return (
+          <Touchable
+            key={value}
+            testID={`tab-${value}`}
+            accessibilityLabel={label}
+            accessibilityRole="tab"
+            aria-selected={active}
+            onPress={() => onTabChange(value)}
+            style={[
+              styles.tab,
+              { backgroundColor: active ? 'rgb(63, 83, 108)' : inactiveTabBackgroundColor },
+              tabBorderColor && index > 0 && { borderLeftWidth: 1, borderLeftColor: tabBorderColor },
+            ]}
+          >
+            <Text
+              fontFamily={active ? 'medium' : 'regular'}
+              color={active ? '#FFFFFF' : 'rgb(63, 83, 108)'}
+              style={styles.label}
+            >
+              {label}
+            </Text>
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    borderWidth: 1,
+    borderColor: 'rgb(236, 238, 244)',
+    borderRadius: 8,
+    overflow: 'hidden',
+  },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 8 },
+  label: { paddingHorizontal: 8, textAlign: 'center' },
+});

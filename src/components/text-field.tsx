@@ -1,0 +1,36 @@
+import type { Ref } from 'react';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+
+import { colors } from './colors';
+import { fonts } from './text';
+
+export type TextFieldRef = TextInput;
+export interface TextFieldProps extends TextInputProps {
+  ref?: Ref<TextFieldRef>;
+}
+
+/** The field under every other one. What is typed here may be a card or passport number, so nothing is suggested or kept. */
+export function TextField({ style, ...rest }: TextFieldProps) {
+  return (
+    <TextInput
+      allowFontScaling={false}
+      autoComplete="off"
+      autoCorrect={false}
+      placeholderTextColor={colors.hint}
+      {...rest}
+      style={[styles.field, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    fontFamily: fonts.medium,
+    fontSize: 14,
+    color: colors.ink,
+    minWidth: 0,
+    padding: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+});
