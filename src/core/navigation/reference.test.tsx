@@ -1,0 +1,70 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { NavigationContainer, type NavigationState, type PartialState } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
+
+import { navigate, navigationRef, openInTabs } from './reference';
+
+const Root = createNativeStackNavigator();
+const Tabs = createBottomTabNavigator();
+const Inner = createNativeStackNavigator();
+
+const Page = () => null;
+
+function AccountStack() {
+  return (
+    <Inner.Navigator>
+      <Inner.Screen name="AccountMain" component={Page} />
+      <Inner.Screen name="SignInUp" component={Page} />
+      <Inner.Screen name="AboutUs" component={Page} />
+    </Inner.Navigator>
+  );
+}
+
+function TabNavigator() {
+  return (
+    <Tabs.Navigator initialRouteName="Home">
+      <Tabs.Screen name="Home" component={Page} />
+      <Tabs.Screen name="AccountStack" component={AccountStack} />
+    </Tabs.Navigator>
+  );
+}
+
+/** "TabNavigator>AccountStack>AccountMain,SignInUp": the routes of each level, going on in the focused one. */
+function trail(state: NavigationState | PartialState<NavigationState> | undefined): string {
+  if (!state) return '';
+  const focused = state.routes[state.index ?? 0];
+  const names = state.type === 'tab' ? focused?.name : state.routes.map(({ name }) => name).join();
+  return [names, trail(focused?.state)].filter(Boolean).join('>');
+}
+
+const go = async (action: () => void) => {
+  await act(async () => action());
+  return trail(navigationRef.getRootState());
+};
+
+test('does nothing before the container is ready', () => {
+  expect(() => navigate('HotelStack')).not.toThrow();
+});
+
+test('the tabs stand once, and their stacks keep their first screen', async () => {
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Root.Navigator>
+        <Root.Screen name="TabNavigator" component={TabNavigator} />
+        <Root.Screen name="HotelStack" component={Page} />
+        <Root.Screen name="HotelModal" component={Page} />
+      </Root.Navigator>
+    </NavigationContainer>,
+  );
+  await go(() => navigate('HotelStack'));
+  expect(await go(() => navigate('HotelModal'))).toBe('TabNavigator,HotelStack,HotelModal');
+
+  expect(await go(() => openInTabs('AccountStack', 'SignInUp'))).toBe('TabNavigator>AccountStack>AccountMain,SignInUp');
+  expect(await go(() => openInTabs('AccountStack', 'AboutUs'))).toBe(
+    'TabNavigator>AccountStack>AccountMain,SignInUp,AboutUs',
+  );
+  expect(await go(() => openInTabs('AccountStack', 'AccountMain'))).toBe('TabNavigator>AccountStack>AccountMain');
+  expect(await go(() => openInTabs('Home'))).toBe('TabNavigator>Home');
+  expect(await go(() => openInTabs('AccountStack', 'SignInUp'))).toBe('TabNavigator>AccountStack>AccountMain,SignInUp');
+});

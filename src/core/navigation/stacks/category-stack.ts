@@ -1,0 +1,13 @@
+import { createStack } from '../create-stack';
+import { placeholder } from '../placeholder-screen';
+
+export const CategoryStackNavigator = createStack([
+  ['Category', placeholder('Kategoriler')],
+  ['HotelThemes', placeholder('Otel Kategorileri')],
+  ['TourCategories', placeholder('Turlar')],
+  ['TourListScreen', placeholder('Turlar')],
+  ['PremiumLanding', placeholder('Premium Oteller')],
+  ['PublicHolidayScreen', placeholder('Resmi Tatil Günleri')],
+  ['WinterHotels', placeholder('Kayak Merkezleri')],
+  ['WinterHotelDetail', placeholder('Kayak Merkezi')],
+]);

@@ -1,0 +1,19 @@
+import { createStack } from '../create-stack';
+import { placeholder } from '../placeholder-screen';
+
+export const HotelStackNavigator = createStack([
+  ['HotelListScreen', placeholder('Oteller')],
+  ['TourList', placeholder('Turlar')],
+  ['HotelDetailScreen', placeholder('Otel')],
+  ['PremiumHotelDetailScreen', placeholder('Otel')],
+  ['TourDetail', placeholder('Tur')],
+  ['CheckoutCustomer', placeholder('Misafir Bilgileri')],
+  ['CheckoutPayment', placeholder('Ödeme')],
+  ['CheckoutConfirm', placeholder('Rezervasyon Onayı')],
+  ['HotelDetailMapScreen', placeholder('Harita')],
+  ['ImageScreen', placeholder('Fotoğraflar')],
+  ['HotelGalleryScreen', placeholder('Fotoğraflar')],
+  ['HotelGalleryFullscreenScreen', placeholder('Fotoğraflar')],
+  ['TourImageScreen', placeholder('Fotoğraflar')],
+  ['AllCommentsModalScreen', placeholder('Yorumlar')],
+]);

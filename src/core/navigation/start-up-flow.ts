@@ -1,0 +1,73 @@
+import { initAdjustSdk } from '@/core/linking/adjust-start';
+import { HomeSplashService } from '@/core/services/home-splash-service';
+import { showErrorMessage } from '@/core/services/messages';
+import { store } from '@/core/store';
+import { hideAlert, showErrorAlert } from '@/core/store/alert';
+import { setConfig } from '@/core/store/config';
+import { showVersionAlert } from '@/core/store/version-alert';
+import { tracking } from '@/platform/tracking';
+
+import { navigate } from './reference';
+import { toAppConfig, updatePrompt } from './start-up';
+
+async function isTrackingAllowed() {
+  const status = await tracking.getStatus();
+  const answer = status === 'not-determined' ? await tracking.request() : status;
+  return answer === 'authorized' || answer === 'unavailable';
+}
+
+/** From the splash to the tabs: waits for the network, loads the start-up data, applies the update gate. */
+export function createStartUp(showPicture: (address: string) => void) {
+  // The network may come and go: only the newest preparation may alert, gate or move on.
+  let newest = 0;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let failure: 'none' | 'raised' | 'showing' = 'none';
+
+  async function prepare() {
+    const own = ++newest;
+    const isNewest = () => own === newest;
+    clearTimeout(timer);
+    failure = 'none';
+    try {
+      const attAllowed = await isTrackingAllowed();
+      initAdjustSdk();
+      const data = await HomeSplashService.getSplashData();
+      if (!isNewest()) return;
+      if (data.splashImage) showPicture(data.splashImage);
+      store.dispatch(setConfig(toAppConfig(data, attAllowed)));
+
+      const prompt = updatePrompt(data.getMobileVersion);
+      if (prompt) store.dispatch(showVersionAlert(prompt));
+      if (prompt?.type === 'force') return;
+
+      const open = () => isNewest() && navigate('TabNavigator');
+      if (data.splashTime == null) open();
+      else timer = setTimeout(open, Math.max(0, Number(data.splashTime) || 0));
+    } catch (error) {
+      if (!isNewest()) return;
+      failure = 'raised';
+      showErrorMessage(error);
+    }
+  }
+
+  return {
+    connectionChanged(isConnected: boolean | undefined) {
+      if (isConnected === undefined) return;
+      if (isConnected) {
+        store.dispatch(hideAlert());
+        void prepare();
+      } else {
+        store.dispatch(showErrorAlert('Lütfen internet bağlantınızı kontrol ediniz.'));
+      }
+    },
+    /** Closing the alert of a failed start tries again: there is nothing else to press on the splash. */
+    alertChanged(isShowing: boolean) {
+      if (isShowing && failure === 'raised') failure = 'showing';
+      if (!isShowing && failure === 'showing') void prepare();
+    },
+    end() {
+      newest++;
+      clearTimeout(timer);
+    },
+  };
+}

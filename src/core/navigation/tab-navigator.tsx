@@ -1,0 +1,81 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { ParamListBase } from '@react-navigation/native';
+import type { ComponentType } from 'react';
+
+import { fonts } from '@/components/text';
+import { FeaturesSvg } from '@/icons/features-svg';
+
+import { placeholder } from './placeholder-screen';
+import { openInTabs } from './reference';
+import { AccountStackNavigator } from './stacks/account-stack';
+import { CategoryStackNavigator } from './stacks/category-stack';
+import { SearchStackNavigator } from './stacks/search-stack';
+
+interface TabScreen {
+  name: 'Search' | 'Reservation' | 'Home' | 'Category' | 'AccountStack';
+  label: string;
+  icon: string;
+  component: ComponentType;
+  /** A press always opens the tab at its first screen. */
+  opensAtRoot?: () => void;
+}
+
+export const tabScreens: TabScreen[] = [
+  { name: 'Search', label: 'Ara', icon: 'search-tab-menu', component: SearchStackNavigator },
+  {
+    name: 'Reservation',
+    label: 'Seyahatler',
+    icon: 'reservations-tab-menu',
+    component: placeholder('Seyahatlerim'),
+    opensAtRoot: () => openInTabs('Reservation'),
+  },
+  { name: 'Home', label: '', icon: 'home-tab-menu', component: SearchStackNavigator },
+  { name: 'Category', label: 'Kategoriler', icon: 'categories-tab-menu', component: CategoryStackNavigator },
+  {
+    name: 'AccountStack',
+    label: 'Profil',
+    icon: 'profile-tab-menu',
+    component: AccountStackNavigator,
+    opensAtRoot: () => openInTabs('AccountStack', 'AccountMain'),
+  },
+];
+
+const Tab = createBottomTabNavigator<ParamListBase>();
+
+export function TabNavigator() {
+  return (
+    <Tab.Navigator
+      initialRouteName="Home"
+      screenOptions={{
+        headerShown: false,
+        tabBarHideOnKeyboard: true,
+        tabBarActiveTintColor: 'rgb(0, 76, 170)',
+        tabBarInactiveTintColor: 'rgb(63,83,108)',
+        tabBarLabelStyle: { fontFamily: fonts.semibold, fontSize: 10 },
+        tabBarAllowFontScaling: false,
+      }}
+    >
+      {tabScreens.map(({ name, label, icon, component, opensAtRoot }) => (
+        <Tab.Screen
+          key={name}
+          name={name}
+          component={component}
+          options={{
+            tabBarLabel: label,
+            tabBarIcon: ({ color }) => <FeaturesSvg icon={icon} width={24} height={24} color={color} />,
+            tabBarButtonTestID: `bottom-tab-${name.toLowerCase()}`,
+            tabBarAccessibilityLabel: `bottom-tab-${name.toLowerCase()}`,
+          }}
+          listeners={
+            opensAtRoot && {
+              tabPress: (event) => {
+                event.preventDefault();
+                opensAtRoot();
+              },
+            }
+          }
+        />
+      ))}
+    </Tab.Navigator>
+  );
+}

@@ -1,0 +1,61 @@
+import { useEffect } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/text';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { hideLoader, selectLoader, selectLoaderText, selectTimeless } from '@/core/store/loader';
+
+const longestWaitMs = 60_000;
+
+/** Dims the app and takes every touch while something is on its way, for a minute at most. */
+export function LoaderContent() {
+  const show = useAppSelector(selectLoader);
+  const text = useAppSelector(selectLoaderText);
+  const timeless = useAppSelector(selectTimeless);
+  const dispatch = useAppDispatch();
+
+  useEffect(() => {
+    if (!show || timeless) return;
+    const timer = setTimeout(() => dispatch(hideLoader()), longestWaitMs);
+    return () => clearTimeout(timer);
+  }, [show, timeless, dispatch]);
+
+  if (!show) return null;
+  return (
+    <View
+      style={styles.overlay}
+      accessibilityRole="progressbar"
+      accessibilityLabel={text || 'Yükleniyor'}
+      accessibilityLiveRegion="polite"
+      testID="loader-overlay"
+    >
+      <View style={styles.box}>
+        <ActivityIndicator color="#fff" size="small" />
+      </View>
+      {text ? (
+        <Text fontFamily="bold" color="#fff" style={styles.text}>
+          {text}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0,0,0,0.45)',
+  },
+  box: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 80,
+    height: 80,
+  },
+  text: {
+    paddingHorizontal: 24,
+    textAlign: 'center',
+  },
+});

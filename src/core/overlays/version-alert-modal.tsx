@@ -1,0 +1,143 @@
+import { Image, Modal, Pressable, StyleSheet, useWindowDimensions, View, type ImageSourcePropType } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Text } from '@/components/text';
+import { settings } from '@/core/settings';
+import { selectAndroidUrl, selectHuaweiUrl } from '@/core/store/config';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { hideVersionAlert, selectVersionAlert } from '@/core/store/version-alert';
+import { FeaturesSvg } from '@/icons/features-svg';
+import { links } from '@/platform/links';
+
+/** The prompt stays up after the store has opened, whatever came of it. */
+export function openStore(address: string) {
+  if (address) links.openAddress(address).catch(() => {});
+}
+
+/** Asks for the newer version; a forced update leaves no way round it. */
+export function VersionAlertModal() {
+  const { show, message, type } = useAppSelector(selectVersionAlert);
+  if (!show) return null;
+  return <UpdatePrompt message={message} canClose={type === 'info'} />;
+}
+
+function UpdatePrompt({ message, canClose }: { message: string; canClose: boolean }) {
+  const androidUrl = useAppSelector(selectAndroidUrl) || settings.GOOGLE_PLAY_STORE_URL;
+  const huaweiUrl = useAppSelector(selectHuaweiUrl) || settings.APP_GALLERY_STORE_URL;
+  const dispatch = useAppDispatch();
+  const { width } = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  const boxWidth = Math.min(width < 500 ? width - 40 : 500, width * 0.9);
+
+  return (
+    <Modal transparent statusBarTranslucent visible animationType="fade" testID="alertModal" onRequestClose={() => {}}>
+      <View style={[styles.backdrop, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
+        <View style={[styles.box, { width: boxWidth }]} accessibilityRole="alert">
+          <View style={styles.header}>
+            <Text fontFamily="semibold" fontSize={20} color="rgb(63,83,108)">
+              Dikkat!
+            </Text>
+            {canClose ? (
+              <Pressable
+                onPress={() => dispatch(hideVersionAlert())}
+                hitSlop={12}
+                accessibilityRole="button"
+                testID="version-alert-close-button"
+                accessibilityLabel="version-alert-close-button"
+              >
+                <FeaturesSvg icon="close-modal" color="rgb(63,83,108)" />
+              </Pressable>
+            ) : null}
+          </View>
+          <Image source={require('@/assets/png/zvswitch.jpeg')} style={styles.picture} resizeMode="contain" />
+          <Text fontFamily="regular" color="rgb(63,83,108)" style={styles.message}>
+            {message}
+          </Text>
+          <StoreButton
+            badge={require('@/assets/png/stores/googleplay.png')}
+            color="#1b82d1"
+            onPress={() => openStore(androidUrl)}
+            testID="version-alert-google-play-button"
+          />
+          <StoreButton
+            badge={require('@/assets/png/stores/appgallery.png')}
+            color="#F65152"
+            onPress={() => openStore(huaweiUrl)}
+            testID="version-alert-app-gallery-button"
+          />
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+interface StoreButtonProps {
+  badge: ImageSourcePropType;
+  color: string;
+  onPress: () => void;
+  testID: string;
+}
+
+function StoreButton({ badge, color, onPress, testID }: StoreButtonProps) {
+  return (
+    <Pressable
+      onPress={onPress}
+      style={[styles.button, { borderColor: color }]}
+      accessibilityRole="button"
+      testID={testID}
+      accessibilityLabel={testID}
+    >
+      <Image source={badge} style={styles.badge} />
+      <Text fontFamily="bold" fontSize={16} color={color}>
+        Güncelle
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(63,83,108,0.55)',
+  },
+  box: {
+    alignItems: 'center',
+    padding: 20,
+    borderRadius: 16,
+    backgroundColor: '#fff',
+  },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    justifyContent: 'space-between',
+  },
+  picture: {
+    width: 160,
+    height: 120,
+    marginVertical: 12,
+  },
+  message: {
+    marginBottom: 16,
+    lineHeight: 21,
+    textAlign: 'center',
+  },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    width: 200,
+    height: 44,
+    marginTop: 10,
+    borderWidth: 1,
+    borderRadius: 22,
+    backgroundColor: '#fff',
+  },
+  badge: {
+    width: 22,
+    height: 22,
+  },
+});

@@ -1,0 +1,79 @@
+import { Modal, Pressable, StyleSheet, View, type ModalProps } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Text } from '@/components/text';
+import { Drawing } from '@/icons/drawing';
+import { WebPage } from '@/platform/web-page';
+
+interface WebViewModalProps {
+  title?: string;
+  url?: string;
+  visible: boolean;
+  /** Must make `visible` false. */
+  closeModal: () => void;
+  animationType?: ModalProps['animationType'];
+  presentationStyle?: ModalProps['presentationStyle'];
+}
+
+export function WebViewModal({
+  title,
+  url,
+  visible,
+  closeModal,
+  animationType = 'slide',
+  presentationStyle,
+}: WebViewModalProps) {
+  const insets = useSafeAreaInsets();
+  return (
+    <Modal
+      visible={visible}
+      animationType={animationType}
+      presentationStyle={presentationStyle}
+      // Only the close control closes it: inside a page the back key is too easily pressed.
+      onRequestClose={() => {}}
+    >
+      <View style={[styles.sheet, { paddingTop: insets.top }]} testID="web-view-modal">
+        <View style={styles.bar}>
+          <Text fontSize={16} numberOfLines={1} style={styles.title} testID="web-view-modal-title">
+            {title ?? ''}
+          </Text>
+          <Pressable
+            onPress={closeModal}
+            style={styles.close}
+            accessibilityRole="button"
+            testID="web-view-modal-close-button"
+            accessibilityLabel="web-view-modal-close-button"
+          >
+            <Drawing name="close" width={24} height={24} />
+          </Pressable>
+        </View>
+        {visible ? <WebPage address={url ?? ''} style={styles.page} testID="web-view-modal-page" /> : null}
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    flex: 1,
+    backgroundColor: '#fff',
+  },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 52,
+    paddingLeft: 16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: 'rgb(207,212,218)',
+  },
+  title: {
+    flex: 1,
+  },
+  close: {
+    padding: 14,
+  },
+  page: {
+    flex: 1,
+  },
+});
