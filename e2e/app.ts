@@ -1,0 +1,108 @@
+import { test as base, expect, type Page } from '@playwright/test';
+
+import { startServices } from '../local-services/server';
+
+interface ReceivedRequest {
+  method: string;
+  path: string;
+  query: string;
+  headers: Record<string, string>;
+  body: Record<string, unknown> | null;
+  at: string;
+}
+
+interface Behaviour {
+  path: string;
+  kind: 'refuse' | 'fields' | 'unauthorised' | 'error' | 'nonsense' | 'drop' | 'slow' | 'answer';
+  times?: number;
+  ms?: number;
+  message?: string;
+  errors?: Record<string, string[]>;
+  errorCode?: number;
+  data?: unknown;
+}
+
+/** The agency's services as a test sees them: what reached them, and how they are to answer. */
+export class Services {
+  constructor(readonly address: string) {}
+
+  async requests(path: string): Promise<ReceivedRequest[]> {
+    return (await fetch(`${this.address}/__requests?path=${encodeURIComponent(path)}`)).json();
+  }
+
+  async behave(behaviour: Behaviour) {
+    await this.post('/__behaviour', behaviour);
+  }
+
+  async behaveAgain() {
+    await fetch(`${this.address}/__behaviour`, { method: 'DELETE' });
+  }
+
+  async reset() {
+    await this.behaveAgain();
+    await fetch(`${this.address}/__requests`, { method: 'DELETE' });
+    await this.post('/__reset', {});
+  }
+
+  private post(path: string, body: unknown) {
+    return fetch(this.address + path, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify(body),
+    });
+  }
+}
+
+/** A test in which the app talks to services of its own. Whatever the browser's console complains of fails it. */
+export const test = base.extend<{ services: Services }, { server: Services }>({
+  server: [
+    // eslint-disable-next-line no-empty-pattern -- the runner reads the names of the first argument
+    async ({}, provide) => {
+      const { address, close } = await startServices({ port: 0 });
+      await provide(new Services(address));
+      await close();
+    },
+    { scope: 'worker' },
+  ],
+  services: async ({ server }, provide) => {
+    await server.reset();
+    await provide(server);
+  },
+  baseURL: async ({ server }, provide) => provide(server.address),
+  page: async ({ page }, provide) => {
+    const faults: string[] = [];
+    page.on('pageerror', (error) => faults.push(error.message));
+    await provide(page);
+    expect(faults).toEqual([]);
+  },
+});
+
+export { expect };
+
+/** Opens the app and waits for its tabs. */
+export async function openApp(page: Page, link?: string) {
+  await page.goto(link ? `/?link=${encodeURIComponent(link)}` : '/');
+  await expect(page.getByTestId('bottom-tab-home')).toBeVisible();
+}
+
+/** Opens a link while the app runs. */
+export const openLink = (page: Page, link: string) =>
+  page.evaluate((detail) => window.dispatchEvent(new CustomEvent('app-link', { detail })), link);
+
+/** What the app told an outside service's SDK. */
+export const platformCalls = (page: Page, facility: string) =>
+  page.evaluate(
+    (name) =>
+      ((globalThis as { platformCalls?: { facility: string; call: string; details?: unknown }[] }).platformCalls ?? [])
+        .filter((entry) => entry.facility === name),
+    facility,
+  );
+
+/** Puts a stored record in place before the app starts: a member who signed in earlier. */
+export async function store(page: Page, record: unknown) {
+  const text = typeof record === 'string' ? record : JSON.stringify(record);
+  await page.addInitScript((value) => {
+    if (!sessionStorage.getItem('stored')) localStorage.setItem('root', value);
+    sessionStorage.setItem('stored', 'once');
+  }, text);
+}
