@@ -56,9 +56,7 @@ export default {
         android: {
           // The local services speak plain http.
           usesCleartextTraffic: !env.EXPO_PUBLIC_APP_API_URL?.startsWith('https:'),
-          extraMavenRepos: joinedServices.marketingPush
-            ? ['https://mobilesdk.useinsider.com/android', 'https://developer.huawei.com/repo/']
-            : [],
+          extraMavenRepos: env.INSIDER_MAVEN_REPOS?.split(',') ?? [],
         },
         ios: joinedServices.firebase ? { useFrameworks: 'static', forceStaticLinking: firebasePods } : {},
       },

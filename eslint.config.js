@@ -30,6 +30,7 @@ const sdks = [
   'react-native-insider',
   'react-native-maps',
   'react-native-webview',
+  'socket.io-client',
   'expo-*',
   '!expo-image',
   '!expo-linear-gradient',

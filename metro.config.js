@@ -10,4 +10,8 @@ config.resolver.assetExts.push('woff2');
 config.resolver.resolveRequest = (context, name, platform) =>
   packagesLeftOut.includes(name) ? { type: 'empty' } : context.resolveRequest(context, name, platform);
 
+// Settings are written into the code before it is cached: builds that differ in them must not share it.
+const publicSettings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion = JSON.stringify(publicSettings.sort());
+
 module.exports = config;

@@ -18,6 +18,7 @@ const types: Record<string, string> = {
   '.ico': 'image/x-icon',
   '.png': 'image/png',
   '.jpg': 'image/jpeg',
+  '.jpeg': 'image/jpeg',
   '.webp': 'image/webp',
 };
 const packed = new Set(['.html', '.js', '.css', '.json', '.map', '.svg', '.ttf']);

@@ -15,6 +15,13 @@ import { DialogHost } from '@/platform/dialog';
 import { useAppFonts } from '@/platform/fonts';
 import { productAnalytics } from '@/platform/product-analytics';
 
+// The setting's name is written out so that a release build drops the developer tools while bundling.
+const DevTools =
+  process.env.EXPO_PUBLIC_DEV_TOOLS_ENABLED === 'true'
+    ? // eslint-disable-next-line @typescript-eslint/no-require-imports -- an import could not depend on the setting
+      (require('./core/devtools') as typeof import('./core/devtools')).DevTools
+    : undefined;
+
 async function initializeApp() {
   try {
     await productAnalytics.setCollectionEnabled(true);
@@ -53,6 +60,7 @@ function AppContent() {
       <VersionAlertModal />
       <LoaderContent />
       <DialogHost />
+      {DevTools && <DevTools />}
     </View>
   );
 }

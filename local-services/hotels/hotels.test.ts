@@ -1,5 +1,8 @@
 /** @jest-environment node */
 import type { HotelFilterNode, HotelListItem, HotelSearchParams, HotelSearchResult } from '@/core/records/hotel-search';
+import { barCounters } from '../home/data/campaigns';
+import { homePage } from '../home/data/home-page';
+import { categoryMenu, hotelMenu, tourMenu } from '../home/data/menus';
 import { Refusal } from '../route';
 import { hotels as allHotels } from './all-hotels';
 import { banners, chips } from './data/campaigns';
@@ -309,13 +312,25 @@ describe('the route look-up', () => {
     ['', undefined],
   ])('takes "%s" for %s', async (url, type) => expect(await typeOf(url)).toBe(type));
 
-  it('knows every address that banners, chips and themes lead to', async () => {
-    const links = [
-      ...Object.values(banners).flatMap(({ imageBanners }) => imageBanners.map(({ detail }) => detail.appLink!)),
-      ...chips.flatMap(({ link }) => link ?? []),
-      ...hotelThemes.map(({ url }) => url),
-    ];
-    for (const link of links) expect([link, await typeOf(link)]).toEqual([link, expect.any(String)]);
+  it('knows every address that the sample data leads to', async () => {
+    const data = JSON.stringify([
+      banners,
+      chips,
+      homePage(),
+      barCounters(),
+      hotelMenu,
+      tourMenu,
+      categoryMenu,
+      hotelThemes,
+    ]);
+    const links = [...data.matchAll(/"(?:\w*link|url|slug)":"([^"]+)"/gi)].map(([, link]) => link!);
+    // The app opens these by their ending, without a look-up.
+    const ownPages = /(zv-club|resmi-tatil-gunleri|kayak-merkezleri|kampanyalar|otel-kategorileri)$/;
+
+    expect(links.length).toBeGreaterThan(50);
+    for (const link of links.filter((address) => !ownPages.test(address))) {
+      expect([link, await typeOf(link)]).toEqual([link, expect.any(String)]);
+    }
   });
 
   it('gives every page an address of its own', () => {

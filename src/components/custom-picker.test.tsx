@@ -119,16 +119,22 @@ test('PickerInput: the caller holds the new item when it learns of the closing, 
 
 test('PickerInputTitle shows the first usable row for an unknown choice and tells nobody', () => {
   const onItemChange = jest.fn();
-  const rooms = [{ label: 'Numara', value: 7 }, ...cities];
-  render(
+  const field = (items: PickerItem[]) => (
     <PickerInputTitle
       title="Oda Tipi"
-      items={rooms}
+      placeholder="Oda Tipi Seçin"
+      items={items}
       selectedItem={{ label: '', value: 'x' }}
       onItemChange={onItemChange}
-    />,
+    />
   );
-  expect(screen.getByText('Oda Tipi')).toBeOnTheScreen();
+  const numbered = { label: 'Numara', value: 7 };
+  render(field([numbered, ...cities]));
   expect(screen.getByText('Antalya')).toBeOnTheScreen();
   expect(onItemChange).not.toHaveBeenCalled();
+
+  screen.rerender(field([numbered]));
+  expect(screen.queryByText('Oda Tipi Seçin')).toBeNull();
+  fireEvent.press(screen.getByText('Oda Tipi'));
+  expect(screen.queryByTestId('picker_modal')).toBeNull();
 });

@@ -117,7 +117,7 @@ export function MonthList({ ref, months, firstIndex, renderDay, onMonthInView }:
         keyExtractor={(month) => month}
         getItemLayout={(_, index) => ({ index, offset: tops[index]!, length: tops[index + 1]! - tops[index]! })}
         initialScrollIndex={firstIndex}
-        initialNumToRender={1}
+        initialNumToRender={2}
         maxToRenderPerBatch={2}
         windowSize={3}
         showsVerticalScrollIndicator={false}

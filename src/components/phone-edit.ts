@@ -1,13 +1,14 @@
 export const TURKEY = '+90';
 const TURKISH_LENGTH = 10;
 
-const isNumber = (text: string) => /^([+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?)?$/i.test(text.trim());
+const isNumber = (text: string) => /^([+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?)?$/i.test(text);
 
 /**
  * The number that a phone field holds after an edit, or null when the edit is refused.
  * With the paste guard an overlong paste into a Turkish number is refused whole, otherwise it is cut.
  */
-export function acceptPhoneEdit(text: string, current: string, root: string, guardsPaste: boolean): string | null {
+export function acceptPhoneEdit(edited: string, current: string, root: string, guardsPaste: boolean): string | null {
+  const text = edited.trim(); // a blank left at the end would have every further digit refused
   if (!isNumber(text)) return null;
   if (root !== TURKEY) return text;
   if (guardsPaste && text.length > current.length + 1 && text.length > TURKISH_LENGTH) return null;

@@ -10,7 +10,8 @@ const isValid = (item?: PickerItem | null) => isText(item?.label) && isText(item
 
 /**
  * A picker with its title inside the box, for lists from outside: rows without texts are left out.
- * When nothing fits the caller's choice it shows the first row, without telling the caller.
+ * When nothing fits the caller's choice it shows the first row, without telling the caller. With no rows at all the
+ * title stands alone and can't be pressed.
  */
 export function PickerInputTitle({
   items,
@@ -27,7 +28,8 @@ export function PickerInputTitle({
       {...rest}
       items={validItems}
       selectedItem={shownItem}
-      isNullable={isNullable}
+      isNullable={isNullable && validItems.length > 0}
+      placeholder={validItems.length > 0 ? rest.placeholder : undefined}
       frame={{ title: rest.title, titleStyle: styles.title }}
     />
   );

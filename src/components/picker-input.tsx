@@ -84,7 +84,7 @@ export function PickerInput({
         accessibilityRole="combobox"
         aria-expanded={picker.modalVisible}
         aria-valuetext={shown}
-        onPress={picker.handleOpen}
+        onPress={choices.length > 0 ? picker.handleOpen : undefined}
         icon={leftIcon}
         end={
           visibleAngle && (
@@ -112,7 +112,7 @@ export function PickerInput({
         onSelect={picker.handleSelect}
         onDone={closing(picker.handleDone)}
         doneLabel={doneButtonLabel}
-        modalTitle={title || placeholder}
+        modalTitle={title || placeholder || undefined}
         emptyLabel={placeholder || undefined}
         testID={testID && `${testID}_modal`}
       />

@@ -22,6 +22,8 @@ export const settings = {
   HOTEL_IMAGE_HOST: hotelImageHost,
   TOUR_IMAGE_HOST: process.env.EXPO_PUBLIC_TOUR_IMAGE_HOST || hotelImageHost,
   DEFAULT_HOTEL_PHOTO: process.env.EXPO_PUBLIC_DEFAULT_HOTEL_PHOTO || 'default-hotel.jpg',
+  /** Stands on a hotel's highlight that has no picture of its own. */
+  HIGHLIGHT_PICTURE: process.env.EXPO_PUBLIC_HIGHLIGHT_PICTURE || `${local}/images/logos/one-cikan`,
 
   SHORT_LINK_DOMAIN: process.env.EXPO_PUBLIC_SHORT_LINK_DOMAIN || 'zentravoya.link.example',
   /** Parts of an address that mark it as a short link, separated by commas. */

@@ -10,6 +10,7 @@ export const pages: PageRoute[] = [
   { type: 'TourCategory', url: '/karadeniz-turlari', name: 'Karadeniz Turları', webId: 812 },
   { type: 'TourCategory', url: '/gap-turlari', name: 'GAP Turları', webId: 813 },
   { type: 'Tour', url: '/buyuk-karadeniz-turu', name: 'Büyük Karadeniz Turu', webId: 821 },
+  { type: 'Tour', url: '/balonlu-kapadokya-turu', name: 'Balonlu Kapadokya Turu', webId: 822 },
   // An address that the site knows and the app has no page for.
   { url: '/yonlendirme-yok', name: 'Yönlendirme Yok' },
 ];

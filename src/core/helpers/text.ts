@@ -13,11 +13,14 @@ const plainLetters: Record<string, string> = {
   Ö: 'o',
 };
 
+/** Turkish letters without their marks. */
+export const withPlainLetters = (text: string) =>
+  text.replace(/[çÇğĞşŞüÜıİöÖ]/g, (letter) => plainLetters[letter] ?? '');
+
 /** The form that texts take in the web site's addresses. Letters with accents of other languages are dropped. */
 export function makeSlug(value: unknown): string {
   if (typeof value !== 'string') return '';
-  return value
-    .replace(/[çÇğĞşŞüÜıİöÖ]/g, (letter) => plainLetters[letter] ?? '')
+  return withPlainLetters(value)
     .replace(/[^a-zA-Z0-9\s-]/g, '')
     .replace(/[\s-]+/g, '-')
     .replace(/^-|-$/g, '')

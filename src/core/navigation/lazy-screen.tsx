@@ -1,31 +1,66 @@
-import { lazy, Suspense, type ComponentType } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState, type ComponentType } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-export type ScreenComponent = ComponentType<object> & { preload?: () => void };
+import { devLog } from '@/core/helpers/dev-log';
+import { showErrorMessage } from '@/core/services/messages';
+
+export type ScreenComponent = ComponentType<object> & { preload?: () => Promise<void> };
+
+type Load = () => Promise<ComponentType<never>>;
 
 /** A screen whose code is fetched when it is first opened, or ahead of that by `preload`. */
-export function lazyScreen(load: () => Promise<ComponentType<never>>): ScreenComponent {
-  let loading: Promise<{ default: ComponentType<object> }> | undefined;
+export function lazyScreen(load: Load): ScreenComponent {
+  let loaded: ComponentType<object> | undefined;
+  let loading: Promise<void> | undefined;
   const fetchOnce = () =>
     (loading ??= load().then(
-      (screen) => ({ default: screen as ComponentType<object> }),
+      (screen) => void (loaded = screen as ComponentType<object>),
       (error: unknown) => {
         // A lost connection must not spoil the screen for good.
         loading = undefined;
         throw error;
       },
     ));
-  const Screen = lazy(fetchOnce);
 
   function LazyScreen(props: object) {
-    return (
-      <Suspense fallback={<Waiting />}>
-        <Screen {...props} />
-      </Suspense>
-    );
+    const navigation = useNavigation();
+    const [Screen, setScreen] = useState(() => loaded);
+    useEffect(() => {
+      if (Screen) return;
+      fetchOnce().then(
+        () => setScreen(() => loaded),
+        (error: unknown) => {
+          devLog('A screen could not be loaded:', error);
+          if (!navigation.isFocused()) return;
+          showErrorMessage(new Error('Network request failed'));
+          navigation.goBack();
+        },
+      );
+    }, [Screen, navigation]);
+    return Screen ? <Screen {...props} /> : <Waiting />;
   }
-  LazyScreen.preload = () => void fetchOnce().catch(() => {});
+  LazyScreen.preload = () => fetchOnce().catch(() => {});
   return LazyScreen;
+}
+
+const nearScreens: ScreenComponent[] = [];
+
+/** A `lazyScreen` that lies one press away from the home screen: `preloadNearScreens` fetches it ahead. */
+export function nearScreen(load: Load): ScreenComponent {
+  const screen = lazyScreen(load);
+  nearScreens.push(screen);
+  return screen;
+}
+
+const BREAK_MS = 50;
+
+/** One at a time, with breaks in which a press is answered. */
+export async function preloadNearScreens() {
+  for (const screen of nearScreens) {
+    await new Promise((resolve) => setTimeout(resolve, BREAK_MS));
+    await screen.preload?.();
+  }
 }
 
 function Waiting() {

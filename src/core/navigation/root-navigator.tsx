@@ -13,6 +13,7 @@ import { FlightModalNavigator, FlightStackNavigator } from './stacks/flight-stac
 import { HotelModalNavigator } from './stacks/hotel-modal';
 import { HotelStackNavigator } from './stacks/hotel-stack';
 import { TabNavigator } from './tab-navigator';
+import { usePreloading } from './use-preloading';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
@@ -20,6 +21,7 @@ export function RootNavigator() {
   const { splashVisible, webViewLink } = useAppSelector(selectAppNavigation);
   const dispatch = useAppDispatch();
   useLinkIntake();
+  usePreloading();
 
   return (
     <NavigationContainer ref={navigationRef} documentTitle={{ formatter: () => 'Zentravoya' }}>

@@ -62,14 +62,21 @@ export interface CheckoutStartParams {
   priceId: string | number;
 }
 
-/** What a hotel screen hands to the call-back form. */
+/** What a screen hands to the call-back form. Every entry that is missing is asked for, or left out of the request. */
 export interface CallMeContext {
-  title?: string;
-  isTitleHidden?: boolean;
+  modalTitle?: string;
+  hideTopic?: boolean;
   hotelName?: string;
   checkInDate?: string;
   checkOutDate?: string;
-  [key: string]: unknown;
+  adult?: string;
+  child?: string;
+  /** "domestic", "abroad" or "flight" chooses the topic. */
+  productOriginType?: string;
+  reservationId?: string;
+  email?: string;
+  formReferrer?: string;
+  lastViewedProducts?: string;
 }
 
 /** `dynamicURL` holds the placeholder "{Resolution}". */

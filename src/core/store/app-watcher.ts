@@ -1,14 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-/** The developer watcher's live connection. It must be a class instance: the store freezes plain records. */
-export interface WatcherSocket {
-  id?: string;
-  connected: boolean;
-  emit(event: string, data?: unknown): unknown;
-  on(event: string, listener: (data: unknown) => void): unknown;
-  off(event: string, listener?: (data: unknown) => void): unknown;
-  disconnect(): unknown;
-}
+import type { Socket } from '@/platform/socket/types';
+
+/** The developer watcher's live connection. */
+export type WatcherSocket = Socket;
 
 interface AppWatcherState {
   socket: WatcherSocket | null;

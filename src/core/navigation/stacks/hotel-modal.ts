@@ -1,4 +1,5 @@
 import { createStack } from '../create-stack';
+import { lazyScreen } from '../lazy-screen';
 import { placeholder } from '../placeholder-screen';
 
 export const HotelModalNavigator = createStack([
@@ -28,7 +29,7 @@ export const HotelModalNavigator = createStack([
   ['CheckoutPayment3d', placeholder('Güvenli Ödeme')],
   ['FilterScreen', placeholder('Filtrele')],
   ['TourFilter', placeholder('Filtrele')],
-  ['SortScreen', placeholder('Sırala')],
+  ['SortScreen', lazyScreen(() => import('@/features/hotel-search/screens/sort-screen').then((m) => m.SortScreen))],
   ['MapScreen', placeholder('Harita')],
   ['HotelDetailScreen', placeholder('Otel')],
   ['CampaignDetail', placeholder('Kampanya')],

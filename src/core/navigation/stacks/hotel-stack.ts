@@ -1,8 +1,12 @@
 import { createStack } from '../create-stack';
+import { lazyScreen } from '../lazy-screen';
 import { placeholder } from '../placeholder-screen';
 
 export const HotelStackNavigator = createStack([
-  ['HotelListScreen', placeholder('Oteller')],
+  [
+    'HotelListScreen',
+    lazyScreen(() => import('@/features/hotel-search/screens/hotel-list-screen').then((m) => m.HotelListScreen)),
+  ],
   ['TourList', placeholder('Turlar')],
   ['HotelDetailScreen', placeholder('Otel')],
   ['PremiumHotelDetailScreen', placeholder('Otel')],

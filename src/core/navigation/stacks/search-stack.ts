@@ -1,4 +1,5 @@
-import { createStack } from '../create-stack';
-import { placeholder } from '../placeholder-screen';
+import { HomeScreen } from '@/features/home/screens/home-screen';
 
-export const SearchStackNavigator = createStack([['SearchScreen', placeholder('Zentravoya')]]);
+import { createStack } from '../create-stack';
+
+export const SearchStackNavigator = createStack([['SearchScreen', HomeScreen]]);

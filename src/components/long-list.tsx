@@ -1,0 +1,36 @@
+import { FlashList, type FlashListProps } from '@shopify/flash-list';
+import { useState } from 'react';
+
+interface LongListProps<Row> extends Omit<
+  FlashListProps<Row>,
+  'onViewableItemsChanged' | 'viewabilityConfig' | 'viewabilityConfigCallbackPairs'
+> {
+  /** Told of the rows of which at least half shows, whenever they change. The first handler stays for good. */
+  onRowsSeen?: (rows: { item: Row; index: number }[]) => void;
+}
+
+/**
+ * For any list that may grow long: it keeps a few screens of rows and fills them anew while it scrolls. A row must
+ * therefore hold no state of its own, or reset it when it is given another item. `getItemType` tells rows apart that
+ * look different.
+ */
+export function LongList<Row>({ onRowsSeen, ...rest }: LongListProps<Row>) {
+  const [seen] = useState(
+    () =>
+      onRowsSeen && [
+        {
+          viewabilityConfig: { itemVisiblePercentThreshold: 50 },
+          onViewableItemsChanged: ({ viewableItems }: { viewableItems: { item: Row; index: number | null }[] }) =>
+            onRowsSeen(viewableItems.map(({ item, index }) => ({ item, index: index ?? 0 }))),
+        },
+      ],
+  );
+  return (
+    <FlashList
+      showsVerticalScrollIndicator={false}
+      keyboardDismissMode="on-drag"
+      {...rest}
+      viewabilityConfigCallbackPairs={seen}
+    />
+  );
+}

@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/icon';
+import { ModalWindow } from '@/components/modal-window';
+import { Text } from '@/components/text';
+import { Touchable } from '@/components/touchable';
+
+export interface DialogProps {
+  visible: boolean;
+  setVisible: (visible: boolean) => void;
+}
+
+interface DialogBoxProps {
+  /** Begins every test identifier inside. */
+  testID: string;
+  /** Without it the dialog stays. */
+  onClose?: () => void;
+  children: ReactNode;
+}
+
+export function DialogBox({ testID, onClose, children }: DialogBoxProps) {
+  return (
+    <ModalWindow onRequestClose={onClose ?? (() => {})}>
+      <View style={styles.backdrop}>
+        <View style={styles.box} testID={testID}>
+          <View style={styles.header}>
+            <Text fontFamily="semibold" fontSize={16}>
+              Uyarı!
+            </Text>
+            {onClose && (
+              <Touchable testID={`${testID}-close-button`} hitSlop={12} onPress={onClose}>
+                <Icon name="CloseButtonIcon" size={20} color="rgb(63,83,108)" />
+              </Touchable>
+            )}
+          </View>
+          {children}
+        </View>
+      </View>
+    </ModalWindow>
+  );
+}
+
+interface DialogButtonProps {
+  testID: string;
+  label: string;
+  onPress: () => void;
+  outlined?: boolean;
+  disabled?: boolean;
+  busy?: boolean;
+}
+
+export function DialogButton({ label, outlined, busy, ...rest }: DialogButtonProps) {
+  return (
+    <Touchable {...rest} aria-busy={busy} style={[styles.button, outlined ? styles.outlined : styles.filled]}>
+      {busy ? (
+        <ActivityIndicator color="#fff" size="small" />
+      ) : (
+        <Text fontFamily="semibold" color={outlined ? grey : '#fff'}>
+          {label}
+        </Text>
+      )}
+    </Touchable>
+  );
+}
+
+const grey = '#6f7e90';
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 24,
+    backgroundColor: 'rgba(0,0,0,0.45)',
+  },
+  box: { width: '100%', maxWidth: 480, padding: 16, gap: 16, borderRadius: 12, backgroundColor: '#fff' },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  button: { alignItems: 'center', justifyContent: 'center', height: 44, borderWidth: 1, borderRadius: 22 },
+  filled: { borderColor: '#d62d30', backgroundColor: '#d62d30' },
+  outlined: { borderColor: grey },
+});

@@ -1,0 +1,16 @@
+import { navigate } from '@/core/navigation/reference';
+import { store } from '@/core/store';
+import { selectHotelAccommodationDate } from '@/core/store/hotel';
+
+/** Asks the traveller where to ring back about a hotel that can't be booked for their dates. */
+export function openCallBack(hotelName = '') {
+  const { firstDayText, endDayText } = selectHotelAccommodationDate(store.getState());
+  const context = {
+    hotelName,
+    checkInDate: firstDayText,
+    checkOutDate: endDayText,
+    hideTopic: true,
+    modalTitle: 'Bu otel için sizi arayalım',
+  };
+  navigate('HotelModal', { screen: 'CallMeModalScreen', params: { context } });
+}

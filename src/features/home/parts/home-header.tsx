@@ -1,0 +1,25 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { LinearBackground } from '@/components/linear-background';
+
+export function HomeHeader() {
+  return (
+    <View>
+      <Image
+        source={require('@/assets/png/home.png')}
+        resizeMode="contain"
+        testID="home-header-logo"
+        accessibilityLabel="home-header-logo"
+        style={styles.logo}
+      />
+      <View style={styles.strip}>
+        <LinearBackground />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  logo: { alignSelf: 'center', width: 120, height: 40, marginVertical: 6 },
+  strip: { height: 3 },
+});

@@ -1,0 +1,68 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { Text } from '@/components/text';
+import { Touchable } from '@/components/touchable';
+import { TouchableInput } from '@/components/touchable-input';
+import { Drawing, type DrawingName } from '@/icons/drawing';
+
+interface SearchFieldRow {
+  /** The field's part of its test identifier. */
+  name: 'location' | 'date' | 'customer';
+  icon: DrawingName;
+  value?: string;
+  placeholder: string;
+  onPress: () => void;
+}
+
+interface SearchFormProps {
+  fields: SearchFieldRow[];
+  label: string;
+  onSearch: () => void;
+  testID: string;
+}
+
+/** Fields that open their pickers, and the button that searches. */
+export function SearchForm({ fields, label, onSearch, testID }: SearchFormProps) {
+  const navigation = useNavigation();
+  // A second, hasty press must not open two screens or search twice.
+  const once = (act: () => void) => () => {
+    if (navigation.isFocused()) act();
+  };
+
+  return (
+    <>
+      {fields.map(({ name, icon, value, placeholder, onPress }) => (
+        <TouchableInput
+          key={name}
+          icon={<Drawing name={icon} width={18} height={18} />}
+          text={value || placeholder}
+          hasArrow={name !== 'location'}
+          onPress={once(onPress)}
+          inputStyle={value ? styles.value : undefined}
+          testID={`${testID}-${name}-input`}
+          accessibilityLabel={`${testID}-${name}-input`}
+        />
+      ))}
+      <Touchable testID={`${testID}-button`} onPress={once(onSearch)} style={styles.button}>
+        <Text fontFamily="bold" color={colors.white}>
+          {label}
+        </Text>
+      </Touchable>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  value: { color: colors.ink },
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 50,
+    marginTop: 16,
+    marginHorizontal: 20,
+    borderRadius: 25,
+    backgroundColor: colors.button,
+  },
+});

@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+
+import { LinearBackground } from '@/components/linear-background';
+import { Text } from '@/components/text';
+import { Touchable } from '@/components/touchable';
+import { Drawing, type DrawingName } from '@/icons/drawing';
+
+const tabs = [
+  { kind: 'hotel', label: 'Otel Ara', icon: 'OtelIcon', iconSize: 13 },
+  { kind: 'tour', label: 'Tur Ara', icon: 'TourIcon', iconSize: 16 },
+  { kind: 'flight', label: 'Uçuş Ara', icon: 'PlaneIcon', iconSize: 13 },
+] as const;
+
+export type SearchKind = (typeof tabs)[number]['kind'];
+
+interface SelectSearchProps {
+  selectSearch: SearchKind;
+  setSelectSearch: (kind: SearchKind) => void;
+}
+
+export function SelectSearch({ selectSearch, setSelectSearch }: SelectSearchProps) {
+  return (
+    <View role="tablist" style={styles.row}>
+      {tabs.map(({ kind, ...look }) => (
+        <SearchButton
+          key={kind}
+          {...look}
+          isSelected={kind === selectSearch}
+          onPress={() => setSelectSearch(kind)}
+          testID={`search-tab-${kind}`}
+        />
+      ))}
+    </View>
+  );
+}
+
+interface SearchButtonProps {
+  icon: DrawingName;
+  iconSize: number;
+  label: string;
+  isSelected: boolean;
+  onPress: () => void;
+  testID: string;
+}
+
+function SearchButton({ icon, iconSize, label, isSelected, onPress, testID }: SearchButtonProps) {
+  const color = isSelected ? 'rgb(63,83,108)' : 'rgb(111,126,144)';
+  return (
+    <Touchable
+      testID={testID}
+      accessibilityLabel={`${label}-label`}
+      accessibilityRole="tab"
+      aria-selected={isSelected}
+      hitSlop={8}
+      onPress={onPress}
+    >
+      <View style={styles.name}>
+        <Drawing name={icon} width={iconSize} height={iconSize} color={color} />
+        <Text fontFamily={isSelected ? 'medium' : 'regular'} color={color}>
+          {label}
+        </Text>
+      </View>
+      <View style={styles.underline}>{isSelected && <LinearBackground />}</View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center', gap: 20, marginTop: 20, marginBottom: 10 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 24 },
+  underline: { height: 2, marginTop: 8 },
+});

@@ -1,0 +1,4 @@
+import type { HomepageData } from '@/core/records/home';
+import { appApiClient } from '@/core/services/app-api-client';
+
+export const getHomepage = () => appApiClient.get<HomepageData>('/home/index');

@@ -1,0 +1,55 @@
+import { navigate } from '@/core/navigation/reference';
+import { Failure } from '@/core/services/failures';
+import { HotelSearchService } from '@/core/services/hotel-search-service';
+import { showErrorMessage } from '@/core/services/messages';
+import { openHotelPage } from '@/core/services/open-hotel-page';
+import { store } from '@/core/store';
+import { selectHotelMenu } from '@/core/store/config';
+import {
+  removeHotelListData,
+  selectHotelState,
+  selectSearchTerm,
+  setAnalyticsListId,
+  setAnalyticsLocationId,
+  setSearchNavigation,
+  setSearchTerm,
+} from '@/core/store/hotel';
+import { removeTourDetailData, removeTourListData, selectTour } from '@/core/store/tour';
+import { validateTourSearch } from '@/features/tours/logic/tour-validation';
+import { showDialog } from '@/platform/dialog';
+
+/** Opens the results of what the hotel form shows, or the page of the one hotel that it names. */
+export function startHotelSearch() {
+  const { dispatch, getState } = store;
+  const menu = selectHotelMenu(getState()) ?? [];
+  if (!selectSearchTerm(getState()).name) dispatch(setSearchTerm(menu.find(({ isDefault }) => isDefault) ?? {}));
+
+  const criteria = selectHotelState(getState());
+  const missing = new HotelSearchService(criteria).getValidationSearchText(menu);
+  if (missing) return showErrorMessage(new Failure('app', missing));
+
+  if (criteria.searchTerm.type === 'Hotel') {
+    dispatch(setSearchNavigation(true));
+    openHotelPage(criteria.searchTerm);
+  } else {
+    dispatch(setAnalyticsListId('search_list'));
+    dispatch(setAnalyticsLocationId('search'));
+    dispatch(removeHotelListData());
+    navigate('HotelStack', { screen: 'HotelListScreen' });
+  }
+}
+
+export function startTourSearch() {
+  const { searchTerm, dateTime, customers } = selectTour(store.getState());
+  const missing = validateTourSearch(searchTerm, dateTime, customers);
+  if (missing) return showDialog('', missing);
+
+  const { id, label, type, url } = searchTerm;
+  if (type === 'TourCategory') {
+    store.dispatch(removeTourListData());
+    navigate('HotelStack', { screen: 'TourList' });
+  } else if (type === 'Tour') {
+    store.dispatch(removeTourDetailData());
+    navigate('HotelStack', { screen: 'TourDetail', params: { id, tourName: label, url } });
+  }
+}

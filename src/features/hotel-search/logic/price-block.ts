@@ -1,0 +1,31 @@
+import type { HotelListItem, HotelSearchType } from '@/core/records/hotel-search';
+
+export interface PriceBlock {
+  large?: number;
+  /** Struck out. */
+  old?: number;
+  /** Discount in per cent, when it is worth a badge. */
+  badge?: number;
+  /** The large price holds flight and transfer. */
+  isPackage?: boolean;
+}
+
+/** Hotels of this contract get their badge from a smaller discount on. */
+const BADGE_FROM: Record<string, number> = { 5: 10 };
+const STANDARD_BADGE_FROM = 25;
+
+export function priceBlock(hotel: Partial<HotelListItem>, searchType?: HotelSearchType): PriceBlock {
+  const { price, posterPrice, discountRatio, contractType, dynamicPrice, dynamicPosterPrice } = hotel;
+  if (!price || !posterPrice || posterPrice <= price) return { large: price };
+
+  const badgeFrom = BADGE_FROM[String(contractType)] ?? STANDARD_BADGE_FROM;
+  const badge = discountRatio && discountRatio >= badgeFrom ? Math.round(discountRatio) : undefined;
+  if (searchType !== 'package') return { large: price, old: posterPrice, badge };
+  return { large: dynamicPrice, old: badge ? posterPrice : dynamicPosterPrice, badge, isPackage: true };
+}
+
+/** What the stay costs with a World card. */
+export function worldCardPrice({ cards }: Partial<HotelListItem>): number | undefined {
+  const card = cards?.find(({ type }) => type === 'worlddiscount');
+  return card && (Number(card.text) || 0);
+}

@@ -1,0 +1,80 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { Image as BundledImage, ScrollView, StyleSheet, View } from 'react-native';
+
+import newYear from '@/assets/png/yilbasi.png';
+import { Text } from '@/components/text';
+import { Touchable } from '@/components/touchable';
+import { getResponsiveFontSize } from '@/core/helpers/size';
+import type { HotelListItem } from '@/core/records/hotel-search';
+
+import { eventsOnCard } from '../../logic/card-labels';
+
+import { EventsSheet } from './events-sheet';
+
+/** Who performs at the hotel, and when. */
+export function Events({ hotel, testID }: { hotel: HotelListItem; testID: string }) {
+  const [isSheetOpen, setIsSheetOpen] = useState(false);
+  const { first, more } = eventsOnCard(hotel);
+  if (!first.length) return null;
+  const openSheet = () => setIsSheetOpen(true);
+  return (
+    <>
+      <ScrollView
+        testID={`${testID}-events`}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.strip}
+      >
+        <Text fontFamily="semibold" fontSize={titleSize}>
+          Etkinlikler
+        </Text>
+        <View style={styles.divider} />
+        {first.map(({ id, artist, image, date }, index) => (
+          <Touchable
+            key={id ?? `${artist}-${index}`}
+            testID={`${testID}-event-${index}`}
+            onPress={openSheet}
+            style={styles.event}
+          >
+            <Image source={image} recyclingKey={image} contentFit="cover" style={styles.picture} />
+            <View style={styles.words}>
+              <Text fontFamily="semibold" fontSize={textSize} numberOfLines={2}>
+                {artist}
+              </Text>
+              <Text fontFamily="regular" fontSize={textSize} color="#6f7e90">
+                {date?.[0] ?? ''}
+              </Text>
+            </View>
+          </Touchable>
+        ))}
+        {more > 0 && (
+          <Touchable testID={`${testID}-more-events`} onPress={openSheet} style={styles.more}>
+            <BundledImage source={newYear} style={styles.picture} />
+            <BundledImage source={newYear} style={[styles.picture, styles.over]} />
+            <View style={[styles.picture, styles.over, styles.count]}>
+              <Text fontFamily="semibold" fontSize={10} color="#fff">
+                + {more}
+              </Text>
+            </View>
+          </Touchable>
+        )}
+      </ScrollView>
+      {isSheetOpen && <EventsSheet events={hotel.activities ?? []} onDismiss={() => setIsSheetOpen(false)} />}
+    </>
+  );
+}
+
+const titleSize = getResponsiveFontSize(12, 14);
+const textSize = getResponsiveFontSize(8, 12);
+
+const styles = StyleSheet.create({
+  strip: { alignItems: 'center', gap: 10 },
+  divider: { width: 1, height: 24, backgroundColor: 'rgb(207,212,218)' },
+  event: { flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: 120 },
+  picture: { width: 28, height: 28, borderRadius: 14 },
+  words: { flexShrink: 1 },
+  more: { flexDirection: 'row' },
+  over: { marginLeft: -24 },
+  count: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgb(17,91,185)' },
+});

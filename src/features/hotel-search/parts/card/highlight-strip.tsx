@@ -1,0 +1,22 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/text';
+import type { HotelListItem } from '@/core/records/hotel-search';
+import { settings } from '@/core/settings';
+
+export function HighlightStrip({ style }: { style: NonNullable<HotelListItem['higlightedStyle']> }) {
+  return (
+    <View style={[styles.strip, { backgroundColor: style.titleBadgeColor }]}>
+      <Image source={style.icon || settings.HIGHLIGHT_PICTURE} contentFit="contain" style={styles.icon} />
+      <Text fontFamily="semibold" fontSize={12} color="#fff">
+        {style.text}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8, paddingHorizontal: 16 },
+  icon: { width: 18, height: 18 },
+});

@@ -1,0 +1,22 @@
+import { Hint } from '@/components/hint';
+import type { HotelListItem } from '@/core/records/hotel-search';
+
+import { cancellationLabel } from '../../logic/card-labels';
+
+import { PaymentAlternatives } from './payment-alternatives';
+
+interface HotelCancelationProps {
+  hotel: HotelListItem;
+  color: string;
+  testID: string;
+}
+
+export function HotelCancelation({ hotel, color, testID }: HotelCancelationProps) {
+  const label = cancellationLabel(hotel);
+  if (!label) return null;
+  return (
+    <Hint testID={`${testID}-${label.isFree ? 'free-cancellation' : 'cancellation-guarantee'}`} content={label.info}>
+      <PaymentAlternatives icon="ucretsiz-iptal" text={label.text} color={color} />
+    </Hint>
+  );
+}

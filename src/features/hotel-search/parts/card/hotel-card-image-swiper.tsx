@@ -1,0 +1,137 @@
+import { Image } from 'expo-image';
+import { useLayoutEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { ListFavoriteAndShare } from '@/components/list-favorite-and-share';
+import { Touchable } from '@/components/touchable';
+import { useRowState } from '@/components/use-row-state';
+import { getURIHotelCard } from '@/core/helpers/photos';
+import { getResponsiveHeight, getResponsiveSpacing } from '@/core/helpers/size';
+import type { HotelListItem } from '@/core/records/hotel-search';
+import { FeaturesSvg } from '@/icons/features-svg';
+
+import { photoSources } from '../../logic/card-labels';
+
+interface HotelCardImageSwiperProps {
+  hotel: HotelListItem;
+  isPremium?: boolean;
+  isFocused: boolean;
+  onPress: () => void;
+  testID: string;
+}
+
+/** Holds the shown photo and its neighbours only. A hotel starts with its first photo, also when its list comes back. */
+export function HotelCardImageSwiper({ hotel, isPremium, isFocused, onPress, testID }: HotelCardImageSwiperProps) {
+  const { width } = useWindowDimensions();
+  const scroller = useRef<ScrollView>(null);
+  const isAway = useRef(false);
+  const [shown, setShown] = useRowState(hotel.id, 0);
+  const { cover, photos } = photoSources(hotel);
+  const prefix = isPremium ? `${testID}-premium` : testID;
+
+  useLayoutEffect(() => {
+    if (isFocused && isAway.current) scroller.current?.scrollTo({ x: 0, animated: false });
+  }, [hotel.id, isFocused]);
+
+  const follow = (offset: number) => {
+    const photo = Math.round(offset / width);
+    isAway.current = offset > 0;
+    if (photo !== shown) setShown(photo);
+  };
+  const turn = (step: number) => {
+    const photo = (shown + step + photos.length) % photos.length;
+    scroller.current?.scrollTo({ x: photo * width, animated: true });
+  };
+
+  const first = Math.max(0, shown - 1);
+  const pages = photos.slice(first, shown + 2).map((address, place) => {
+    const photo = first + place;
+    return (
+      <Touchable
+        key={photo}
+        testID={hotel.galleryList?.length ? `${prefix}-hotel-image-${photo}` : `${prefix}-hotel-image`}
+        accessibilityLabel="Otel detayını göster"
+        dim={1}
+        onPress={onPress}
+      >
+        <Image
+          source={getURIHotelCard(address)}
+          recyclingKey={address}
+          contentFit="cover"
+          style={[styles.photo, { width }]}
+        />
+      </Touchable>
+    );
+  });
+  return (
+    <View style={styles.area}>
+      {photos.length > 1 ? (
+        <>
+          <ScrollView
+            ref={scroller}
+            testID={`${prefix}-hotel-image-swiper`}
+            horizontal
+            pagingEnabled
+            showsHorizontalScrollIndicator={false}
+            scrollEventThrottle={16}
+            onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
+            style={{ width }}
+            contentContainerStyle={{ width: photos.length * width, paddingLeft: first * width }}
+          >
+            {pages}
+          </ScrollView>
+          <Arrow testID={`${prefix}-previous-photo`} onPress={() => turn(-1)} place={{ left: width * 0.05 }} isLeft />
+          <Arrow testID={`${prefix}-next-photo`} onPress={() => turn(1)} place={{ right: width * 0.05 }} />
+        </>
+      ) : (
+        pages
+      )}
+      <View style={styles.bar}>
+        <ListFavoriteAndShare
+          id={hotel.id}
+          name={hotel.hotelName}
+          b2cUrl={hotel.b2cUrl}
+          isPremium={isPremium}
+          testID={testID}
+          photoUrl={getURIHotelCard(cover)}
+          productName={hotel.hotelName}
+        />
+      </View>
+    </View>
+  );
+}
+
+interface ArrowProps {
+  place: { left: number } | { right: number };
+  isLeft?: boolean;
+  onPress: () => void;
+  testID: string;
+}
+
+function Arrow({ place, isLeft, onPress, testID }: ArrowProps) {
+  return (
+    <Touchable testID={testID} hitSlop={8} onPress={onPress} style={[styles.arrow, isLeft && styles.turned, place]}>
+      <FeaturesSvg icon="vector-right" />
+    </Touchable>
+  );
+}
+
+const height = getResponsiveHeight(245, 300);
+const edge = getResponsiveSpacing(12, 16);
+
+const styles = StyleSheet.create({
+  area: { height, overflow: 'hidden', backgroundColor: '#e6ebf1' },
+  photo: { height },
+  arrow: {
+    position: 'absolute',
+    top: height / 2 - 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+    backgroundColor: 'rgba(236, 239, 242, 0.9)',
+  },
+  turned: { transform: [{ rotate: '180deg' }] },
+  bar: { position: 'absolute', top: edge, right: edge },
+});

@@ -1,0 +1,35 @@
+import { FreeChildText } from '@/components/free-child-text';
+import { Hint } from '@/components/hint';
+import { IconLabel } from '@/components/icon-label';
+import type { HotelListItem } from '@/core/records/hotel-search';
+
+import { featureNotes } from '../../logic/card-notes';
+
+interface HotelFeaturesProps {
+  hotel: HotelListItem;
+  isPremium?: boolean;
+  testID: string;
+}
+
+/** Labels for a row that wraps. */
+export function HotelFeatures({ hotel, isPremium, testID }: HotelFeaturesProps) {
+  const color = isPremium ? '#fff' : 'rgb(17,91,185)';
+  return (
+    <>
+      {!!hotel.freeChildText && (
+        <FreeChildText
+          testID={`${testID}-free-child`}
+          freeChildText={hotel.freeChildText}
+          freeChildInfo={hotel.freeChildInfo}
+          isPremium={isPremium}
+          color={color}
+        />
+      )}
+      {featureNotes(hotel.notes).map(({ title = '', note }, index) => (
+        <Hint key={index} testID={`${testID}-feature-${index}`} content={note}>
+          <IconLabel icon={title} text={title} iconHeight={12} color={color} />
+        </Hint>
+      ))}
+    </>
+  );
+}

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+
+import { LocationInfo } from '@/components/location-info';
+import { Text } from '@/components/text';
+import { getResponsiveFontSize } from '@/core/helpers/size';
+import type { HotelListItem } from '@/core/records/hotel-search';
+
+interface HotelInfoViewProps {
+  hotel: HotelListItem;
+  isPremium?: boolean;
+  testID: string;
+}
+
+export function HotelInfoView({ hotel, isPremium, testID }: HotelInfoViewProps) {
+  return (
+    <View style={styles.lines}>
+      <Text
+        testID={`${testID}-hotel-name`}
+        fontFamily="semibold"
+        fontSize={nameSize}
+        color={isPremium ? '#fff' : '#3f536c'}
+      >
+        {hotel.hotelName}
+      </Text>
+      <LocationInfo
+        testID={`${testID}-location`}
+        cityName={hotel.cityName}
+        areaName={hotel.areaName}
+        areaSubName={hotel.areaSubName}
+        fontSize={placeSize}
+        textColor={isPremium ? '#fff' : 'rgba(63,83,108,0.7)'}
+      />
+    </View>
+  );
+}
+
+const nameSize = getResponsiveFontSize(16, 24);
+const placeSize = getResponsiveFontSize(12, 14);
+
+const styles = StyleSheet.create({ lines: { flex: 1 } });

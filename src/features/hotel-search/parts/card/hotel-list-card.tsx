@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+
+import { MealTypeBadge } from '@/components/meal-type-badge';
+import { Touchable } from '@/components/touchable';
+import type { HotelListItem, HotelSearchType } from '@/core/records/hotel-search';
+import { selectLoyaltyMaxEarnPointOneBooking } from '@/core/store/config';
+import { useAppSelector } from '@/core/store/hooks';
+
+import { CardCampaigns } from './card-campaigns';
+import { CardHeading } from './card-heading';
+import { CardLabels } from './card-labels';
+import { CardOffer } from './card-offer';
+import { Divider } from './divider';
+import { Events } from './events';
+import { HighlightStrip } from './highlight-strip';
+import { HotelCardImageSwiper } from './hotel-card-image-swiper';
+import { HotelFeatures } from './hotel-features';
+import { openHotel } from './open-hotel';
+import { PackageNote } from './package-note';
+
+interface HotelListCardProps {
+  data: HotelListItem;
+  searchType: HotelSearchType;
+  /** The hotel's place on its page, banners left out. */
+  hotelIndex: number;
+  isFocused: boolean;
+  testID: string;
+}
+
+export function HotelListCard({ data, searchType, hotelIndex, isFocused, testID }: HotelListCardProps) {
+  const maximumPoints = useAppSelector(selectLoyaltyMaxEarnPointOneBooking);
+  const { mealTypeDesc = 'All Inclusive', higlightedStyle } = data;
+  const open = () => openHotel(data, hotelIndex);
+  return (
+    <View style={styles.card}>
+      {higlightedStyle && <HighlightStrip style={higlightedStyle} />}
+      <Touchable
+        testID={testID}
+        accessibilityRole="link"
+        dim={0.9}
+        onPress={open}
+        style={{ backgroundColor: higlightedStyle?.backgroundColor }}
+      >
+        <HotelCardImageSwiper hotel={data} isFocused={isFocused} onPress={open} testID={testID} />
+        <View style={styles.details}>
+          <CardHeading hotel={data} testID={testID} />
+          <View style={styles.features}>
+            {!!mealTypeDesc && <MealTypeBadge mealType={mealTypeDesc} testID={`${testID}-meal-badge-0`} />}
+            <HotelFeatures hotel={data} testID={testID} />
+          </View>
+          {searchType === 'package' && <PackageNote testID={testID} />}
+          <CardLabels hotel={data} testID={testID} />
+          <Events hotel={data} testID={testID} />
+        </View>
+        <Divider />
+        <CardOffer hotel={data} searchType={searchType} maximumPoints={maximumPoints} testID={testID} />
+        <CardCampaigns campaigns={data.bankCampaign} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginBottom: 20,
+    borderWidth: 1,
+    borderColor: 'rgba(207,212,218,0.6)',
+    borderRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: '#fff',
+  },
+  details: { gap: 10, padding: 16 },
+  features: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: 6 },
+});

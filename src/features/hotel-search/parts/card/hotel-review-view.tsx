@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Hint } from '@/components/hint';
+import { Text } from '@/components/text';
+import type { HotelListItem } from '@/core/records/hotel-search';
+
+import { shownScore } from '../../logic/card-labels';
+
+interface HotelReviewViewProps {
+  hotel: HotelListItem;
+  isPremium?: boolean;
+  testID: string;
+}
+
+export function HotelReviewView({ hotel, isPremium, testID }: HotelReviewViewProps) {
+  const score = shownScore(hotel);
+  const provider = hotel.scoreProvider === 'Google' ? 'Google' : 'ZentraVoya';
+  return (
+    <View style={styles.column}>
+      {!!hotel.commentCount && (
+        <Text fontFamily="regular" fontSize={10} color={isPremium ? '#fff' : 'rgba(63,83,108,0.8)'}>
+          {hotel.commentCount} kullanıcı yorumu
+        </Text>
+      )}
+      {score !== undefined && (
+        <Hint testID={`${testID}-review-score`} content={`Değerlendirmeler ${provider} tarafından sağlanmaktadır`}>
+          <View style={[styles.box, isPremium && styles.premium]}>
+            <Text fontFamily="bold" fontSize={12} color="#fff">
+              {score}/10
+            </Text>
+          </View>
+        </Hint>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'flex-end', gap: 4 },
+  box: { paddingVertical: 3, paddingHorizontal: 8, borderRadius: 6, backgroundColor: 'rgb(17,91,185)' },
+  premium: { backgroundColor: 'rgba(0,62,105,0.63)' },
+});

@@ -1,0 +1,82 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/text';
+import { Touchable } from '@/components/touchable';
+import { getResponsiveHeight } from '@/core/helpers/size';
+import type { HotelListItem } from '@/core/records/hotel-search';
+import { FeaturesSvg } from '@/icons/features-svg';
+
+import { CardCampaigns } from './card-campaigns';
+import { CardHeading } from './card-heading';
+import { CardLabels } from './card-labels';
+import { CardOffer } from './card-offer';
+import { Divider } from './divider';
+import { HotelCardImageSwiper } from './hotel-card-image-swiper';
+import { HotelFeatures } from './hotel-features';
+import { openHotel } from './open-hotel';
+
+interface PremiumHotelCardProps {
+  data: HotelListItem;
+  hotelIndex: number;
+  isFocused: boolean;
+  testID?: string;
+}
+
+export function PremiumHotelCard({
+  data,
+  hotelIndex,
+  isFocused,
+  testID = 'premium-hotel-card',
+}: PremiumHotelCardProps) {
+  const { mealTypeDesc = 'All Inclusive', roomTypeName } = data;
+  const open = () => openHotel(data, hotelIndex);
+  const piece = { hotel: data, isPremium: true, testID };
+  return (
+    <Touchable testID={testID} accessibilityRole="link" dim={0.9} onPress={open} style={styles.card}>
+      <LinearGradient
+        colors={['rgb(6,86,147)', 'rgb(4,57,98)', 'rgb(2,29,49)']}
+        start={{ x: 0, y: 0.5 }}
+        end={{ x: 1, y: 0.5 }}
+      >
+        <View style={styles.mark}>
+          <FeaturesSvg icon="premium" color="#fff" />
+        </View>
+        <HotelCardImageSwiper {...piece} isFocused={isFocused} onPress={open} />
+        <View style={styles.details}>
+          <CardHeading {...piece} />
+          <View style={styles.row}>
+            {[mealTypeDesc, roomTypeName].filter(Boolean).map((text) => (
+              <View key={text} style={styles.chip}>
+                <Text fontFamily="semibold" fontSize={10} color="rgb(4,57,98)">
+                  {text}
+                </Text>
+              </View>
+            ))}
+          </View>
+          <View style={styles.row}>
+            <HotelFeatures {...piece} />
+          </View>
+          <CardLabels {...piece} />
+        </View>
+        <Divider isPremium />
+        <CardOffer {...piece} />
+        <CardCampaigns campaigns={data.bankCampaign} isPremium />
+      </LinearGradient>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginBottom: 20,
+    borderWidth: 1,
+    borderColor: 'rgba(207,212,218,0.6)',
+    borderRadius: 12,
+    overflow: 'hidden',
+  },
+  mark: { alignItems: 'center', justifyContent: 'center', height: getResponsiveHeight(35, 45) },
+  details: { gap: 10, padding: 16 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: 6 },
+  chip: { paddingVertical: 3, paddingHorizontal: 8, borderRadius: 4, backgroundColor: '#fff' },
+});

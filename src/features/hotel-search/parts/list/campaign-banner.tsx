@@ -1,0 +1,77 @@
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/text';
+import { Touchable } from '@/components/touchable';
+import type { CampaignRow } from '../../logic/result-rows';
+
+import { campaignColors } from './campaign-colors';
+
+interface CampaignBannerProps {
+  data: CampaignRow;
+  onPressDetails: (campaign: CampaignRow) => void;
+}
+
+export function CampaignBanner({ data, onPressDetails }: CampaignBannerProps) {
+  const color = data.contentColor || '#ffffff';
+  return (
+    <LinearGradient
+      testID={`hotel-list-campaign-${data.id}`}
+      colors={campaignColors(data)}
+      start={{ x: 0, y: 0.5 }}
+      end={{ x: 1, y: 0.5 }}
+      style={styles.card}
+    >
+      <View style={styles.logoColumn}>
+        {!!data.image && <Image source={data.image} contentFit="contain" style={styles.logo} />}
+      </View>
+      <View style={styles.words}>
+        {data.contentParsed?.length ? (
+          data.contentParsed.map(({ label }, index) => (
+            <Text
+              key={index}
+              fontFamily={label.style?.bold ? 'bold' : 'regular'}
+              fontSize={label.style?.bold ? 12 : 10}
+              color={color}
+              style={styles.part}
+            >
+              {label.text}
+            </Text>
+          ))
+        ) : (
+          <Text fontSize={12} color={color} style={styles.part}>
+            {data.contentPlain}
+          </Text>
+        )}
+        <Touchable
+          testID={`hotel-list-campaign-${data.id}-details`}
+          hitSlop={12}
+          onPress={() => onPressDetails(data)}
+          style={styles.link}
+        >
+          <Text fontFamily="semibold" fontSize={10} color={color}>
+            Detayları Gör
+          </Text>
+        </Touchable>
+      </View>
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 100,
+    marginBottom: 16,
+    padding: 12,
+    borderRadius: 8,
+    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.15)',
+  },
+  logoColumn: { width: 80 },
+  logo: { width: 70, height: 20 },
+  words: { flex: 1, alignItems: 'flex-start' },
+  part: { marginBottom: 8 },
+  link: { borderBottomWidth: 1, borderBottomColor: '#fff' },
+});

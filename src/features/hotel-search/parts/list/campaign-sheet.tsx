@@ -1,0 +1,112 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+
+import { BottomSheet } from '@/components/bottom-sheet';
+import { LinearGradientBackground } from '@/components/linear-background';
+import { Text } from '@/components/text';
+import { Touchable } from '@/components/touchable';
+import { screenHeight } from '@/core/helpers/size';
+import { HotelSearchService } from '@/core/services/hotel-search-service';
+import type { CampaignRow } from '../../logic/result-rows';
+
+import { campaignColors } from './campaign-colors';
+
+interface CampaignSheetProps {
+  /** The campaign to show, if any. */
+  campaign?: CampaignRow;
+  onClose: () => void;
+}
+
+export function CampaignSheet({ campaign, onClose }: CampaignSheetProps) {
+  // Still drawn while the sheet slides away.
+  const [lastShown, setLastShown] = useState(campaign);
+  if (campaign && campaign !== lastShown) setLastShown(campaign);
+  const [fromColor, toColor] = campaignColors(lastShown);
+  return (
+    <BottomSheet
+      visible={campaign !== undefined}
+      onDismiss={onClose}
+      renderBackground={() => <LinearGradientBackground fromColor={fromColor} toColor={toColor} />}
+    >
+      <CampaignBottomSheetContent data={lastShown} onClose={onClose} />
+    </BottomSheet>
+  );
+}
+
+interface CampaignBottomSheetContentProps {
+  data?: CampaignRow;
+  onClose: () => void;
+}
+
+export function CampaignBottomSheetContent({ data, onClose }: CampaignBottomSheetContentProps) {
+  const navigation = useNavigation();
+  const [isRouting, setIsRouting] = useState(false);
+  if (!data) return null;
+
+  function openCampaignHotels() {
+    setIsRouting(true);
+    HotelSearchService.routing('erken-rezervasyon-otelleri', navigation).then(onClose, () => setIsRouting(false));
+  }
+
+  const color = data.popupTextColor || undefined;
+  const title = data.tooltipTitlePlain || data.popupTitle;
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} style={styles.area} contentContainerStyle={styles.content}>
+      {!!data.image && <Image source={data.image} contentFit="contain" style={styles.logo} />}
+      {!!title && (
+        <Text fontFamily="bold" fontSize={18} color={color} style={styles.gap}>
+          {title}
+        </Text>
+      )}
+      {!!data.popupContentPlain && (
+        <Text color={color} style={styles.gap}>
+          {data.popupContentPlain}
+        </Text>
+      )}
+      {data.listData?.map((section) => (
+        <View key={section.id} style={styles.gap}>
+          <Text fontFamily="bold" fontSize={16} color={color}>
+            {section.listTitle}
+          </Text>
+          {section.get_items?.map((item) => (
+            <View key={item.id} style={styles.item}>
+              {!!item.icon && <Image source={item.icon} contentFit="contain" style={styles.icon} />}
+              <Text color={item.color || color} style={styles.itemText}>
+                {item.text}
+              </Text>
+            </View>
+          ))}
+        </View>
+      ))}
+      <Touchable
+        testID="campaign-sheet-details-button"
+        disabled={isRouting}
+        hitSlop={12}
+        onPress={openCampaignHotels}
+        style={[styles.link, isRouting && styles.busy]}
+      >
+        {isRouting ? (
+          <ActivityIndicator size="small" color={color ?? '#fff'} />
+        ) : (
+          <Text fontFamily="semibold" color={color}>
+            Detayları Gör
+          </Text>
+        )}
+      </Touchable>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { width: '100%', height: screenHeight * 0.7 },
+  content: { padding: 24, paddingBottom: 64 },
+  logo: { width: 124, height: 33 },
+  gap: { marginTop: 16 },
+  item: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 10 },
+  icon: { width: 20, height: 20 },
+  itemText: { flexShrink: 1 },
+  link: { alignSelf: 'center', marginTop: 24, borderBottomWidth: 1, borderBottomColor: '#fff' },
+  busy: { opacity: 0.7 },
+});

@@ -1,0 +1,92 @@
+import { useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+
+import { defaultHotelTheme, type HotelTheme } from '@/components/themes';
+import type { AccommodationDate, CustomerCounts } from '@/core/records/hotel-search';
+import { useAppSelector } from '@/core/store/hooks';
+import {
+  selectHotelAccommodationDateTemp,
+  selectHotelCustomersTemp,
+  selectSearchTerm,
+  selectSearchTermTemp,
+} from '@/core/store/hotel';
+
+import { SearchForm } from './search-form';
+import { SearchSummary } from './search-summary';
+
+interface EditHotelSearchProps {
+  isEditMode: boolean;
+  toggleEditMode: () => void;
+  onSearch: () => void;
+  accommodationDate: AccommodationDate;
+  customers: CustomerCounts;
+  searchForDynamicPack?: boolean;
+  theme?: HotelTheme;
+  testID: string;
+}
+
+/** What was searched for. Unfolded it is edited there, in copies that only the search button commits. */
+export function EditHotelSearch({
+  isEditMode,
+  toggleEditMode,
+  onSearch,
+  accommodationDate,
+  customers,
+  searchForDynamicPack = false,
+  theme = defaultHotelTheme,
+  testID,
+}: EditHotelSearchProps) {
+  const term = useAppSelector(selectSearchTerm);
+  const newTerm = useAppSelector(selectSearchTermTemp);
+  const newStay = useAppSelector(selectHotelAccommodationDateTemp);
+  const newGuests = useAppSelector(selectHotelCustomersTemp);
+  const hasChanges = Boolean(newTerm || newStay || newGuests);
+  const buttonOffset = useNudge(hasChanges);
+
+  if (!isEditMode) {
+    return (
+      <SearchSummary
+        name={term.name}
+        details={`${accommodationDate.dateText}, ${customers.customersText}`}
+        onEdit={toggleEditMode}
+        theme={theme}
+        testID={testID}
+      />
+    );
+  }
+  return (
+    <SearchForm
+      name={newTerm?.name || term.name}
+      stay={newStay ?? accommodationDate}
+      customersText={(newGuests ?? customers).customersText}
+      departure={searchForDynamicPack ? term.departureAirport?.name || 'İstanbul Tümü' : undefined}
+      hasChanges={hasChanges}
+      buttonOffset={buttonOffset}
+      onFold={toggleEditMode}
+      onSearch={onSearch}
+      theme={theme}
+      testID={testID}
+    />
+  );
+}
+
+/** Draws the eye to the button once, a moment after the first change. */
+function useNudge(hasChanges: boolean) {
+  const [offset] = useState(() => new Animated.Value(-20));
+  useEffect(() => {
+    if (!hasChanges) return;
+    const nudge = Animated.spring(offset, {
+      toValue: 0,
+      delay: 1000,
+      friction: 0.5,
+      tension: 20,
+      // The rest of such a loose spring's way can't be seen, but would keep the button from lying still.
+      restDisplacementThreshold: 0.5,
+      restSpeedThreshold: 5,
+      useNativeDriver: false,
+    });
+    nudge.start();
+    return () => nudge.stop();
+  }, [hasChanges, offset]);
+  return hasChanges ? offset : 0;
+}

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { FiltSortMap } from '@/components/filt-sort-map';
+import type { HotelTheme } from '@/components/themes';
+import type { HotelListData, HotelSearchType } from '@/core/records/hotel-search';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectHotelAccommodationDate, selectHotelCustomers } from '@/core/store/hotel';
+
+import { EditHotelSearch } from './edit-hotel-search';
+import type { HotelListStyle } from './hotel-list-style';
+import { KktcInfoCard } from './kktc-info-card';
+import { DynamicPackTabSwitch } from './package-tabs';
+
+interface ListHeaderProps {
+  list: HotelListData;
+  hasPackages: boolean;
+  onSearchType: (searchType: HotelSearchType) => void;
+  onSearch: () => void;
+  theme: HotelTheme;
+  styles: HotelListStyle;
+}
+
+/** Scrolls with the rows. It is drawn afresh after every search, which folds the summary. */
+export function ListHeader({ list, hasPackages, onSearchType, onSearch, theme, styles }: ListHeaderProps) {
+  const accommodationDate = useAppSelector(selectHotelAccommodationDate);
+  const customers = useAppSelector(selectHotelCustomers);
+  const [isEditMode, setIsEditMode] = useState(false);
+  const { searchType = 'hotel', data, cyprusAlert } = list;
+
+  return (
+    <>
+      {hasPackages && <DynamicPackTabSwitch selectSearch={searchType} setSelectSearch={onSearchType} />}
+      <EditHotelSearch
+        testID="hotel-list-search"
+        isEditMode={isEditMode}
+        toggleEditMode={() => setIsEditMode(!isEditMode)}
+        onSearch={onSearch}
+        accommodationDate={accommodationDate}
+        customers={customers}
+        searchForDynamicPack={searchType === 'package'}
+        theme={theme}
+      />
+      <View style={styles.toolbar}>
+        <FiltSortMap testID="hotel-list" theme={theme} />
+      </View>
+      {hasPackages && !!data?.length && cyprusAlert && <KktcInfoCard alert={cyprusAlert} />}
+    </>
+  );
+}

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/text';
+import type { HotelTheme } from '@/components/themes';
+import { Touchable } from '@/components/touchable';
+import { FeaturesSvg } from '@/icons/features-svg';
+
+import { boxColor, shortName } from './search-fields';
+
+interface SearchSummaryProps {
+  name?: string;
+  details: string;
+  onEdit: () => void;
+  theme: HotelTheme;
+  testID: string;
+}
+
+export function SearchSummary({ name, details, onEdit, theme, testID }: SearchSummaryProps) {
+  return (
+    <View testID={`${testID}-display-mode`} style={[styles.box, { backgroundColor: boxColor(theme) }]}>
+      <View style={styles.lines}>
+        <Text fontFamily="bold" fontSize={11} color="rgb(63,83,108)">
+          {shortName(name)}
+        </Text>
+        <Text fontSize={11} color="rgb(111,126,144)">
+          {details}
+        </Text>
+      </View>
+      <Touchable testID={`${testID}-display-edit-button`} hitSlop={8} onPress={onEdit} style={styles.pen}>
+        <FeaturesSvg icon="edit" width={14} height={14} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { flexDirection: 'row', alignItems: 'center', paddingLeft: 14, paddingVertical: 8, borderRadius: 6 },
+  lines: { flex: 1, gap: 2 },
+  pen: { padding: 14 },
+});

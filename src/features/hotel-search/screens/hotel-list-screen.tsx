@@ -1,0 +1,157 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { InnerLoader } from '@/components/inner-loader';
+import { LongList } from '@/components/long-list';
+import { NavigationBar } from '@/components/navigation-bar';
+import { Pagination } from '@/components/pagination';
+import { defaultHotelTheme, premiumHotelTheme } from '@/components/themes';
+import { useGarbageCollector } from '@/components/use-garbage-collector';
+import { useAnalytics } from '@/core/analytics/use-analytics';
+import type { HotelSearchType } from '@/core/records/hotel-search';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import {
+  removeHotelDetail,
+  removeHotelListData,
+  removeSearchTerm,
+  selectHotelDetail,
+  selectHotelListData,
+  selectSearchTerm,
+  selectSearchTermTemp,
+  setHotelListCurrentPage,
+  setHotelListData,
+  setHotelListSearchType,
+  setSearchValuesFromTemp,
+} from '@/core/store/hotel';
+
+import { isList, newList } from '../logic/list-data';
+import { mergeListWithOrderedItems, rowKey, rowLook, type CampaignRow } from '../logic/result-rows';
+import { createSeenHotels } from '../logic/seen-hotels';
+import { CampaignSheet } from '../parts/list/campaign-sheet';
+import { EmptyNotice } from '../parts/list/empty-notice';
+import { createHotelListStyle } from '../parts/list/hotel-list-style';
+import { ListHeader } from '../parts/list/list-header';
+import { ResultRow } from '../parts/list/result-row';
+import { useHotelSearch } from '../search-controller';
+
+const ROWS_PER_PAGE = 20;
+
+export function HotelListScreen() {
+  const dispatch = useAppDispatch();
+  const insets = useSafeAreaInsets();
+  const { logViewItemList } = useAnalytics();
+  const term = useAppSelector(selectSearchTerm);
+  const newTerm = useAppSelector(selectSearchTermTemp);
+  const list = useAppSelector(selectHotelListData);
+  const { loading, setLoading } = useHotelSearch();
+  const isFocused = useFrontOfList();
+  useGarbageCollector('hotel');
+
+  const [campaign, setCampaign] = useState<CampaignRow>();
+  const [reportSeen] = useState(() => createSeenHotels((hotels) => void logViewItemList(hotels)));
+
+  const isPremium = term.url?.includes('premium-oteller') ?? false;
+  const theme = isPremium ? premiumHotelTheme : defaultHotelTheme;
+  const styles = createHotelListStyle(theme);
+  const hasPackages = term.hasDynamicPack ?? false;
+
+  const { data, bankCampaigns, imageBanners, searchType = 'hotel', currentPage = 1, totalRows = 0 } = list ?? {};
+  const rows = mergeListWithOrderedItems(data, bankCampaigns, imageBanners);
+  const hotelIndexes = new Map(data?.map((hotel, index) => [hotel as object, index]));
+
+  const searchFor = (kind: HotelSearchType) => dispatch(setHotelListSearchType(kind));
+  const openPage = (page: number) => dispatch(setHotelListCurrentPage(page));
+
+  function searchAgain() {
+    setLoading(true);
+    // A single hotel isn't searched for: its page opens over this list, which keeps its own destination.
+    dispatch(setSearchValuesFromTemp({ forList: newTerm?.type !== 'Hotel' }));
+    openPage(1);
+  }
+
+  function forgetSearch() {
+    dispatch(removeSearchTerm());
+    dispatch(removeHotelListData());
+  }
+
+  return (
+    <View style={[styles.page, { paddingTop: insets.top, paddingLeft: insets.left, paddingRight: insets.right }]}>
+      <NavigationBar
+        testID="hotel-list-header"
+        title={term.name}
+        count={loading ? undefined : list?.totalRows}
+        theme={theme}
+        isPremium={isPremium}
+        onBackPress={isPremium ? undefined : forgetSearch}
+      />
+      {loading && <InnerLoader />}
+      {!loading && list && data && (
+        <LongList
+          data={rows}
+          keyExtractor={rowKey}
+          getItemType={rowLook}
+          onRowsSeen={reportSeen}
+          contentContainerStyle={styles.rows}
+          ListHeaderComponent={
+            <ListHeader
+              list={list}
+              hasPackages={hasPackages}
+              onSearchType={searchFor}
+              onSearch={searchAgain}
+              theme={theme}
+              styles={styles}
+            />
+          }
+          ListEmptyComponent={<EmptyNotice hasPackages={hasPackages} styles={styles} />}
+          ListFooterComponent={
+            data.length > 0 ? (
+              <Pagination
+                testID="hotel-list-pagination"
+                currentPage={currentPage}
+                totalItems={totalRows}
+                itemsPerPage={ROWS_PER_PAGE}
+                onPrevious={() => openPage(currentPage - 1)}
+                onNext={() => openPage(currentPage + 1)}
+              />
+            ) : null
+          }
+          renderItem={({ item, index }) => (
+            <ResultRow
+              row={item}
+              position={index}
+              hotelIndex={hotelIndexes.get(item) ?? 0}
+              searchType={searchType}
+              hasPackages={hasPackages}
+              isFocused={isFocused}
+              onCampaign={setCampaign}
+              onPackages={() => searchFor('package')}
+              styles={styles}
+            />
+          )}
+        />
+      )}
+      <CampaignSheet campaign={campaign} onClose={() => setCampaign(undefined)} />
+    </View>
+  );
+}
+
+/** While the list is in front there is a list to search for, and no hotel page is kept. */
+function useFrontOfList() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const hasList = useAppSelector((state) => isList(selectHotelListData(state)));
+  const hasHotelPage = useAppSelector((state) => selectHotelDetail(state).hotel !== undefined);
+
+  useEffect(() => {
+    // Asked at this moment: leaving the screen drops the list too, and must not start a new one.
+    if (!hasList && navigation.isFocused()) dispatch(setHotelListData(newList));
+  }, [dispatch, hasList, isFocused, navigation]);
+  useEffect(() => {
+    if (isFocused && hasHotelPage) dispatch(removeHotelDetail());
+  }, [dispatch, hasHotelPage, isFocused]);
+
+  return isFocused;
+}
