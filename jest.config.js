@@ -4,7 +4,6 @@ const esm = 'immer|@reduxjs|react-redux|@shopify|until-async';
 
 module.exports = {
   preset: 'jest-expo/android',
-  resolver: 'react-native-worklets/jest/resolver',
   setupFiles: ['./jest.setup.js'],
   roots: ['<rootDir>/src', '<rootDir>/local-services'],
   // Tests run without a phone: each facility's browser form stands in for its phone form.

@@ -1,4 +1,3 @@
-require('react-native-gesture-handler/jestSetup');
 require('@shopify/flash-list/jestSetup');
 
 jest.mock('@react-native-async-storage/async-storage', () =>

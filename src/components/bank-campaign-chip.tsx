@@ -58,6 +58,7 @@ export function BankCampaignChip({ campaign, isPremium }: { campaign: BankCampai
 
 const styles = StyleSheet.create({
   chip: {
+    flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,

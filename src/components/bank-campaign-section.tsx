@@ -49,7 +49,12 @@ export function BankCampaignSection(props: BankCampaignSectionProps) {
           <Drawing name="DownIcon" width={10} color={look.arrow} />
         </Touchable>
       </View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.strip}
+        contentContainerStyle={styles.chips}
+      >
         {bankCampaign.slice(0, isOnPage ? CHIPS_ON_PAGE : undefined).map((campaign) => (
           <BankCampaignChip key={campaign.id} campaign={campaign} isPremium={isPremium && !isOnPage} />
         ))}
@@ -70,5 +75,7 @@ const styles = StyleSheet.create({
   caption: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   link: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   underlined: { textDecorationLine: 'underline' },
-  chips: { gap: 10, paddingTop: 16 },
+  // Up to the edges of its surroundings, which keep 16 points free.
+  strip: { marginHorizontal: -16 },
+  chips: { gap: 10, paddingTop: 16, paddingHorizontal: 16 },
 });

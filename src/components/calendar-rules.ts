@@ -14,9 +14,12 @@ export interface CalendarRules {
   screenType: 'hotel' | 'flight';
 }
 
-export interface HeldDays {
+export interface DayRange {
   start?: number;
   end?: number;
+}
+
+export interface HeldDays extends DayRange {
   /** An even count: the next press begins a new range. */
   presses: number;
 }
@@ -40,7 +43,7 @@ export function handleDayPress(held: HeldDays, day: number, { mode, screenType }
   return isEnd ? { ...held, end: day, presses } : { ...held, presses };
 }
 
-export function countNights({ start, end }: HeldDays) {
+export function countNights({ start, end }: DayRange) {
   return start !== undefined && end !== undefined && end > start ? (end - start) / DAY : 0;
 }
 
@@ -76,7 +79,7 @@ export const markColors = {
 };
 
 export function getDayMarks(
-  { start, end }: HeldDays,
+  { start, end }: DayRange,
   { mode }: CalendarRules,
   holidays: PublicHoliday[],
   today: string,

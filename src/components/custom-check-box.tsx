@@ -2,14 +2,17 @@ import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from './touchable';
 
-interface CustomCheckBoxProps {
+interface CheckMarkProps {
   isChecked?: boolean;
-  onValueChange: (isChecked: boolean) => void;
   size?: number;
   borderColor?: string;
   fillColor?: string;
   shape?: 'circle' | 'square';
   disabled?: boolean;
+}
+
+interface CustomCheckBoxProps extends CheckMarkProps {
+  onValueChange: (isChecked: boolean) => void;
   testID?: string;
   accessibilityLabel?: string;
 }
@@ -17,16 +20,11 @@ interface CustomCheckBoxProps {
 export function CustomCheckBox({
   isChecked = false,
   onValueChange,
-  size = 22,
-  borderColor = '#cfd4da',
-  fillColor = '#2A5AB3',
-  shape = 'circle',
   disabled = false,
   testID,
   accessibilityLabel,
+  ...look
 }: CustomCheckBoxProps) {
-  const isRound = shape === 'circle';
-  const markSize = size - 6;
   return (
     <Touchable
       testID={testID}
@@ -36,8 +34,25 @@ export function CustomCheckBox({
       disabled={disabled}
       hitSlop={10}
       onPress={() => onValueChange(!isChecked)}
-      style={[styles.outline, { width: size, height: size, borderColor, borderRadius: isRound ? size / 2 : 4 }]}
     >
+      <CheckMark {...look} isChecked={isChecked} disabled={disabled} />
+    </Touchable>
+  );
+}
+
+/** The box alone, for a row that is pressed as a whole. */
+export function CheckMark({
+  isChecked = false,
+  size = 22,
+  borderColor = '#cfd4da',
+  fillColor = '#2A5AB3',
+  shape = 'circle',
+  disabled = false,
+}: CheckMarkProps) {
+  const isRound = shape === 'circle';
+  const markSize = size - 6;
+  return (
+    <View style={[styles.outline, { width: size, height: size, borderColor, borderRadius: isRound ? size / 2 : 4 }]}>
       {isChecked && (
         <View
           style={{
@@ -48,7 +63,7 @@ export function CustomCheckBox({
           }}
         />
       )}
-    </Touchable>
+    </View>
   );
 }
 

@@ -9,14 +9,13 @@ interface IconLabelProps {
   text: string;
   color: string;
   fontSize?: number;
-  iconHeight?: number;
   testID?: string;
 }
 
-export function IconLabel({ icon, text, color, fontSize = 12, iconHeight, testID }: IconLabelProps) {
+export function IconLabel({ icon, text, color, fontSize = 12, testID }: IconLabelProps) {
   return (
     <View testID={testID} accessibilityLabel={testID} style={styles.row}>
-      <FeaturesSvg icon={icon} height={iconHeight} color={color} />
+      <FeaturesSvg icon={icon} height={12} color={color} />
       <Text fontSize={fontSize} color={color} style={styles.text}>
         {text}
       </Text>

@@ -1,5 +1,6 @@
 import { FlashList, type FlashListProps } from '@shopify/flash-list';
 import { useState } from 'react';
+import { Platform } from 'react-native';
 
 interface LongListProps<Row> extends Omit<
   FlashListProps<Row>,
@@ -30,7 +31,20 @@ export function LongList<Row>({ onRowsSeen, ...rest }: LongListProps<Row>) {
       showsVerticalScrollIndicator={false}
       keyboardDismissMode="on-drag"
       {...rest}
+      {...browserMark}
       viewabilityConfigCallbackPairs={seen}
     />
   );
+}
+
+const browserMark = Platform.OS === 'web' && { dataSet: { longList: 'true' } };
+
+// In a browser the navigator takes covered screens out of the layout. A list would measure nothing there, draw all its
+// rows and forget how far it was: such a screen is hidden, but keeps its size.
+if (Platform.OS === 'web') {
+  document.head.appendChild(document.createElement('style')).textContent = `
+    [aria-hidden='true'][style*='display: none']:has([data-long-list]) {
+      display: flex !important;
+      visibility: hidden;
+    }`;
 }

@@ -1,5 +1,5 @@
-import { useState, type ReactNode, type Ref } from 'react';
-import { FlatList, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { FlatList, StyleSheet, View, type NativeScrollEvent } from 'react-native';
 
 import { colors } from './colors';
 import { Text } from './text';
@@ -97,13 +97,12 @@ interface MonthListProps {
 }
 
 export function MonthList({ ref, months, firstIndex, renderDay, onMonthInView }: MonthListProps) {
-  const [height, setHeight] = useState(0);
   const tops = [0];
   for (const month of months) tops.push(tops.at(-1)! + TITLE_HEIGHT + listWeeks(month).length * WEEK_HEIGHT);
 
   /** The month that fills the upper third. */
-  const tell = (offset: number) => {
-    const next = tops.findIndex((top) => top > offset + height / 3);
+  const tell = ({ contentOffset, layoutMeasurement }: NativeScrollEvent) => {
+    const next = tops.findIndex((top) => top > contentOffset.y + layoutMeasurement.height / 3);
     const month = months[next - 1];
     if (month) onMonthInView(month);
   };
@@ -117,13 +116,12 @@ export function MonthList({ ref, months, firstIndex, renderDay, onMonthInView }:
         keyExtractor={(month) => month}
         getItemLayout={(_, index) => ({ index, offset: tops[index]!, length: tops[index + 1]! - tops[index]! })}
         initialScrollIndex={firstIndex}
-        initialNumToRender={2}
-        maxToRenderPerBatch={2}
+        initialNumToRender={1}
+        maxToRenderPerBatch={1}
         windowSize={3}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={50}
-        onScroll={({ nativeEvent }) => tell(nativeEvent.contentOffset.y)}
-        onLayout={({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height)}
+        onScroll={({ nativeEvent }) => tell(nativeEvent)}
         renderItem={({ item }) => (
           <View>
             <Text accessibilityRole="header" aria-level={2} style={styles.title}>
@@ -138,7 +136,7 @@ export function MonthList({ ref, months, firstIndex, renderDay, onMonthInView }:
 }
 
 const styles = StyleSheet.create({
-  list: { flex: 1 },
+  list: { flex: 1, paddingHorizontal: 8 },
   header: { flexDirection: 'row', paddingVertical: 6 },
   dayName: { flex: 1, textAlign: 'center', fontWeight: '600' },
   title: { height: TITLE_HEIGHT, lineHeight: TITLE_HEIGHT, textAlign: 'center', fontSize: 15 },

@@ -32,7 +32,13 @@ export function TouchableInput({
   accessibilityLabel,
 }: TouchableInputProps) {
   return (
-    <Touchable testID={testID} accessibilityLabel={accessibilityLabel} onPress={onPress} style={[styles.row, style]}>
+    <Touchable
+      testID={testID}
+      accessibilityLabel={accessibilityLabel}
+      aria-valuetext={text}
+      onPress={onPress}
+      style={[styles.row, style]}
+    >
       <View>{icon}</View>
       <Text numberOfLines={1} color={colors.hint} style={[styles.text, inputStyle]}>
         {text}

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { devLog } from '@/core/helpers/dev-log';
 import { useAppDispatch } from '@/core/store/hooks';
 import { removeHotelDetail, removeHotelListData, selectHotelDetail, selectHotelListData } from '@/core/store/hotel';
 import { removeTourDetailData, removeTourListData, selectTourDetail, selectTourListData } from '@/core/store/tour';
@@ -10,14 +11,15 @@ export function useGarbageCollector(kind: 'hotel' | 'tour') {
   useEffect(() => {
     dispatch((_, getState) => {
       const state = getState();
-      if (kind === 'hotel') {
-        const { id, headerId } = selectTourDetail(state);
-        if (selectTourListData(state)) dispatch(removeTourListData());
-        if (id || headerId) dispatch(removeTourDetailData());
-      } else {
-        if (selectHotelListData(state)) dispatch(removeHotelListData());
-        if (selectHotelDetail(state).hotel) dispatch(removeHotelDetail());
-      }
+      const { id, headerId } = selectTourDetail(state);
+      const leftovers = [
+        { kind: 'tour', name: 'list', isHeld: selectTourListData(state), remove: removeTourListData },
+        { kind: 'tour', name: 'page', isHeld: id || headerId, remove: removeTourDetailData },
+        { kind: 'hotel', name: 'list', isHeld: selectHotelListData(state), remove: removeHotelListData },
+        { kind: 'hotel', name: 'page', isHeld: selectHotelDetail(state).hotel, remove: removeHotelDetail },
+      ].filter((each) => each.kind !== kind && each.isHeld);
+      devLog('Dropped:', leftovers.map((each) => `${each.kind} ${each.name}`).join(', ') || 'nothing');
+      leftovers.forEach(({ remove }) => dispatch(remove()));
     });
   }, [dispatch, kind]);
 }

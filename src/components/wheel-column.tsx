@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { colors } from './colors';
 import { Text } from './text';
+import { useScrollRest } from './use-scroll-rest';
 
 export const ROW_HEIGHT = 36;
-/** How long the wheel stands still before it takes the row it stopped at; a browser doesn't tell when a scroll ends. */
-const SETTLE_MS = 120;
 
 interface WheelColumnProps {
   labels: readonly string[];
@@ -20,9 +19,6 @@ interface WheelColumnProps {
 /** One column of a wheel, turned by finger, mouse wheel, arrow keys or screen reader. */
 export function WheelColumn({ labels, index, onTurn, height, accessibilityLabel, testID }: WheelColumnProps) {
   const scroller = useRef<ScrollView>(null);
-  const offset = useRef(0);
-  const isHeld = useRef(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const latest = useRef({ index, onTurn });
   const [stops, setStops] = useState(0);
 
@@ -34,27 +30,13 @@ export function WheelColumn({ labels, index, onTurn, height, accessibilityLabel,
   });
   // After every stop, since a row that can't be taken must go back to the one that stands.
   useEffect(() => showIndex(true), [index, stops]);
-  useEffect(() => () => clearTimeout(timer.current), []);
 
-  function settle() {
-    if (isHeld.current || Math.abs(offset.current - latest.current.index * ROW_HEIGHT) < 1) return;
-    const next = Math.round(offset.current / ROW_HEIGHT);
+  const { handlers } = useScrollRest(({ y }) => {
+    if (Math.abs(y - latest.current.index * ROW_HEIGHT) < 1) return;
+    const next = Math.round(y / ROW_HEIGHT);
     if (next !== latest.current.index) latest.current.onTurn(next);
     setStops((count) => count + 1);
-  }
-
-  function settleSoon() {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(settle, SETTLE_MS);
-  }
-
-  const hold = () => {
-    isHeld.current = true;
-  };
-  const release = () => {
-    isHeld.current = false;
-    settleSoon();
-  };
+  });
 
   const step = (by: number) => {
     if (labels[index + by] !== undefined) onTurn(index + by);
@@ -84,15 +66,7 @@ export function WheelColumn({ labels, index, onTurn, height, accessibilityLabel,
       <ScrollView
         ref={scroller}
         onLayout={() => scroller.current?.scrollTo({ y: index * ROW_HEIGHT, animated: false })}
-        onScroll={({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-          offset.current = nativeEvent.contentOffset.y;
-          settleSoon();
-        }}
-        onTouchStart={hold}
-        onTouchEnd={release}
-        onScrollBeginDrag={hold}
-        onScrollEndDrag={release}
-        scrollEventThrottle={16}
+        {...handlers}
         snapToInterval={ROW_HEIGHT}
         decelerationRate="fast"
         showsVerticalScrollIndicator={false}

@@ -14,10 +14,12 @@ import * as bars from './bars';
 import * as buttons from './buttons';
 import * as fields from './fields';
 import type { Examples } from './example';
+import * as lists from './lists';
+import * as overlays from './overlays';
 import * as pickers from './pickers';
 
 /** One file a group of controls; a new file is entered here. */
-const groups: Record<string, { examples: Examples }> = { buttons, bars, fields, pickers };
+const groups: Record<string, { examples: Examples }> = { buttons, bars, fields, pickers, overlays, lists };
 
 const Stack = createNativeStackNavigator();
 

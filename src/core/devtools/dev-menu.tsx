@@ -15,11 +15,17 @@ const closingMs = 200;
 
 /** Moves with the finger, up and down only, and stays where it is let go. */
 function createDrag(top: Animated.Value) {
-  return PanResponder.create({
+  let wasDragged = false;
+  const { panHandlers } = PanResponder.create({
+    onStartShouldSetPanResponderCapture: () => (wasDragged = false),
     onMoveShouldSetPanResponder: (_, { dy }) => Math.abs(dy) > 5,
-    onPanResponderGrant: () => top.extractOffset(),
+    onPanResponderGrant: () => {
+      wasDragged = true;
+      top.extractOffset();
+    },
     onPanResponderMove: (_, { dy }) => top.setValue(dy),
   });
+  return { panHandlers, wasDragged: () => wasDragged };
 }
 
 /** A handle at the right edge; its menu opens the two dialogs. */
@@ -34,6 +40,10 @@ export function DevToolsOverlay() {
   const toggleMenu = () => {
     setIsOpen(!isOpen);
     Animated.spring(opening, { toValue: isOpen ? 0 : 1, friction: 8, tension: 65, useNativeDriver: false }).start();
+  };
+  // A mouse clicks also where it ends a drag.
+  const pressHandle = () => {
+    if (!drag.wasDragged()) toggleMenu();
   };
   const handleAction = (chosen: typeof dialog) => {
     toggleMenu();
@@ -71,7 +81,7 @@ export function DevToolsOverlay() {
           )}
         </Animated.View>
         <View {...drag.panHandlers}>
-          <Touchable testID="dev-tools-handle" hitSlop={8} onPress={toggleMenu} style={styles.handle}>
+          <Touchable testID="dev-tools-handle" hitSlop={8} onPress={pressHandle} style={styles.handle}>
             <Animated.View style={{ transform: [{ rotate }] }}>
               <Text color="#fff" fontSize={18} style={styles.arrow}>
                 ‹

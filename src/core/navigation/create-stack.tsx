@@ -3,7 +3,11 @@ import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@
 
 import type { ScreenComponent } from './lazy-screen';
 
-export type StackRow = [route: string, component: ScreenComponent, presentation?: NativeStackNavigationOptions['presentation']];
+export type StackRow = [
+  route: string,
+  component: ScreenComponent,
+  presentation?: NativeStackNavigationOptions['presentation'],
+];
 
 /** A stack from its table. The first row is the initial route; screens draw their own headers. */
 export function createStack(rows: StackRow[]) {

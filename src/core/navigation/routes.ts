@@ -49,7 +49,7 @@ export type HotelModalRoutes = HotelPageRoutes & {
   TourSearch: { fromList?: boolean } | undefined;
   TourCalendar: { screen?: 'List' | 'Detail' } | undefined;
   TourCategories: { url: string; title: string; fromSearch?: boolean; fromList?: boolean };
-  HotelThemes: { fromSearch?: boolean } | undefined;
+  HotelThemes: { fromSearch?: boolean; fromList?: boolean } | undefined;
   HotelCalendarScreen: { fromHome: boolean };
   HotelCalendarScreen2: { fromHome: false };
   CustomerNumber: { type: 'hotel' | 'tour'; fromHome?: boolean; childAcceptance?: boolean };

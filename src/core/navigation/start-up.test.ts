@@ -34,7 +34,12 @@ test('start-up data with gaps still gives a whole configuration', () => {
     },
     true,
   );
-  expect(config).toMatchObject({ loyaltyMinCart: 250, loyaltyMaxUsablePoint: 0, appDownloadAndroid: '', campaigns: [] });
+  expect(config).toMatchObject({
+    loyaltyMinCart: 250,
+    loyaltyMaxUsablePoint: 0,
+    appDownloadAndroid: '',
+    campaigns: [],
+  });
   expect(config.hotelMenu).toEqual([
     { url: '/yurtici-oteller', title: 'Yurtiçi Oteller', name: 'Yurtiçi Oteller', isDefault: true },
     { url: '/kibris-otelleri', name: 'Kıbrıs', title: 'Kıbrıs Otelleri' },

@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ParamListBase } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 
+import { getSmallScreenSize } from '@/components/size-classes';
 import { fonts } from '@/components/text';
 import { FeaturesSvg } from '@/icons/features-svg';
 
@@ -51,7 +52,9 @@ export function TabNavigator() {
         tabBarHideOnKeyboard: true,
         tabBarActiveTintColor: 'rgb(0, 76, 170)',
         tabBarInactiveTintColor: 'rgb(63,83,108)',
-        tabBarLabelStyle: { fontFamily: fonts.semibold, fontSize: 10 },
+        // A name is cut off where icon and text are any larger.
+        tabBarIconStyle: { height: 24 },
+        tabBarLabelStyle: { fontFamily: fonts.semibold, fontSize: getSmallScreenSize(10, 9), lineHeight: 15 },
         tabBarAllowFontScaling: false,
       }}
     >
@@ -61,7 +64,8 @@ export function TabNavigator() {
           name={name}
           component={component}
           options={{
-            tabBarLabel: label,
+            // Without a label of its own the icon takes the whole height.
+            tabBarLabel: label || (() => null),
             tabBarIcon: ({ color }) => <FeaturesSvg icon={icon} width={24} height={24} color={color} />,
             tabBarButtonTestID: `bottom-tab-${name.toLowerCase()}`,
             tabBarAccessibilityLabel: `bottom-tab-${name.toLowerCase()}`,

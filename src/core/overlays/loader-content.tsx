@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, Animated, Platform, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -20,10 +20,26 @@ export function LoaderContent() {
     return () => clearTimeout(timer);
   }, [show, timeless, dispatch]);
 
-  if (!show) return null;
+  return show && <Overlay text={text} />;
+}
+
+/** Most waits are over before the eye could follow: touches are taken at once, but the app dims only a little later. */
+function Overlay({ text }: { text: string | null }) {
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const dimming = Animated.timing(opacity, {
+      toValue: 1,
+      delay: 200,
+      duration: 200,
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    dimming.start();
+    return () => dimming.stop();
+  }, [opacity]);
+
   return (
-    <View
-      style={styles.overlay}
+    <Animated.View
+      style={[styles.overlay, { opacity }]}
       accessibilityRole="progressbar"
       accessibilityLabel={text || 'Yükleniyor'}
       accessibilityLiveRegion="polite"
@@ -37,7 +53,7 @@ export function LoaderContent() {
           {text}
         </Text>
       ) : null}
-    </View>
+    </Animated.View>
   );
 }
 

@@ -43,8 +43,8 @@ interface RoomAvailabilityRequest {
 export const HotelAPI = {
   hotelSearch: post<HotelSearchParams, HotelSearchResult>('/hotel/search'),
   hotelSearchFilter: post<HotelSearchParams, HotelFilterResult>('/hotel/search-filter'),
-  hotelSearchTerm: (query: { term: string }) =>
-    appApiClient.get<HotelTermResult>(`/hotel/search-term?${new URLSearchParams(query)}`),
+  hotelSearchTerm: (query: { term: string }, signal?: AbortSignal) =>
+    appApiClient.get<HotelTermResult>(`/hotel/search-term?${new URLSearchParams(query)}`, signal),
   getHotelDetail: post<HotelPageRequest, HotelDetailData>('/hotel/hotel-page'),
   fetchPaymentOptions: post<PaymentOptionsRequest, { installments?: unknown[] }>('/reservation/payment-options'),
   fetchWinterHotels: post<{ screen?: string }, Record<string, unknown>>('/hotel/winter-hotel'),

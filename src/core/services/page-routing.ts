@@ -38,7 +38,7 @@ function openTourCategory(route: PageRoute) {
 }
 
 /** A search needs a name to show, whichever of its texts the route has. */
-const asSearchTerm = (route: PageRoute): HotelSearchTerm => ({
+export const asSearchTerm = (route: HotelSearchTerm): HotelSearchTerm => ({
   ...route,
   name: route.name || route.label || route.title || '',
 });

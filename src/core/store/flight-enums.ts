@@ -46,3 +46,8 @@ export enum FlightDirection {
   arrival = 'Dönüş',
   international = 'Gidiş-Dönüş',
 }
+
+/** What the home screen searches for: the labels of its tabs and of their buttons. */
+export const SEARCH_HOTEL = 'Otel Ara';
+export const SEARCH_TOUR = 'Tur Ara';
+export const SEARCH_FLIGHT = 'Uçuş Ara';

@@ -4,16 +4,15 @@ import { useEffect, useState } from 'react';
 import { sendAdjustEvent } from '@/core/analytics/adjust-events';
 import { sendHardalEvent } from '@/core/analytics/hardal';
 import { createLatest } from '@/core/helpers/latest';
-import { navigate } from '@/core/navigation/reference';
-import type { HotelSearchResult, HotelSearchTerm, MapRegion } from '@/core/records/hotel-search';
+import type { HotelSearchResult, MapRegion } from '@/core/records/hotel-search';
 import { HotelSearchService } from '@/core/services/hotel-search-service';
 import { showErrorMessage } from '@/core/services/messages';
+import { openHotelPage } from '@/core/services/open-hotel-page';
 import { store } from '@/core/store';
 import { useAppSelector } from '@/core/store/hooks';
 import {
   closeSearchTrigger,
   openSearchTrigger,
-  removeHotelDetail,
   removeHotelListData,
   removeSearchTermTemp,
   selectHotelListData,
@@ -41,14 +40,6 @@ function setSearching(screen: ResultScreen | undefined) {
   if (searching !== screen) searching?.setLoading(false);
   searching = screen;
   screen?.setLoading(true);
-}
-
-function openHotelPage({ isPremium, webId = '', name = '' }: HotelSearchTerm) {
-  store.dispatch(removeHotelDetail());
-  navigate('HotelStack', {
-    screen: isPremium ? 'PremiumHotelDetailScreen' : 'HotelDetailScreen',
-    params: { id: webId, hotelName: name },
-  });
 }
 
 function report(criteria: SearchCriteria, answer: HotelSearchResult) {

@@ -25,7 +25,7 @@ export function GoogleMap(props: MapProps) {
       initialRegion={initialRegion}
       customMapStyle={mapStyle as MapStyleElement[] | undefined}
       toolbarEnabled={false}
-      onPress={() => onPress?.()}
+      onPress={({ nativeEvent }) => nativeEvent.action !== 'marker-press' && onPress?.()}
       onRegionChangeComplete={onRegionChange}
       style={style}
       testID={testID}
@@ -39,7 +39,7 @@ export function GoogleMap(props: MapProps) {
 
 /** The map keeps a picture of each marker; it takes a new one only for a while after the marker changed its look. */
 function Pin({ marker, onPress }: { marker: MapMarker; onPress(): void }) {
-  const { latitude, longitude, view, version = 0, accessibilityLabel, testID } = marker;
+  const { latitude, longitude, view, version = 0, isInFront, accessibilityLabel, testID } = marker;
   const [drawnVersion, setDrawnVersion] = useState<string | number>();
   useEffect(() => {
     const timer = setTimeout(() => setDrawnVersion(version), DRAWING_MS);
@@ -50,6 +50,7 @@ function Pin({ marker, onPress }: { marker: MapMarker; onPress(): void }) {
     <Marker
       coordinate={{ latitude, longitude }}
       tracksViewChanges={drawnVersion !== version}
+      zIndex={Number(isInFront ?? false)}
       onPress={(event) => {
         event.stopPropagation();
         onPress();

@@ -138,12 +138,13 @@ export function PlainMap({
 function Pin({ marker, region, onPress }: { marker: MapMarker; region: Region; onPress(): void }) {
   const { x, y } = place(marker, region);
   const isInView = x >= 0 && x <= 1 && y >= 0 && y <= 1;
+  const order = marker.isInFront ? 1000 : Math.round(y * 1000);
   return (
     // The foot of the marker stands on its place; those further south stand in front.
     <View
       style={[
         styles.pin,
-        { left: `${x * 100}%`, bottom: `${(1 - y) * 100}%`, zIndex: isInView ? Math.round(y * 1000) : 0 },
+        { left: `${x * 100}%`, bottom: `${(1 - y) * 100}%`, zIndex: isInView ? order : 0 },
       ]}
     >
       <Pressable
@@ -189,7 +190,7 @@ const styles = StyleSheet.create({
   zoom: {
     position: 'absolute',
     right: 12,
-    top: '40%',
+    top: '12%',
     zIndex: 1001,
     borderRadius: 10,
     backgroundColor: '#fff',

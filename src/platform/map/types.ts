@@ -15,6 +15,8 @@ export interface MapMarker {
   /** How the marker looks; redrawn when `version` changes. */
   view: ReactNode;
   version?: string | number;
+  /** Over all others. */
+  isInFront?: boolean;
   accessibilityLabel?: string;
   testID?: string;
 }
@@ -29,8 +31,8 @@ export interface MapProps {
   markers: MapMarker[];
   /** A list of style rules in the map provider's own form. */
   mapStyle?: object[];
-  /** A press on a marker may be followed by a press on the map. */
   onMarkerPress?(id: string): void;
+  /** A press beside the markers. */
   onPress?(): void;
   onRegionChange?(region: Region): void;
   ref?: Ref<MapHandle>;

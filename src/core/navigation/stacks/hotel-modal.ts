@@ -1,16 +1,32 @@
 import { createStack } from '../create-stack';
-import { lazyScreen } from '../lazy-screen';
+import { lazyScreen, nearScreen } from '../lazy-screen';
 import { placeholder } from '../placeholder-screen';
 
 export const HotelModalNavigator = createStack([
-  ['HotelSearchScreen', placeholder('Nereye?')],
+  [
+    'HotelSearchScreen',
+    nearScreen(() => import('@/features/hotel-search/screens/hotel-search-screen').then((m) => m.HotelSearchScreen)),
+  ],
   ['TourSearch', placeholder('Tur Ara')],
   ['TourCalendar', placeholder('Dönem Seçimi')],
   ['TourCategories', placeholder('Turlar')],
   ['HotelThemes', placeholder('Otel Kategorileri')],
-  ['HotelCalendarScreen', placeholder('Tarih Seçimi')],
-  ['HotelCalendarScreen2', placeholder('Tarih Seçimi')],
-  ['CustomerNumber', placeholder('Kişi Sayısı')],
+  [
+    'HotelCalendarScreen',
+    nearScreen(() =>
+      import('@/features/hotel-search/screens/hotel-calendar-screen').then((m) => m.HotelCalendarScreen),
+    ),
+  ],
+  [
+    'HotelCalendarScreen2',
+    lazyScreen(() =>
+      import('@/features/hotel-search/screens/hotel-calendar-screen2').then((m) => m.HotelCalendarScreen2),
+    ),
+  ],
+  [
+    'CustomerNumber',
+    nearScreen(() => import('@/features/tours/screens/customer-number-screen').then((m) => m.CustomerNumberScreen)),
+  ],
   ['RoomAvailableScreen', placeholder('Oda Müsaitliği')],
   ['RoomAvailableScreen2', placeholder('Oda Müsaitliği')],
   ['RoomDetailScreen', placeholder('Oda Detayı')],
@@ -27,10 +43,16 @@ export const HotelModalNavigator = createStack([
   ['AddInvoice', placeholder('Fatura Bilgileri')],
   ['TransportationScreen', placeholder('Ulaşım')],
   ['CheckoutPayment3d', placeholder('Güvenli Ödeme')],
-  ['FilterScreen', placeholder('Filtrele')],
+  [
+    'FilterScreen',
+    lazyScreen(() => import('@/features/hotel-search/screens/filter-screen2').then((m) => m.FilterScreen2)),
+  ],
   ['TourFilter', placeholder('Filtrele')],
   ['SortScreen', lazyScreen(() => import('@/features/hotel-search/screens/sort-screen').then((m) => m.SortScreen))],
-  ['MapScreen', placeholder('Harita')],
+  [
+    'MapScreen',
+    lazyScreen(() => import('@/features/hotel-search/screens/map-modal-screen').then((m) => m.MapModalScreen)),
+  ],
   ['HotelDetailScreen', placeholder('Otel')],
   ['CampaignDetail', placeholder('Kampanya')],
   ['CallMeModalScreen', placeholder('Sizi Arayalım'), 'fullScreenModal'],

@@ -1,11 +1,11 @@
 import { createStack } from '../create-stack';
-import { lazyScreen } from '../lazy-screen';
+import { nearScreen } from '../lazy-screen';
 import { placeholder } from '../placeholder-screen';
 
 export const HotelStackNavigator = createStack([
   [
     'HotelListScreen',
-    lazyScreen(() => import('@/features/hotel-search/screens/hotel-list-screen').then((m) => m.HotelListScreen)),
+    nearScreen(() => import('@/features/hotel-search/screens/hotel-list-screen').then((m) => m.HotelListScreen)),
   ],
   ['TourList', placeholder('Turlar')],
   ['HotelDetailScreen', placeholder('Otel')],

@@ -1,4 +1,5 @@
 import { navigate } from '@/core/navigation/reference';
+import { SEARCH_HOTEL } from '@/core/store/flight-enums';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectHotelAccommodationDate, selectHotelCustomers, selectSearchTerm } from '@/core/store/hotel';
 
@@ -13,7 +14,7 @@ export function HotelSearch() {
   return (
     <SearchForm
       testID="hotel-search"
-      label="Otel Ara"
+      label={SEARCH_HOTEL}
       onSearch={startHotelSearch}
       fields={[
         {

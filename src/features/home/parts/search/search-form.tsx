@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { fontSizes } from '@/components/size-classes';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { TouchableInput } from '@/components/touchable-input';
@@ -32,7 +33,7 @@ export function SearchForm({ fields, label, onSearch, testID }: SearchFormProps)
   };
 
   return (
-    <>
+    <View style={styles.form}>
       {fields.map(({ name, icon, value, placeholder, onPress }) => (
         <TouchableInput
           key={name}
@@ -40,7 +41,7 @@ export function SearchForm({ fields, label, onSearch, testID }: SearchFormProps)
           text={value || placeholder}
           hasArrow={name !== 'location'}
           onPress={once(onPress)}
-          inputStyle={value ? styles.value : undefined}
+          inputStyle={[styles.text, value ? styles.value : undefined]}
           testID={`${testID}-${name}-input`}
           accessibilityLabel={`${testID}-${name}-input`}
         />
@@ -50,11 +51,13 @@ export function SearchForm({ fields, label, onSearch, testID }: SearchFormProps)
           {label}
         </Text>
       </Touchable>
-    </>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  form: { width: '100%', maxWidth: 640, alignSelf: 'center' },
+  text: { fontSize: fontSizes.md, marginRight: 0 },
   value: { color: colors.ink },
   button: {
     alignItems: 'center',

@@ -3,31 +3,31 @@ import { StyleSheet, View } from 'react-native';
 import { LinearBackground } from '@/components/linear-background';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
+import { SEARCH_FLIGHT, SEARCH_HOTEL, SEARCH_TOUR } from '@/core/store/flight-enums';
 import { Drawing, type DrawingName } from '@/icons/drawing';
 
 const tabs = [
-  { kind: 'hotel', label: 'Otel Ara', icon: 'OtelIcon', iconSize: 13 },
-  { kind: 'tour', label: 'Tur Ara', icon: 'TourIcon', iconSize: 16 },
-  { kind: 'flight', label: 'Uçuş Ara', icon: 'PlaneIcon', iconSize: 13 },
+  { label: SEARCH_HOTEL, testID: 'search-tab-hotel', icon: 'OtelIcon', iconSize: 13 },
+  { label: SEARCH_TOUR, testID: 'search-tab-tour', icon: 'TourIcon', iconSize: 16 },
+  { label: SEARCH_FLIGHT, testID: 'search-tab-flight', icon: 'PlaneIcon', iconSize: 13 },
 ] as const;
 
-export type SearchKind = (typeof tabs)[number]['kind'];
+export type SearchType = (typeof tabs)[number]['label'];
 
 interface SelectSearchProps {
-  selectSearch: SearchKind;
-  setSelectSearch: (kind: SearchKind) => void;
+  selectSearch: SearchType;
+  setSelectSearch: (label: SearchType) => void;
 }
 
 export function SelectSearch({ selectSearch, setSelectSearch }: SelectSearchProps) {
   return (
     <View role="tablist" style={styles.row}>
-      {tabs.map(({ kind, ...look }) => (
+      {tabs.map((tab) => (
         <SearchButton
-          key={kind}
-          {...look}
-          isSelected={kind === selectSearch}
-          onPress={() => setSelectSearch(kind)}
-          testID={`search-tab-${kind}`}
+          key={tab.label}
+          {...tab}
+          isSelected={tab.label === selectSearch}
+          onPress={() => setSelectSearch(tab.label)}
         />
       ))}
     </View>

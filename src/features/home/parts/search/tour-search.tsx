@@ -1,4 +1,5 @@
 import { navigate } from '@/core/navigation/reference';
+import { SEARCH_TOUR } from '@/core/store/flight-enums';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectTour } from '@/core/store/tour';
 
@@ -11,7 +12,7 @@ export function TourSearch() {
   return (
     <SearchForm
       testID="tour-search"
-      label="Tur Ara"
+      label={SEARCH_TOUR}
       onSearch={startTourSearch}
       fields={[
         {

@@ -2,7 +2,6 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Image as BundledImage, ScrollView, StyleSheet, View } from 'react-native';
 
-import newYear from '@/assets/png/yilbasi.png';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { getResponsiveFontSize } from '@/core/helpers/size';
@@ -24,6 +23,7 @@ export function Events({ hotel, testID }: { hotel: HotelListItem; testID: string
         testID={`${testID}-events`}
         horizontal
         showsHorizontalScrollIndicator={false}
+        style={styles.area}
         contentContainerStyle={styles.strip}
       >
         <Text fontFamily="semibold" fontSize={titleSize}>
@@ -65,11 +65,14 @@ export function Events({ hotel, testID }: { hotel: HotelListItem; testID: string
   );
 }
 
+const newYear = require('@/assets/png/yilbasi.png');
 const titleSize = getResponsiveFontSize(12, 14);
 const textSize = getResponsiveFontSize(8, 12);
 
 const styles = StyleSheet.create({
-  strip: { alignItems: 'center', gap: 10 },
+  // Up to the card's edges
+  area: { marginHorizontal: -16 },
+  strip: { alignItems: 'center', gap: 10, paddingHorizontal: 16 },
   divider: { width: 1, height: 24, backgroundColor: 'rgb(207,212,218)' },
   event: { flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: 120 },
   picture: { width: 28, height: 28, borderRadius: 14 },

@@ -86,7 +86,7 @@ export function HotelCardImageSwiper({ hotel, isPremium, isFocused, onPress, tes
       ) : (
         pages
       )}
-      <View style={styles.bar}>
+      <View style={[styles.bar, isPremium && styles.shade]}>
         <ListFavoriteAndShare
           id={hotel.id}
           name={hotel.hotelName}
@@ -134,4 +134,6 @@ const styles = StyleSheet.create({
   },
   turned: { transform: [{ rotate: '180deg' }] },
   bar: { position: 'absolute', top: edge, right: edge },
+  // Its white signs would be lost on a bright sky.
+  shade: { margin: -3, padding: 3, borderRadius: 20, backgroundColor: 'rgba(0, 37, 66, 0.45)' },
 });

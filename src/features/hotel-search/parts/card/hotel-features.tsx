@@ -27,7 +27,7 @@ export function HotelFeatures({ hotel, isPremium, testID }: HotelFeaturesProps) 
       )}
       {featureNotes(hotel.notes).map(({ title = '', note }, index) => (
         <Hint key={index} testID={`${testID}-feature-${index}`} content={note}>
-          <IconLabel icon={title} text={title} iconHeight={12} color={color} />
+          <IconLabel icon={title} text={title} color={color} />
         </Hint>
       ))}
     </>

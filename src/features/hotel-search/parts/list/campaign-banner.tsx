@@ -24,7 +24,7 @@ export function CampaignBanner({ data, onPressDetails }: CampaignBannerProps) {
       style={styles.card}
     >
       <View style={styles.logoColumn}>
-        {!!data.image && <Image source={data.image} contentFit="contain" style={styles.logo} />}
+        {!!data.image && <Image source={data.image} contentFit="contain" contentPosition="left" style={styles.logo} />}
       </View>
       <View style={styles.words}>
         {data.contentParsed?.length ? (

@@ -54,7 +54,7 @@ export function CampaignBottomSheetContent({ data, onClose }: CampaignBottomShee
   const title = data.tooltipTitlePlain || data.popupTitle;
   return (
     <ScrollView showsVerticalScrollIndicator={false} style={styles.area} contentContainerStyle={styles.content}>
-      {!!data.image && <Image source={data.image} contentFit="contain" style={styles.logo} />}
+      {!!data.image && <Image source={data.image} contentFit="contain" contentPosition="left" style={styles.logo} />}
       {!!title && (
         <Text fontFamily="bold" fontSize={18} color={color} style={styles.gap}>
           {title}

@@ -6,7 +6,7 @@ export function createHotelListStyle({ backgroundColor, textColor, emptyTextColo
   return StyleSheet.create({
     page: { flex: 1, backgroundColor },
     body: { flex: 1, backgroundColor },
-    rows: { paddingTop: 16, paddingHorizontal: 16 },
+    rows: { paddingHorizontal: 16 },
     toolbar: { paddingVertical: 16, backgroundColor },
     card: { position: 'relative' },
     ribbon: {

@@ -40,7 +40,7 @@ export function Labelled({ label, value, testID }: LabelledProps) {
       <Text fontFamily="bold" fontSize={11} color="rgb(63,83,108)">
         {label}
       </Text>
-      <Text numberOfLines={1} fontSize={12} color="rgb(111,126,144)">
+      <Text numberOfLines={1} fontSize={13} color="rgb(111,126,144)">
         {value}
       </Text>
     </View>

@@ -48,12 +48,12 @@ export function SearchForm({
             testID={`${testID}-location-input`}
             onPress={() => navigate('HotelModal', { screen: 'HotelSearchScreen', params: { fromList: true } })}
           >
-            <Text numberOfLines={1} fontSize={12} color="rgb(111,126,144)" style={styles.fill}>
+            <Text numberOfLines={1} color="rgb(111,126,144)" style={styles.fill}>
               {shortName(name)}
             </Text>
           </SearchField>
           <Touchable testID={`${testID}-location-edit-button`} onPress={onFold} style={styles.pen}>
-            <FeaturesSvg icon="edit" width={14} height={14} />
+            <FeaturesSvg icon="edit" width={14} height={14} color="rgb(63,83,108)" />
           </Touchable>
         </View>
       ) : (

@@ -1,0 +1,130 @@
+const light = {
+  background: '#FFFFFF',
+  border: '#E2E8F0',
+  text: '#1A202C',
+  placeholder: '#A0AEC0',
+  listBackground: '#FFFFFF',
+  listBorder: '#E2E8F0',
+  itemText: '#2D3748',
+  selectedItemBackground: '#EBF8FF',
+  selectedItemText: '#2B6CB0',
+  disabledBackground: '#F7FAFC',
+  disabledText: '#CBD5E0',
+  disabledBorder: '#EDF2F7',
+  searchBackground: '#F7FAFC',
+  searchText: '#2D3748',
+  searchPlaceholder: '#A0AEC0',
+  searchBorder: '#E2E8F0',
+  chipBackground: '#EBF8FF',
+  chipText: '#2B6CB0',
+  chipBorder: '#BEE3F8',
+  label: '#4A5568',
+  helperText: '#718096',
+  errorText: '#E53E3E',
+  errorBorder: '#FC8181',
+  shadow: '#000000',
+  separator: '#EDF2F7',
+  clearIcon: '#A0AEC0',
+  loadingIndicator: '#4299E1',
+};
+
+const dark: typeof light = {
+  background: '#2D3748',
+  border: '#4A5568',
+  text: '#F7FAFC',
+  placeholder: '#718096',
+  listBackground: '#2D3748',
+  listBorder: '#4A5568',
+  itemText: '#E2E8F0',
+  selectedItemBackground: '#2C5282',
+  selectedItemText: '#BEE3F8',
+  disabledBackground: '#1A202C',
+  disabledText: '#4A5568',
+  disabledBorder: '#2D3748',
+  searchBackground: '#1A202C',
+  searchText: '#E2E8F0',
+  searchPlaceholder: '#718096',
+  searchBorder: '#4A5568',
+  chipBackground: '#2C5282',
+  chipText: '#BEE3F8',
+  chipBorder: '#2B6CB0',
+  label: '#A0AEC0',
+  helperText: '#718096',
+  errorText: '#FC8181',
+  errorBorder: '#FC8181',
+  shadow: '#000000',
+  separator: '#4A5568',
+  clearIcon: '#718096',
+  loadingIndicator: '#63B3ED',
+};
+
+const palettes = {
+  default: light,
+  light,
+  dark,
+  outline: { ...light, background: 'transparent', border: '#4299E1' },
+  filled: { ...light, background: '#EDF2F7', border: '#EDF2F7' },
+  danger: {
+    ...light,
+    border: '#FC8181',
+    selectedItemBackground: '#FFF5F5',
+    selectedItemText: '#C53030',
+    chipBackground: '#FFF5F5',
+    chipText: '#C53030',
+    chipBorder: '#FEB2B2',
+  },
+  success: {
+    ...light,
+    border: '#68D391',
+    selectedItemBackground: '#F0FFF4',
+    selectedItemText: '#276749',
+    chipBackground: '#F0FFF4',
+    chipText: '#276749',
+    chipBorder: '#9AE6B4',
+  },
+};
+
+export type DropdownThemeName = keyof typeof palettes;
+export type DropdownSize = 'small' | 'medium' | 'large';
+
+/** Points; what the themes share. */
+const measures = {
+  spacing: {
+    triggerPaddingH: { small: 10, medium: 14, large: 18 },
+    itemPaddingH: 16,
+    itemPaddingV: 13,
+    searchPaddingH: 12,
+    searchPaddingV: 10,
+    chipPaddingH: 10,
+    chipPaddingV: 4,
+    chipGap: 6,
+    labelMarginBottom: 6,
+    helperTextMarginTop: 4,
+    iconGap: 8,
+  },
+  typography: {
+    fontSize: { small: 13, medium: 15, large: 17 },
+    itemFontSize: 15,
+    labelFontSize: 13,
+    helperTextFontSize: 12,
+    searchFontSize: 14,
+    chipFontSize: 13,
+    fontFamily: 'System',
+  },
+  sizes: {
+    triggerHeight: { small: 36, medium: 48, large: 56 },
+    borderRadius: { small: 6, medium: 10, large: 14 },
+    borderWidth: 1.5,
+    arrowIconSize: 16,
+    chipBorderRadius: 16,
+    listBorderRadius: 10,
+    maxHeightDefault: 280,
+  },
+};
+
+export const getDropdownTheme = (name: DropdownThemeName = 'default') => ({
+  colors: palettes[name] ?? light,
+  ...measures,
+});
+
+export type DropdownTheme = ReturnType<typeof getDropdownTheme>;

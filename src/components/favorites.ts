@@ -1,0 +1,71 @@
+import { logAddToWishlist } from '@/core/analytics/list-events';
+import type { RedirectTarget, UserFav } from '@/core/records/member';
+import { accountAPI } from '@/core/services/account-api';
+import { showErrorMessage, showSuccessMessage } from '@/core/services/messages';
+import { store } from '@/core/store';
+import { selectIsLogin, selectUser, selectUserFavs, setUserFavs } from '@/core/store/account';
+import { selectHotelDetail } from '@/core/store/hotel';
+
+export interface Product {
+  id?: string | number;
+  name?: string;
+  tour?: boolean;
+  photoUrl?: string;
+  productName?: string;
+}
+
+/** The server writes an id as a number in one place and as a text in another. */
+const isSame = (a: Product['id'], b: Product['id']) => String(a) === String(b);
+
+export const isFavorite = (favorites: UserFav[], id: Product['id']) => favorites.some((each) => isSame(each.id, id));
+
+export function withoutFavorite(favorites: UserFav[], id: Product['id']) {
+  return favorites.filter((each) => !isSame(each.id, id));
+}
+
+/** Newest first, each product once. */
+export function withFavorite(favorites: UserFav[], { id = '', photoUrl = '', productName = '' }: Product): UserFav[] {
+  return [{ photoUrl, productName, id }, ...withoutFavorite(favorites, id)];
+}
+
+/** Adds a product to the member's favourites, or removes it. */
+export async function toggleFavorite(product: Product, setLoading?: (isLoading: boolean) => void) {
+  const { memberId, memberLoginId } = selectUser(store.getState());
+  const isRemoval = isFavorite(selectUserFavs(store.getState()), product.id);
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  setLoading?.(true);
+  try {
+    await accountAPI.editFavorite({
+      methodType: isRemoval ? 'Remove' : 'Add',
+      memberId,
+      productId: String(product.id),
+      productType: product.tour ? 'tour' : 'hotel',
+      memberLoginId,
+    });
+    const state = store.getState();
+    if (!selectIsLogin(state) || selectUser(state).memberId !== memberId) return;
+    // Another heart may have been pressed meanwhile, so the list is read only now.
+    const favorites = selectUserFavs(state);
+    void logAddToWishlist(selectHotelDetail(state));
+    store.dispatch(setUserFavs(isRemoval ? withoutFavorite(favorites, product.id) : withFavorite(favorites, product)));
+    showSuccessMessage(
+      isRemoval ? 'Favori listenizden başarıyla kaldırıldı.' : 'Favori listenize başarıyla eklendi.',
+      setLoading,
+    );
+  } catch (error) {
+    showErrorMessage(error, setLoading);
+  } finally {
+    setLoading?.(false);
+  }
+}
+
+/** Where a guest comes back to after signing in; null where there is no way back. */
+export function getRedirectTarget(route: string, { id, name, tour }: Product): RedirectTarget | null {
+  const params: Record<string, object> = {
+    HotelDetailScreen: { id, hotelName: name },
+    PremiumHotelDetailScreen: { id, hotelName: name },
+    TourDetail: { id, tourName: name },
+    HotelListScreen: { type: 'hotel', favoriteId: id, favoriteType: tour ? 'tour' : 'hotel' },
+  };
+  return params[route] ? { screen: 'HotelStack', params: { screen: route, params: params[route] } } : null;
+}

@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { CalendarScreen } from '../calendar-screen';
+import { formatDateRange } from '../dates';
+import { DropdownInner } from '../dropdown-inner';
+import type { DropdownItem } from '../dropdown-state';
+import { FiltSortMap } from '../filt-sort-map';
+import { HighlightedListItem } from '../highlighted-list-item';
+import { ListFavoriteAndShare } from '../list-favorite-and-share';
+import { Pagination } from '../pagination';
+import { Text } from '../text';
+import { premiumHotelTheme } from '../themes';
+import type { Examples } from './example';
+
+const lists: DropdownItem[] = [
+  'Son Gezdiğiniz Oteller',
+  'Erken Rezervasyon Fırsatları',
+  'Denize Sıfır Oteller',
+  'Balayı Otelleri',
+  'Her Şey Dahil Aile Otelleri ve Tatil Köyleri',
+  'Termal Oteller',
+].map((label, id) => ({ id, label, value: id, disabled: id === 3 }));
+
+function Dropdowns() {
+  const [one, setOne] = useState<unknown>(null);
+  const [many, setMany] = useState<unknown>([1, 2]);
+  const common = { items: lists, placeholder: 'Son Gezdiğiniz Oteller' };
+  return (
+    <View style={{ gap: 12, paddingHorizontal: 20 }}>
+      <DropdownInner {...common} value={one} onChange={setOne} visibleItemCount={4} clearable testID="dropdown" />
+      <Text>Listenin altında kalan yazı</Text>
+      <DropdownInner {...common} value={many} onChange={setMany} multiple showChips searchable testID="chips" />
+      <DropdownInner
+        {...common}
+        value={one}
+        onChange={setOne}
+        mode="modal"
+        theme="outline"
+        searchable
+        testID="modal-dropdown"
+      />
+      <DropdownInner
+        {...common}
+        value={one}
+        onChange={setOne}
+        mode="inline"
+        theme="dark"
+        size="small"
+        testID="inline"
+      />
+      <DropdownInner {...common} value={one} onChange={setOne} disabled error="Lütfen seçiniz." label="Liste" />
+    </View>
+  );
+}
+
+function Pages() {
+  const [page, setPage] = useState(1);
+  return (
+    <Pagination
+      currentPage={page}
+      totalItems={45}
+      itemsPerPage={20}
+      onPrevious={() => setPage(page - 1)}
+      onNext={() => setPage(page + 1)}
+      testID="pages"
+    />
+  );
+}
+
+function Calendar() {
+  const [days, setDays] = useState<[start?: number | null, end?: number | null]>([]);
+  return (
+    <View style={{ height: 640 }}>
+      <Text testID="calendar-result">{formatDateRange(days[0], days[1])}</Text>
+      <CalendarScreen
+        mode="roundTrip"
+        screenType="hotel"
+        startDate={days[0]}
+        endDate={days[1]}
+        onApplyDate={(start, end) => setDays([start, end])}
+      />
+    </View>
+  );
+}
+
+export const examples: Examples = {
+  FiltSortMap: () => (
+    <View style={{ gap: 8 }}>
+      <FiltSortMap testID="hotel-list" />
+      <FiltSortMap isTour theme={premiumHotelTheme} testID="tour-list-filters" />
+    </View>
+  ),
+  ListFavoriteAndShare: () => (
+    <View style={{ gap: 8, paddingHorizontal: 20 }}>
+      <ListFavoriteAndShare id={1} productName="Zentra Beach" b2cUrl="zentra-beach" testID="first" />
+      <View style={{ backgroundColor: premiumHotelTheme.backgroundColor }}>
+        <ListFavoriteAndShare id={2} productName="Zentra Bay" b2cUrl="zentra-bay" testID="second" isPremium />
+      </View>
+    </View>
+  ),
+  HighlightedListItem: () => (
+    <View style={{ paddingHorizontal: 20 }}>
+      <HighlightedListItem name="Antalya" categoryLabel="Antalya, Türkiye" searchText="ant" onPress={() => {}} />
+    </View>
+  ),
+  DropdownInner: Dropdowns,
+  Pagination: Pages,
+  CalendarScreen: Calendar,
+};

@@ -1,0 +1,142 @@
+import { useState, type ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { BottomSheet } from '../bottom-sheet';
+import { colors } from '../colors';
+import { CustomTextInput } from '../custom-text-input';
+import { LinearGradientBackground } from '../linear-background';
+import { MainButtonNew } from '../main-button';
+import { OtpVerifyModalComponent } from '../otp-verify-modal';
+import { PopoverComp } from '../popover-comp';
+import { Text } from '../text';
+import { Touchable } from '../touchable';
+import { WarningModal } from '../warning-modal';
+import type { Examples } from './example';
+
+type Draw = (isOpen: boolean, setIsOpen: (isOpen: boolean) => void, note: (text: string) => void) => ReactNode;
+
+/** A button that opens something, and what was heard of it. */
+function Opener({ testID, draw }: { testID: string; draw: Draw }) {
+  const [isOpen, setIsOpen] = useState(false);
+  const [notes, setNotes] = useState<string[]>([]);
+  return (
+    <View style={{ paddingHorizontal: 20 }}>
+      <MainButtonNew label="Aç" testID={testID} onPress={() => setIsOpen(true)} />
+      <Text testID={`${testID}-notes`}>{notes.join(', ')}</Text>
+      {draw(isOpen, setIsOpen, (text) => setNotes((held) => [...held, text]))}
+    </View>
+  );
+}
+
+function SheetWithForm({ isOpen, close }: { isOpen: boolean; close: () => void }) {
+  const [text, setText] = useState('');
+  return (
+    <BottomSheet visible={isOpen} onDismiss={close}>
+      <View testID="sheet-content" style={{ padding: 20 }}>
+        <Text>Kampanya koşulları</Text>
+        <CustomTextInput value={text} onChangeText={setText} placeholder="Adres" testID="sheet-field" />
+        <MainButtonNew label="Kaydet" testID="sheet-save" onPress={close} />
+      </View>
+    </BottomSheet>
+  );
+}
+
+const lines = Array.from({ length: 40 }, (_, index) => <Text key={index}>{`${index + 1}. koşul`}</Text>);
+const hint = (text: string) => (
+  <Text color={colors.white} style={{ padding: 10 }}>
+    {text}
+  </Text>
+);
+
+function PopoversInCard() {
+  const [presses, setPresses] = useState(0);
+  return (
+    <Touchable
+      testID="card"
+      accessibilityRole="link"
+      onPress={() => setPresses(presses + 1)}
+      style={{ flexDirection: 'row', justifyContent: 'space-between', padding: 12, backgroundColor: '#f6f5f8' }}
+    >
+      <PopoverComp testID="popover-left" froms={<Text>Sol</Text>} content={hint('Solda duran kısa açıklama')} />
+      <Text testID="card-presses">{presses}</Text>
+      <PopoverComp
+        testID="popover-right"
+        placement="top"
+        backgroundColor="#394A5C"
+        opacity={1}
+        froms={<Text>Sağ</Text>}
+        content={hint('Girişten 3 gün öncesine kadar iptal ederseniz ödediğiniz tutarın tamamı iade edilir.')}
+      />
+    </Touchable>
+  );
+}
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+export const examples: Examples = {
+  BottomSheet: () => (
+    <Opener
+      testID="open-sheet"
+      draw={(isOpen, setIsOpen, note) => (
+        <SheetWithForm
+          isOpen={isOpen}
+          close={() => {
+            note('closed');
+            setIsOpen(false);
+          }}
+        />
+      )}
+    />
+  ),
+  'BottomSheet, coloured and long': () => (
+    <Opener
+      testID="open-long-sheet"
+      draw={(isOpen, setIsOpen) => (
+        <BottomSheet
+          visible={isOpen}
+          onDismiss={() => setIsOpen(false)}
+          renderBackground={() => <LinearGradientBackground fromColor="#782a8f" toColor="#8573c8" />}
+        >
+          <ScrollView testID="long-content">{lines}</ScrollView>
+        </BottomSheet>
+      )}
+    />
+  ),
+  WarningModal: () => (
+    <Opener
+      testID="open-warning"
+      draw={(isOpen, setIsOpen, note) => (
+        <WarningModal
+          visible={isOpen}
+          setVisible={() => setIsOpen(false)}
+          text="VA Rude üyeliğinizi sonlandırmak istediğinize emin misiniz?"
+          onConfirm={() => note('confirmed')}
+        />
+      )}
+    />
+  ),
+  'PopoverComp in a card that can be pressed': PopoversInCard,
+  'OtpVerifyModal, 123456 is right': () => (
+    <Opener
+      testID="open-otp"
+      draw={(isOpen, setIsOpen, note) => (
+        <OtpVerifyModalComponent
+          modalVisible={isOpen}
+          setModalVisible={setIsOpen}
+          phone="+90 555 123 45 67"
+          sendCode={async () => {
+            note('sent');
+            await wait(300);
+            return { token: 'token' };
+          }}
+          verifyCode={async (code) => {
+            await wait(300);
+            return { verified: code === '123456' };
+          }}
+          onExitPressed={() => note('exit')}
+          onConfirmCompletedWithCode={note}
+        />
+      )}
+    />
+  ),
+};

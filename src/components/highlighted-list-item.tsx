@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Drawing } from '@/icons/drawing';
+
+import { colors } from './colors';
+import { HighlightedText, type Highlight } from './highlighted-text';
+import { Touchable } from './touchable';
+
+interface HighlightedListItemProps {
+  name: string;
+  /** A smaller line below the name. */
+  categoryLabel?: string;
+  /** What was typed: it stands out in both lines. */
+  searchText: string;
+  onPress: () => void;
+  icon?: ReactNode;
+  testID?: string;
+}
+
+/** A row of the search screens. */
+export function HighlightedListItem({
+  name,
+  categoryLabel,
+  searchText,
+  onPress,
+  icon = <Drawing name="PinIcon" width={16} height={16} color={colors.hint} />,
+  testID,
+}: HighlightedListItemProps) {
+  const typed: Highlight = { keywords: [searchText.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')], style: styles.match };
+  return (
+    <Touchable testID={testID} onPress={onPress} style={styles.row}>
+      <View style={styles.icon}>{icon}</View>
+      <View style={styles.texts}>
+        <HighlightedText highlights={[typed]} color="rgb(63,83,108)">
+          {name}
+        </HighlightedText>
+        {!!categoryLabel && (
+          <HighlightedText highlights={[typed]} fontFamily="regular" fontSize={10} color="rgb(111,126,144)">
+            {categoryLabel}
+          </HighlightedText>
+        )}
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', minHeight: 44, paddingVertical: 8 },
+  icon: { marginTop: 4 },
+  texts: { flex: 1, marginLeft: 8 },
+  match: { color: 'rgb(42,90,179)', fontWeight: '500' },
+});

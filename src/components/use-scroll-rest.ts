@@ -1,0 +1,41 @@
+import { useEffect, useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+
+/** A browser doesn't tell when a scroll ends: it has ended when nothing moved for so long. */
+const REST_MS = 120;
+
+/** With the handlers on a `ScrollView`, `onRest` is told where it came to rest after it was let go. */
+export function useScrollRest(onRest: (offset: { x: number; y: number }) => void) {
+  const offset = useRef({ x: 0, y: 0 });
+  const isHeld = useRef(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const wait = () => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => {
+      timer.current = undefined;
+      if (!isHeld.current) onRest(offset.current);
+    }, REST_MS);
+  };
+  const hold = () => {
+    isHeld.current = true;
+  };
+  const release = () => {
+    isHeld.current = false;
+    wait();
+  };
+  const handlers = {
+    scrollEventThrottle: 16,
+    onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      offset.current = nativeEvent.contentOffset;
+      wait();
+    },
+    onTouchStart: hold,
+    onTouchEnd: release,
+    onTouchCancel: release,
+    onScrollBeginDrag: hold,
+    onScrollEndDrag: release,
+  };
+  return { handlers, isMoving: () => timer.current !== undefined };
+}

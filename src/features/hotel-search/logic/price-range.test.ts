@@ -1,0 +1,18 @@
+import { settlePrice, typeHighest, typeLowest } from './price-range';
+
+const price = { min: 500, max: 900 };
+
+test.each([
+  ['a lowest price below the highest', typeLowest(price, '800'), { min: 800, max: 900 }],
+  ['a lowest price that reaches the highest', typeLowest(price, '900'), price],
+  ['no lowest price', typeLowest(price, ''), { min: 0, max: 900 }],
+  ['other signs than digits', typeLowest(price, '-7.50 TL'), { min: 750, max: 900 }],
+  ['a highest price above the slider', typeHighest(price, '250000'), { min: 500, max: 250_000 }],
+  ['the first digit of a highest price', typeHighest(price, '8'), { min: 500, max: 8 }],
+  ['no highest price', typeHighest(price, ''), { min: 500, max: 200_000 }],
+  ['a highest price of 0', typeHighest(price, '0'), { min: 500, max: 200_000 }],
+  ['a highest price left below the lowest', settlePrice({ min: 500, max: 8 }), { min: 500, max: 1500 }],
+  ['a finished range', settlePrice(price), price],
+])('%s', (_typed, after, expected) => {
+  expect(after).toEqual(expected);
+});

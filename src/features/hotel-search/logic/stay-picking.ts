@@ -1,0 +1,32 @@
+import type { DayMark, DayMarks, DayRange } from '@/components/calendar-rules';
+import { localDay } from '@/core/helpers/stay';
+
+/*
+ * The rules of the hotel page's calendar. Days are picked as their midnight in UTC, as in every calendar.
+ */
+
+const DAY = 86_400_000;
+const LONGEST_STAY = 21;
+
+/** Just after midnight last night's check-in can still be booked. */
+export function getEarliestDay(now: Date, lateCheckInHours: number) {
+  const daysBack = now.getHours() < lateCheckInHours ? 1 : 0;
+  return localDay(new Date(now.getFullYear(), now.getMonth(), now.getDate() - daysBack));
+}
+
+/** The stay after a press on a day, or what is wrong with it. */
+export function pressDay({ start, end }: DayRange, day: number): DayRange | 'too long' {
+  if (start === undefined || end !== undefined || day === start) return { start: day };
+  if (day < start) return { start };
+  return day - start > LONGEST_STAY * DAY ? 'too long' : { start, end: day };
+}
+
+/** How a day looks: `marks` holds the stay and the holidays. */
+export function markDay(day: string, { start, end }: DayRange, marks: DayMarks): DayMark | undefined {
+  const time = Date.parse(day);
+  const isAwaitingEnd = start !== undefined && end === undefined;
+  // Days on which the stay can't end are pale but can be pressed, to hear why.
+  if (isAwaitingEnd && (time < start || time - start > LONGEST_STAY * DAY)) return { isDisabled: true };
+  const mark = marks[day];
+  return mark?.color ? { ...mark, dotColor: undefined } : mark;
+}

@@ -1,0 +1,155 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { CheckMark } from '@/components/custom-check-box';
+import { Text } from '@/components/text';
+import { TextField } from '@/components/text-field';
+import { Touchable } from '@/components/touchable';
+import type { HotelFilterNode } from '@/core/records/hotel-search';
+import { Drawing } from '@/icons/drawing';
+
+import type { FilterChoice } from '../../logic/filter-choice';
+import { findOptions, nextCount, pageSizeOf } from '../../logic/filter-group';
+import { filterStyles } from './filter-styles';
+
+interface FilterMainItemProps {
+  filter: HotelFilterNode;
+  selectedFilters: FilterChoice['marks'];
+  toggleSelectedFilters: (node: HotelFilterNode) => void;
+  testID: string;
+}
+
+/** One group of the tree. It opens on its first options. */
+export function FilterMainItem({ filter, selectedFilters, toggleSelectedFilters, testID }: FilterMainItemProps) {
+  const options = filter.children ?? [];
+  const pageSize = pageSizeOf(options);
+  const [isOpen, setIsOpen] = useState(false);
+  const [text, setText] = useState('');
+  const [count, setCount] = useState(pageSize);
+  const shown = text.trim() ? findOptions(options, text) : options.slice(0, count);
+
+  function search(typed: string) {
+    setText(typed);
+    setCount(pageSize);
+  }
+
+  function showMore() {
+    // Goes on in the whole group, so the field must not claim a search any more.
+    setText('');
+    setCount(nextCount(shown.length, options.length, pageSize));
+  }
+
+  return (
+    <View testID={testID} style={filterStyles.block}>
+      <Touchable
+        testID={`${testID}-header`}
+        aria-expanded={isOpen}
+        onPress={() => setIsOpen(!isOpen)}
+        style={styles.header}
+      >
+        <Text fontFamily="semibold" fontSize={16} style={styles.name}>
+          {filter.name}
+        </Text>
+        <Drawing name={isOpen ? 'UpArrowBlue' : 'DownArrawBlue'} width={20} />
+      </Touchable>
+      {isOpen && (
+        <>
+          <View style={styles.search}>
+            <Drawing name="MapIcon" width={18} color="rgb(111,126,144)" />
+            <TextField
+              testID={`${testID}-search-input`}
+              accessibilityLabel={`${testID}-search-input`}
+              placeholder="Ara"
+              value={text}
+              onChangeText={search}
+              style={styles.field}
+            />
+          </View>
+          {shown.map((option, place) => (
+            <Branch
+              key={option.id}
+              node={option}
+              level={0}
+              marks={selectedFilters}
+              onPress={toggleSelectedFilters}
+              testID={`${testID}-option-${place}`}
+            />
+          ))}
+          {options.length > pageSize && (
+            <Touchable testID={`${testID}-more-button`} hitSlop={8} onPress={showMore} style={styles.more}>
+              <Text fontFamily="semibold" color="rgb(17,91,185)">
+                {shown.length < options.length ? 'Daha Fazla' : 'Daha Az'}
+              </Text>
+            </Touchable>
+          )}
+        </>
+      )}
+    </View>
+  );
+}
+
+interface BranchProps {
+  node: HotelFilterNode;
+  level: number;
+  marks: FilterChoice['marks'];
+  onPress: (node: HotelFilterNode) => void;
+  testID: string;
+}
+
+const DEEPEST = 2;
+
+function Branch({ node, level, marks, onPress, testID }: BranchProps) {
+  const children = level < DEEPEST ? (node.children ?? []) : [];
+  return (
+    <>
+      <Option node={node} level={level} isChecked={marks[node.id] ?? false} onPress={onPress} testID={testID} />
+      {children.map((child, place) => (
+        <Branch
+          key={child.id}
+          node={child}
+          level={level + 1}
+          marks={marks}
+          onPress={onPress}
+          testID={`${testID}-${place}`}
+        />
+      ))}
+    </>
+  );
+}
+
+type OptionProps = Omit<BranchProps, 'marks'> & { isChecked: boolean };
+
+function Option({ node, level, isChecked, onPress, testID }: OptionProps) {
+  return (
+    <Touchable
+      testID={testID}
+      accessibilityRole="checkbox"
+      aria-checked={isChecked}
+      onPress={() => onPress(node)}
+      style={[styles.option, { paddingLeft: level * 24 }]}
+    >
+      <CheckMark shape="square" isChecked={isChecked} />
+      <Text style={styles.name}>{node.name}</Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 32 },
+  name: { flex: 1 },
+  search: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    height: 44,
+    marginTop: 12,
+    marginBottom: 8,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderColor: 'rgb(207,212,218)',
+    borderRadius: 8,
+  },
+  field: { flex: 1, height: '100%' },
+  option: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44, paddingVertical: 8 },
+  more: { alignSelf: 'flex-start', paddingVertical: 10 },
+});

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/text';
+import { Touchable } from '@/components/touchable';
+import type { HotelFilterNode } from '@/core/records/hotel-search';
+import { Drawing } from '@/icons/drawing';
+
+interface SelectedFiltersProps {
+  filters: readonly HotelFilterNode[];
+  onRemove: (filter: HotelFilterNode) => void;
+}
+
+/** The filters in use, each with a way out. */
+export function SelectedFilters({ filters, onRemove }: SelectedFiltersProps) {
+  if (!filters.length) return null;
+  return (
+    <View style={styles.chips}>
+      {filters.map((filter, place) => (
+        <View key={filter.id} testID={`filter-selected-filter-${place}`} style={styles.chip}>
+          <Text fontSize={12} color="rgb(17,91,185)" style={styles.name}>
+            {filter.name}
+          </Text>
+          <Touchable
+            testID={`filter-remove-filter-${place}`}
+            hitSlop={8}
+            onPress={() => onRemove(filter)}
+            style={styles.remove}
+          >
+            <Drawing name="BlueCloseIcon" width={16} />
+          </Touchable>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingBottom: 16 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    maxWidth: '100%',
+    paddingLeft: 14,
+    borderRadius: 18,
+    backgroundColor: 'rgb(237,244,253)',
+  },
+  name: { flexShrink: 1 },
+  remove: { alignItems: 'center', justifyContent: 'center', width: 36, height: 36 },
+});

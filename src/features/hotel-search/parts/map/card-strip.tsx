@@ -1,0 +1,77 @@
+import { useDeferredValue, useImperativeHandle, useRef, type Ref } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { useScrollRest } from '@/components/use-scroll-rest';
+
+import { nearestPage, type PlacedHotel } from '../../logic/map-hotels';
+import { MapCard } from './map-card';
+
+export interface CardStripHandle {
+  show(page: number): void;
+}
+
+interface CardStripProps {
+  hotels: readonly PlacedHotel[];
+  firstPage: number;
+  /** Told of swipes only. */
+  onTurn: (page: number) => void;
+  onPress: (hotel: PlacedHotel) => void;
+  ref?: Ref<CardStripHandle>;
+}
+
+const SWIPE_ENDS_MS = 500;
+
+/** A card a hotel, one at a time. */
+export function CardStrip({ hotels, firstPage, onTurn, onPress, ref }: CardStripProps) {
+  const { width } = useWindowDimensions();
+  const scroller = useRef<ScrollView>(null);
+  const page = useRef(firstPage);
+  const overtaken = useRef<ReturnType<typeof setTimeout>>(undefined);
+  // The pressed hotel's card comes at once, the others a moment later.
+  const isFilled = useDeferredValue(true, false);
+
+  const jump = () => scroller.current?.scrollTo({ x: page.current * width, animated: false });
+  const { handlers, isMoving } = useScrollRest(({ x }) => {
+    const next = nearestPage(x, width);
+    if (overtaken.current || next === page.current || !hotels[next]) return;
+    page.current = next;
+    onTurn(next);
+  });
+  useImperativeHandle(ref, () => ({
+    show(next) {
+      page.current = next;
+      if (isMoving()) {
+        // The swipe under way carries the strip on, but no longer counts.
+        clearTimeout(overtaken.current);
+        overtaken.current = setTimeout(() => {
+          overtaken.current = undefined;
+          jump();
+        }, SWIPE_ENDS_MS);
+      }
+      jump();
+    },
+  }));
+
+  return (
+    <ScrollView
+      ref={scroller}
+      testID="map-cards-scroll"
+      horizontal
+      pagingEnabled
+      showsHorizontalScrollIndicator={false}
+      onContentSizeChange={jump}
+      style={{ width }}
+      {...handlers}
+    >
+      {hotels.map((hotel, place) => (
+        <View key={hotel.id} style={[styles.page, { width }]}>
+          {(isFilled || place === firstPage) && (
+            <MapCard hotel={hotel} onPress={onPress} testID={`map-card-${place}`} />
+          )}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { alignItems: 'center', justifyContent: 'flex-end' } });

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/text';
+import { formatPrice } from '@/core/helpers/price';
+import { Drawing } from '@/icons/drawing';
+
+/** A hotel's price on the map; the foot of its pin stands on the hotel. */
+export function PriceMarker({ price, isSelected }: { price?: number; isSelected: boolean }) {
+  return (
+    <View style={styles.marker}>
+      <View style={[styles.label, isSelected && styles.selected]}>
+        <Text fontFamily="semibold" fontSize={12} color={isSelected ? '#fff' : blue}>
+          {formatPrice(price)}
+        </Text>
+      </View>
+      <Drawing name={isSelected ? 'BlueIcon' : 'MarkIcon'} height={22} />
+    </View>
+  );
+}
+
+const blue = 'rgb(17,91,185)';
+
+const styles = StyleSheet.create({
+  marker: { alignItems: 'center' },
+  label: {
+    marginBottom: 2,
+    paddingVertical: 3,
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderColor: blue,
+    borderRadius: 12,
+    backgroundColor: '#fff',
+  },
+  selected: { backgroundColor: blue },
+});

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+
+import { toDayText } from '@/components/calendar-rules';
+import { useLeaveScreen } from '@/components/leave-screen';
+import { buildStay, type StayWriter } from '@/core/helpers/stay';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import {
+  selectHotelAccommodationDate,
+  selectHotelAccommodationDateTemp,
+  setHotelAccommodationDate,
+  setHotelAccommodationDateTemp,
+} from '@/core/store/hotel';
+
+/**
+ * The stay that a calendar begins with, and what it does with the days chosen. From the home form they count at
+ * once; elsewhere they are on trial until the traveller searches again.
+ */
+export function useStayChoice(fromHome: boolean) {
+  const dispatch = useAppDispatch();
+  const { isLeft, leave } = useLeaveScreen();
+  const committed = useAppSelector(selectHotelAccommodationDate);
+  const pending = useAppSelector(selectHotelAccommodationDateTemp);
+  const [{ firstDay, endDay }] = useState((!fromHome && pending) || committed);
+
+  return {
+    start: Date.parse(firstDay) || undefined,
+    end: Date.parse(endDay) || undefined,
+    keep(start: number, end: number, writer: StayWriter) {
+      const stay = buildStay(toDayText(start), toDayText(end), writer);
+      if (!isLeft()) dispatch(fromHome ? setHotelAccommodationDate(stay) : setHotelAccommodationDateTemp(stay));
+    },
+    close() {
+      if (!isLeft()) leave();
+    },
+  };
+}

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+
+import { CalendarDay } from '@/components/calendar-day';
+import { CalendarFrame } from '@/components/calendar-frame';
+import { countNights, getDayMarks, getHolidayLines, toDayText, type DayRange } from '@/components/calendar-rules';
+import type { HotelModalRoutes } from '@/core/navigation/routes';
+import { localDay } from '@/core/helpers/stay';
+import { settings } from '@/core/settings';
+import { selectPublicHolidays } from '@/core/store/config';
+import { useAppSelector } from '@/core/store/hooks';
+import { showDialog } from '@/platform/dialog';
+
+import { getEarliestDay, markDay, pressDay } from '../logic/stay-picking';
+import { CalendarPage } from '../parts/search/calendar-page';
+import { useStayChoice } from '../parts/search/use-stay-choice';
+
+const DAYS_AHEAD = 730;
+const MOST_LINES = 2;
+
+interface HotelCalendarScreen2Props {
+  route: { params?: Partial<HotelModalRoutes['HotelCalendarScreen']> };
+}
+
+/** The stay at one hotel, from its own page. */
+export function HotelCalendarScreen2({ route }: HotelCalendarScreen2Props) {
+  const { start, end, keep, close } = useStayChoice(route.params?.fromHome ?? false);
+  const holidays = useAppSelector(selectPublicHolidays) ?? [];
+  const [{ today, earliest, latest }] = useState(findBounds);
+  const [picked, setPicked] = useState<DayRange>({ start, end });
+  const [isApplying, setIsApplying] = useState(false);
+
+  // Only a holiday's first day is dotted.
+  const firstDays = holidays.map((holiday) => ({ ...holiday, dates: holiday.dates.slice(0, 1) }));
+  const marks = getDayMarks(picked, { mode: 'roundTrip', screenType: 'hotel' }, firstDays, earliest);
+
+  function press(day: number) {
+    const next = pressDay(picked, day);
+    if (next === 'too long') showDialog('Uyarı', 'En fazla 21 gece seçebilirsiniz.');
+    else setPicked(next);
+  }
+
+  function apply() {
+    if (!picked.start || !picked.end || picked.start >= picked.end) {
+      return showDialog('Uyarı', 'Lütfen geçerli bir tarih aralığı seçin.');
+    }
+    setIsApplying(true);
+    keep(picked.start, picked.end, 'pagePicker');
+    close();
+  }
+
+  return (
+    <CalendarPage onClose={close}>
+      <CalendarFrame
+        today={today}
+        picked={picked}
+        monthToShow={(picked.start ? toDayText(picked.start) : today).slice(0, 7)}
+        renderDay={(day) => (
+          <CalendarDay
+            day={day}
+            mark={markDay(day, picked, marks)}
+            isOutside={day < earliest || day > latest}
+            onPress={press}
+          />
+        )}
+        getLines={(month) => getHolidayLines(holidays, month).slice(0, MOST_LINES)}
+        nights={countNights(picked)}
+        isApplying={isApplying}
+        onApply={apply}
+      />
+    </CalendarPage>
+  );
+}
+
+function findBounds() {
+  const now = new Date();
+  return {
+    today: localDay(now),
+    earliest: getEarliestDay(now, settings.CALENDAR_LATE_CHECKIN_LIMIT),
+    latest: localDay(new Date(now.getFullYear(), now.getMonth(), now.getDate() + DAYS_AHEAD)),
+  };
+}

@@ -1,0 +1,171 @@
+import { navigate } from '@/core/navigation/reference';
+import type { HotelListData, HotelListItem, HotelSearchResult } from '@/core/records/hotel-search';
+import { Failure } from '@/core/services/failures';
+import { HotelAPI } from '@/core/services/hotel-api';
+import { store } from '@/core/store';
+import { hideAlert } from '@/core/store/alert';
+import {
+  removeHotelListData,
+  selectHotelListData,
+  selectSearchTermTemp,
+  setAnalyticsListId,
+  setHotelListData,
+  setSearchTerm,
+  setSearchTermTemp,
+} from '@/core/store/hotel';
+
+import { newList } from './logic/list-data';
+import { leaveResults, searchHotels, type ResultScreen } from './search-controller';
+
+jest.mock('@/core/navigation/reference', () => ({ navigate: jest.fn() }));
+
+const hotelSearch = jest.spyOn(HotelAPI, 'hotelSearch');
+const list = () => selectHotelListData(store.getState());
+const events = () => (globalThis.platformCalls ?? []).filter(({ call }) => call === 'trackEvent');
+
+/** Answers in the order in which the test gives them. */
+function holdAnswers() {
+  const waiting: { give: (answer: HotelSearchResult) => void; fail: (error: Error) => void }[] = [];
+  hotelSearch.mockImplementation(() => new Promise((give, fail) => waiting.push({ give, fail })));
+  return waiting;
+}
+
+function openScreen() {
+  const setLoading = jest.fn((_isLoading: boolean) => {});
+  const screen = { isFocused: jest.fn(() => true), goBack: jest.fn(), setLoading } satisfies ResultScreen;
+  return { ...screen, isLoading: () => setLoading.mock.lastCall?.[0] ?? false };
+}
+
+const hotel = (id: number) => ({ id, hotelName: `Otel ${id}` }) as HotelListItem;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  globalThis.platformCalls = [];
+  store.dispatch(hideAlert());
+  store.dispatch(setSearchTerm({ name: 'Antalya', type: 'HotelArea', url: '/antalya-otelleri' }));
+  store.dispatch(setHotelListData(newList));
+});
+
+test('stores what the server applied, and keeps page and kind', async () => {
+  const before: HotelListData = { ...newList, searchType: 'package', currentPage: 3, selectedPrice: { min: 0, max: 9 } };
+  store.dispatch(setHotelListData(before));
+  const items = [{ hotel: hotel(1) }, {}, { hotel: hotel(2) }];
+  hotelSearch.mockResolvedValue({ items, totalRows: 42, bankCampaigns: [] });
+  await searchHotels(openScreen());
+  expect(hotelSearch.mock.lastCall?.[0]).toMatchObject({ isPackage: true, pageNumber: 3, url: '/antalya-otelleri' });
+  expect(list()).toEqual<HotelListData>({
+    ...before,
+    searchTrigger: false,
+    data: [hotel(1), hotel(2)],
+    totalRows: 42,
+    selectedPrice: null,
+  });
+});
+
+test('a slow answer changes nothing once a newer search has started, on whichever screen', async () => {
+  const answers = holdAnswers();
+  const [resultList, map] = [openScreen(), openScreen()];
+  const slow = searchHotels(resultList);
+  const failing = searchHotels(resultList);
+  const newest = searchHotels(map);
+  expect([resultList.isLoading(), map.isLoading()]).toEqual([false, true]);
+
+  answers[2]?.give({ items: [hotel(3)] });
+  answers[1]?.fail(new Failure('api', 'Çok geç.'));
+  answers[0]?.give({ items: [hotel(1)] });
+  await Promise.all([slow, failing, newest]);
+  jest.runAllTimers();
+  expect(list()?.data).toEqual([hotel(3)]);
+  expect(map.isLoading()).toBe(false);
+  expect([resultList.goBack, map.goBack].flatMap(({ mock }) => mock.calls)).toEqual([]);
+  expect(store.getState().alert.show).toBe(false);
+});
+
+test('a failure drops the list, is told once, and goes one step back', async () => {
+  hotelSearch.mockRejectedValue(new Failure('api', 'Arama yapılamıyor.'));
+  const screen = openScreen();
+  await searchHotels(screen);
+  jest.runAllTimers();
+  expect(list()).toBeNull();
+  expect(store.getState().alert).toMatchObject({ show: true, msg: 'Arama yapılamıyor.' });
+  expect(screen.goBack).toHaveBeenCalledTimes(1);
+  expect(screen.isLoading()).toBe(false);
+
+  // What has come to lie over the list since then isn't the traveller's way out of it.
+  screen.isFocused.mockReturnValue(false);
+  await searchHotels(screen);
+  expect(screen.goBack).toHaveBeenCalledTimes(1);
+});
+
+test('a closed screen gives its search up, and a list that is left asks for it again', async () => {
+  const answers = holdAnswers();
+  const screen = openScreen();
+  const search = searchHotels(screen);
+  expect(list()?.searchTrigger).toBe(false);
+  leaveResults(openScreen());
+  expect(list()?.searchTrigger).toBe(false);
+  leaveResults(screen);
+  expect(list()?.searchTrigger).toBe(true);
+
+  store.dispatch(removeHotelListData());
+  answers[0]?.give({ items: [hotel(1)] });
+  await search;
+  expect(list()).toBeNull();
+});
+
+test('a single hotel is opened, not searched for', async () => {
+  const single = { type: 'Hotel', webId: 51001, name: 'Deniz Yıldızı Otel' };
+  const params = { id: 51001, hotelName: 'Deniz Yıldızı Otel' };
+
+  store.dispatch(setSearchTermTemp({ ...single, isPremium: true }));
+  await searchHotels(openScreen());
+  expect(navigate).toHaveBeenLastCalledWith('HotelStack', { screen: 'PremiumHotelDetailScreen', params });
+  expect(selectSearchTermTemp(store.getState())).toBeNull();
+  // Back from the hotel, the list still has to search for its own destination.
+  expect(list()?.searchTrigger).toBe(true);
+
+  store.dispatch(setSearchTerm(single));
+  await searchHotels(openScreen());
+  expect(navigate).toHaveBeenLastCalledWith('HotelStack', { screen: 'HotelDetailScreen', params });
+  expect(list()?.searchTrigger).toBe(false);
+  expect(hotelSearch).not.toHaveBeenCalled();
+});
+
+test('tells the outside services of searches, and of a filter once', async () => {
+  const price = { min: 500, max: 900 };
+  hotelSearch.mockResolvedValue({ selectedPrice: price, totalRows: 4 });
+  const posts = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('{}'));
+  store.dispatch(
+    setHotelListData({
+      ...newList,
+      selectedPrice: price,
+      lastAppliedFilterType: 'fiyat_araligi',
+      lastAppliedFilterValue: '500-900',
+    }),
+  );
+  await searchHotels(openScreen());
+  const told = events().map(({ details }) => (details as { callbackParams: object }).callbackParams);
+  expect(told).toEqual([
+    expect.objectContaining({ search_term: 'Antalya', destination_type: 'region', adults: '2', children: '0' }),
+    { filter_type: 'Price', filter_value: '500-900', category: 'Hotel', sorting_type: 'price_asc' },
+  ]);
+  expect(JSON.parse(String(posts.mock.lastCall?.[1]?.body)).payload).toMatchObject({
+    name: 'filter_apply',
+    title: 'Filtre Uygula',
+    data: {
+      search_type: 'hotel',
+      destination: 'Antalya',
+      results_before: 0,
+      results_after: 4,
+      applied_filters: { price_range: '500-900', fiyat_araligi: '500-900' },
+    },
+  });
+
+  await searchHotels(openScreen());
+  expect(events()).toHaveLength(3);
+  store.dispatch(setAnalyticsListId('category_list'));
+  await searchHotels(openScreen());
+  expect(events()).toHaveLength(3);
+  store.dispatch(setAnalyticsListId('search_list'));
+});

@@ -1,0 +1,126 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { colors } from '@/components/colors';
+import { Header } from '@/components/header';
+import { useLeaveScreen } from '@/components/leave-screen';
+import { MainButtonNew } from '@/components/main-button';
+import { Text } from '@/components/text';
+import type { HotelModalRoutes } from '@/core/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectHotelCustomers, setHotelCustomers, setHotelCustomersTemp } from '@/core/store/hotel';
+import { selectTourCustomers, setTourCustomers, setTourCustomersTemp } from '@/core/store/tour';
+import { Drawing } from '@/icons/drawing';
+
+import {
+  addAdults,
+  addChild,
+  guestLimits,
+  lacksAge,
+  removeChild,
+  setChildAge,
+  toCustomerCounts,
+  type Guests,
+} from '../logic/guests';
+import { ChildAgeModal } from '../parts/guests/child-age-modal';
+import { ChildAgePicker } from '../parts/guests/child-age-picker';
+import { CustomerNumber } from '../parts/guests/customer-number';
+
+const setters = {
+  hotel: { committed: setHotelCustomers, temporary: setHotelCustomersTemp },
+  tour: { committed: setTourCustomers, temporary: setTourCustomersTemp },
+};
+
+interface CustomerNumberScreenProps {
+  route: { params: HotelModalRoutes['CustomerNumber'] };
+}
+
+/** How many travel and how old the children are; nothing is stored before "Uygula". */
+export function CustomerNumberScreen({ route }: CustomerNumberScreenProps) {
+  const { type, fromHome = false, childAcceptance = true } = route.params;
+  const dispatch = useAppDispatch();
+  const insets = useSafeAreaInsets();
+  const { isLeft, leave } = useLeaveScreen();
+
+  // A change that is still to be confirmed elsewhere is not shown: the counter always begins with what was searched.
+  const stored = useAppSelector(type === 'tour' ? selectTourCustomers : selectHotelCustomers);
+  const [start, setStart] = useState(stored);
+  const [guests, setGuests] = useState<Guests>(stored);
+  if (start !== stored) {
+    setStart(stored);
+    setGuests(stored);
+  }
+  const [isWarning, setIsWarning] = useState(false);
+  const { adults, children } = guestLimits[type];
+
+  function apply() {
+    if (isLeft()) return;
+    // Where no child is taken, the fields to complete aren't there either.
+    if (childAcceptance && lacksAge(guests)) return setIsWarning(true);
+    dispatch(setters[type][fromHome ? 'committed' : 'temporary'](toCustomerCounts(guests)));
+    leave();
+  }
+
+  return (
+    <View style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
+      <Header
+        testID="customer-number-header"
+        bottomIcon={<Drawing name="HostingNumberIcon" width={20} height={20} />}
+        bottomText="Kişi Sayısı"
+      />
+      <ScrollView contentContainerStyle={styles.content}>
+        <CustomerNumber
+          label="Yetişkin"
+          value={guests.adults}
+          onDecrease={() => setGuests(addAdults(-1))}
+          onIncrease={() => setGuests(addAdults(1))}
+          minValue={adults.min}
+          maxValue={adults.max}
+          testID="customer-number-adult"
+        />
+        {childAcceptance && (
+          <>
+            <CustomerNumber
+              label="Çocuk"
+              value={guests.children}
+              onDecrease={() => setGuests(removeChild)}
+              onIncrease={() => setGuests(addChild)}
+              minValue={children.min}
+              maxValue={children.max}
+              testID="customer-number-children"
+            />
+            {guests.children > 0 && (
+              <Text fontFamily="regular" color={colors.hint} style={styles.hint}>
+                Lütfen çocukların yaşını seçiniz
+              </Text>
+            )}
+            <View style={styles.ages}>
+              {guests.childAges.map((age, index) => (
+                <ChildAgePicker
+                  key={index}
+                  index={index}
+                  selectedAge={age}
+                  onSelectAge={(chosen) => setGuests(setChildAge(index, chosen))}
+                  testID={`customer-number-child-age-picker-${index}`}
+                />
+              ))}
+            </View>
+          </>
+        )}
+      </ScrollView>
+      <View style={styles.bar}>
+        <MainButtonNew label="Uygula" onPress={apply} testID="customer-number-apply-button" />
+      </View>
+      <ChildAgeModal modalVisible={isWarning} closeAlert={() => setIsWarning(false)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { paddingHorizontal: 20, paddingBottom: 20 },
+  hint: { marginBottom: 6 },
+  ages: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -6 },
+  bar: { paddingHorizontal: 20, paddingVertical: 12 },
+});
