@@ -20,6 +20,7 @@ interface CustomCheckBoxProps extends CheckMarkProps {
 export function CustomCheckBox({
   isChecked = false,
   onValueChange,
+  size = 22,
   disabled = false,
   testID,
   accessibilityLabel,
@@ -34,8 +35,9 @@ export function CustomCheckBox({
       disabled={disabled}
       hitSlop={10}
       onPress={() => onValueChange(!isChecked)}
+      style={{ width: size, height: size }}
     >
-      <CheckMark {...look} isChecked={isChecked} disabled={disabled} />
+      <CheckMark {...look} isChecked={isChecked} size={size} disabled={disabled} />
     </Touchable>
   );
 }

@@ -1,6 +1,6 @@
 import { FlashList, type FlashListProps } from '@shopify/flash-list';
-import { useState } from 'react';
-import { Platform } from 'react-native';
+import { startTransition, useState } from 'react';
+import { Platform, ScrollView, type ScrollViewProps } from 'react-native';
 
 interface LongListProps<Row> extends Omit<
   FlashListProps<Row>,
@@ -31,13 +31,18 @@ export function LongList<Row>({ onRowsSeen, ...rest }: LongListProps<Row>) {
       showsVerticalScrollIndicator={false}
       keyboardDismissMode="on-drag"
       {...rest}
-      {...browserMark}
+      {...browserProps}
       viewabilityConfigCallbackPairs={seen}
     />
   );
 }
 
-const browserMark = Platform.OS === 'web' && { dataSet: { longList: 'true' } };
+/** A browser scrolls on while rows are drawn, if they are drawn in small steps. */
+function CalmScrollView({ onScroll, ...rest }: ScrollViewProps) {
+  return <ScrollView {...rest} onScroll={(event) => startTransition(() => onScroll?.(event))} />;
+}
+
+const browserProps = Platform.OS === 'web' && { dataSet: { longList: 'true' }, renderScrollComponent: CalmScrollView };
 
 // In a browser the navigator takes covered screens out of the layout. A list would measure nothing there, draw all its
 // rows and forget how far it was: such a screen is hidden, but keeps its size.

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { FeaturesSvg } from '@/icons/features-svg';
 
@@ -35,7 +35,7 @@ export function MessageBox({ title, icon, children, onClose, onBack = () => {}, 
           </View>
           <View style={styles.body}>
             <FeaturesSvg icon={icon} width={48} height={48} />
-            {children}
+            <ScrollView style={styles.lines}>{children}</ScrollView>
             <Touchable testID={`${testID}-ok-button`} onPress={onClose} style={styles.button}>
               <Text fontFamily="semibold" color={colors.white}>
                 TAMAM
@@ -58,7 +58,7 @@ export function MessageLine({ isBold = false, children }: { isBold?: boolean; ch
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.45)' },
-  box: { maxWidth: 480, borderRadius: 12, backgroundColor: colors.white },
+  box: { maxWidth: 480, maxHeight: '90%', borderRadius: 12, backgroundColor: colors.white },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -68,7 +68,9 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.line,
   },
-  body: { alignItems: 'center', padding: 20 },
+  body: { flexShrink: 1, alignItems: 'center', padding: 20 },
+  // A long message scrolls, so that the button below it stays on the screen.
+  lines: { flexGrow: 0, flexShrink: 1, alignSelf: 'stretch' },
   line: { marginTop: 12, lineHeight: 20, textAlign: 'center' },
   button: {
     alignItems: 'center',

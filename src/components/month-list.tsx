@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import { useState, type ReactNode, type Ref } from 'react';
 import { FlatList, StyleSheet, View, type NativeScrollEvent } from 'react-native';
 
 import { colors } from './colors';
@@ -97,11 +97,14 @@ interface MonthListProps {
 }
 
 export function MonthList({ ref, months, firstIndex, renderDay, onMonthInView }: MonthListProps) {
+  // The list draws nothing at its very top while it is told to begin further down.
+  const [initialIndex, setInitialIndex] = useState(firstIndex);
   const tops = [0];
   for (const month of months) tops.push(tops.at(-1)! + TITLE_HEIGHT + listWeeks(month).length * WEEK_HEIGHT);
 
   /** The month that fills the upper third. */
   const tell = ({ contentOffset, layoutMeasurement }: NativeScrollEvent) => {
+    setInitialIndex(0);
     const next = tops.findIndex((top) => top > contentOffset.y + layoutMeasurement.height / 3);
     const month = months[next - 1];
     if (month) onMonthInView(month);
@@ -115,7 +118,7 @@ export function MonthList({ ref, months, firstIndex, renderDay, onMonthInView }:
         data={months}
         keyExtractor={(month) => month}
         getItemLayout={(_, index) => ({ index, offset: tops[index]!, length: tops[index + 1]! - tops[index]! })}
-        initialScrollIndex={firstIndex}
+        initialScrollIndex={initialIndex}
         initialNumToRender={1}
         maxToRenderPerBatch={1}
         windowSize={3}

@@ -7,6 +7,7 @@ import { CustomCheckBox } from '../custom-check-box';
 import { CustomPhoneInput, CustomPhoneInput2, CustomPhoneInputNew } from '../custom-phone-input';
 import { CustomTextInput } from '../custom-text-input';
 import { RadioButton } from '../radio-button';
+import { RangeSlider } from '../range-slider';
 import { SearchInputButton } from '../search-input-button';
 import { ToggleSwitch } from '../toggle-switch';
 import { TouchableInput } from '../touchable-input';
@@ -86,10 +87,28 @@ function Choices() {
   );
 }
 
+function Ranges() {
+  const [{ low, high }, setRange] = useState({ low: 6, high: 18.5 });
+  return (
+    <View style={{ paddingHorizontal: 20 }}>
+      <RangeSlider
+        min={0}
+        max={24}
+        step={0.5}
+        low={low}
+        high={high}
+        onChange={(nextLow, nextHigh) => setRange({ low: nextLow, high: nextHigh })}
+        testID="range"
+      />
+    </View>
+  );
+}
+
 export const examples: Examples = {
   CustomTextInput: TextInputs,
   'Phone fields': Phones,
   'CustomCheckBox, RadioButton, ToggleSwitch': Choices,
+  RangeSlider: Ranges,
   'TouchableInput, SearchInputButton': () => (
     <View style={{ gap: 8 }}>
       <TouchableInput icon={pin} text="Otel, bölge ya da tema adı: Antalya Belek Kundu Lara" hasArrow />

@@ -1,6 +1,7 @@
-import { Image, Modal, Pressable, StyleSheet, useWindowDimensions, View, type ImageSourcePropType } from 'react-native';
+import { Image, Pressable, StyleSheet, useWindowDimensions, View, type ImageSourcePropType } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { ModalWindow } from '@/components/modal-window';
 import { Text } from '@/components/text';
 import { settings } from '@/core/settings';
 import { selectAndroidUrl, selectHuaweiUrl } from '@/core/store/config';
@@ -30,7 +31,7 @@ function UpdatePrompt({ message, canClose }: { message: string; canClose: boolea
   const boxWidth = Math.min(width < 500 ? width - 40 : 500, width * 0.9);
 
   return (
-    <Modal transparent statusBarTranslucent visible animationType="fade" testID="alertModal" onRequestClose={() => {}}>
+    <ModalWindow animationType="fade" testID="alertModal" onRequestClose={() => {}}>
       <View style={[styles.backdrop, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
         <View style={[styles.box, { width: boxWidth }]} accessibilityRole="alert">
           <View style={styles.header}>
@@ -67,7 +68,7 @@ function UpdatePrompt({ message, canClose }: { message: string; canClose: boolea
           />
         </View>
       </View>
-    </Modal>
+    </ModalWindow>
   );
 }
 

@@ -1,6 +1,7 @@
-import { Modal, Pressable, StyleSheet, View, type ModalProps } from 'react-native';
+import { Pressable, StyleSheet, View, type ModalProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { ModalWindow } from '@/components/modal-window';
 import { Text } from '@/components/text';
 import { Drawing } from '@/icons/drawing';
 import { WebPage } from '@/platform/web-page';
@@ -25,7 +26,8 @@ export function WebViewModal({
 }: WebViewModalProps) {
   const insets = useSafeAreaInsets();
   return (
-    <Modal
+    <ModalWindow
+      transparent={false}
       visible={visible}
       animationType={animationType}
       presentationStyle={presentationStyle}
@@ -49,7 +51,7 @@ export function WebViewModal({
         </View>
         {visible ? <WebPage address={url ?? ''} style={styles.page} testID="web-view-modal-page" /> : null}
       </View>
-    </Modal>
+    </ModalWindow>
   );
 }
 

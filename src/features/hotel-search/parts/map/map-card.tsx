@@ -51,7 +51,7 @@ export function MapCard<Hotel extends HotelListItem>({ hotel, onPress, testID }:
           </Text>
           {showPrice && <Price hotel={hotel} />}
           {/* No press of its own: it does what the card does. */}
-          {showBookButton === false && (
+          {!showBookButton && (
             <View testID={`${testID}-call-me-button`} style={styles.callMe}>
               <Text fontFamily="semibold" fontSize={12} color={blue}>
                 Sizi Arayalım

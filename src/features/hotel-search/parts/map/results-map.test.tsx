@@ -60,17 +60,33 @@ test('a hotel that can not be booked is rung up about', () => {
   });
 });
 
-test('a swipe counts once it rests, at the nearest card', () => {
-  press('map-marker-0');
-  const strip = screen.getByTestId('map-cards-scroll');
-  const { width } = strip.props.style;
-  const scroll = (x: number) => fireEvent.scroll(strip, { nativeEvent: { contentOffset: { x, y: 0 } } });
+describe('the strip', () => {
+  const scroll = (pages: number) => {
+    const strip = screen.getByTestId('map-cards-scroll');
+    const x = strip.props.style.width * pages;
+    fireEvent.scroll(strip, { nativeEvent: { contentOffset: { x, y: 0 } } });
+  };
+  const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+  /** Only the chosen marker puts the cards away. */
   const isChosen = (place: number) => {
     press(`map-marker-${place}`);
     return screen.queryByTestId('map-cards-scroll') === null;
   };
-  scroll(width * 2);
-  scroll(width * 1.2);
-  act(() => jest.advanceTimersByTime(500));
-  expect(isChosen(1)).toBe(true);
+
+  beforeEach(() => press('map-marker-0'));
+
+  test('chooses the nearest card once a swipe rests', () => {
+    scroll(2);
+    scroll(1.2);
+    wait(200);
+    expect(isChosen(1)).toBe(true);
+  });
+
+  test('follows a marker that is pressed while a swipe still runs', () => {
+    scroll(0.4);
+    press('map-marker-1');
+    scroll(2);
+    wait(200);
+    expect(isChosen(1)).toBe(true);
+  });
 });

@@ -30,19 +30,21 @@ export function ResultsMap({ hotels, onClose }: ResultsMapProps) {
   const { width, height } = useWindowDimensions();
   const map = useRef<MapHandle>(null);
   const strip = useRef<CardStripHandle>(null);
-  const spans = useRef({ latitudeDelta: 1, longitudeDelta: width / height });
+  const degreesHigh = useRef(1);
   const [selected, setSelected] = useState(0);
   const [hasCards, setHasCards] = useState(false);
-  const [firstRegion] = useState<Region>(() => {
-    const { latitude, longitude } = hotels[0] ?? noPlace;
-    return { latitude, longitude, latitudeDelta: 1, longitudeDelta: width / height };
+  const regionAt = ({ latitude, longitude }: typeof noPlace, latitudeDelta: number): Region => ({
+    latitude,
+    longitude,
+    latitudeDelta,
+    longitudeDelta: (latitudeDelta * width) / height,
   });
 
   function select(place: number) {
     const hotel = hotels[place];
     if (!hotel) return;
     setSelected(place);
-    map.current?.animateTo({ latitude: hotel.latitude, longitude: hotel.longitude, ...spans.current });
+    map.current?.animateTo(regionAt(hotel, degreesHigh.current));
   }
 
   function pressMarker(place: number) {
@@ -63,7 +65,7 @@ export function ResultsMap({ hotels, onClose }: ResultsMapProps) {
       <Map
         ref={map}
         testID="map-view"
-        initialRegion={firstRegion}
+        initialRegion={regionAt(hotels[0] ?? noPlace, 1)}
         mapStyle={interfaceLight}
         markers={hotels.map(({ latitude, longitude, price }, place) => {
           const isSelected = hasCards && place === selected;
@@ -79,8 +81,8 @@ export function ResultsMap({ hotels, onClose }: ResultsMapProps) {
         })}
         onMarkerPress={(id) => pressMarker(Number(id))}
         onPress={() => setHasCards(false)}
-        onRegionChange={({ latitudeDelta, longitudeDelta }) => {
-          spans.current = { latitudeDelta, longitudeDelta };
+        onRegionChange={({ latitudeDelta }) => {
+          degreesHigh.current = latitudeDelta;
         }}
         style={StyleSheet.absoluteFill}
       />
