@@ -1,29 +1,7 @@
 const { defineConfig, globalIgnores } = require('eslint/config');
 
-// A layer may use itself and those before it. The first pattern that fits a file names its layer.
-const layers = [
-  ['platform', ['src/platform/**/*']],
-  [
-    'core',
-    [
-      'src/core/*.ts',
-      'src/core/{records,helpers,store,services,analytics,linking}/**/*',
-      'src/core/navigation/{reference,routes}.ts',
-    ],
-  ],
-  ['icons', ['src/icons/**/*']],
-  ['components', ['src/components/**/*']],
-  ['overlays', ['src/core/overlays/**/*']],
-  ['features', ['src/features/**/*']],
-  ['frame', ['src/core/{navigation,devtools}/**/*', 'src/*.tsx']],
-];
-const names = layers.map(([type]) => type);
-const policies = names.map((type, i) => ({
-  from: { element: { type } },
-  allow: { to: { element: { types: names.slice(0, i + 1) } } },
-}));
-
 const sdks = [
+  '@eabdullazyanov/*',
   '@react-native-async-storage/*',
   '@react-native-firebase/*',
   'react-native-adjust',
@@ -44,32 +22,64 @@ const toolkitText = {
     "Text comes from '@/components/text', text fields from '@/components/text-field'; alerts, links and sharing from '@/platform'.",
 };
 
+const icons = '**/icons/**';
+const components = '**/components/**';
+const features = '**/features/**';
+const overlays = '**/core/overlays/**';
+const frame = [
+  '**/core/devtools/**',
+  '**/core/navigation/*',
+  '!**/core/navigation/reference',
+  '!**/core/navigation/routes',
+  '@/app',
+];
+
+// What lies above each layer, the lowest first. The first pattern that fits a file names its layer.
+const borders = [
+  ['src/platform', ['**/core/**', icons, components, features]],
+  ['src/icons', [components, features, overlays, ...frame]],
+  ['src/components', [features, overlays, ...frame]],
+  ['src/core/overlays', [features, ...frame]],
+  // A neighbour's logic and services may be read; its screens are reached by their route.
+  ['src/features', ['@/features/*/screens/**', '@/features/*/parts/**', ...frame]],
+  ['src/core/{records,helpers,store,services,analytics,linking}', [icons, components, features, overlays, ...frame]],
+];
+
+const restrict = (above = [], paths = [toolkitText], outside = sdks) => ({
+  'no-restricted-imports': [
+    'error',
+    {
+      paths,
+      patterns: [
+        ...(outside.length ? [{ group: outside, message: 'Only src/platform talks to SDKs.' }] : []),
+        ...(above.length ? [{ group: above, message: 'Imports run downwards: see ARCHITECTURE.md.' }] : []),
+      ],
+    },
+  ],
+});
+
 module.exports = defineConfig([
   globalIgnores(['android', 'ios', 'dist*', '.expo', '.cache', 'src/icons/paths.ts']),
   require('eslint-config-expo/flat'),
   require('eslint-config-prettier'),
   {
     files: ['src/**/*.{ts,tsx}'],
-    plugins: { boundaries: require('eslint-plugin-boundaries') },
-    settings: {
-      'boundaries/elements': layers.map(([type, pattern]) => ({ type, pattern, partialMatch: false })),
-    },
     rules: {
-      'boundaries/dependencies': [
-        'error',
-        { default: 'disallow', policies: [...policies, { allow: { to: { module: { origin: ['external', 'core'] } } } }] },
-      ],
+      ...restrict(),
       'import/no-cycle': ['error', { ignoreExternal: true }],
-      'no-restricted-imports': ['error', { paths: [toolkitText], patterns: [{ group: sdks, message: 'Only src/platform talks to SDKs.' }] }],
       'no-console': ['error', { allow: ['warn', 'error'] }],
     },
   },
+  ...borders.map(([folder, above]) => ({ files: [`${folder}/**/*.{ts,tsx}`], rules: restrict(above) })),
   {
-    // An SDK is only loaded in a build that has its keys.
     files: ['src/platform/**/*.{ts,tsx}'],
-    rules: { 'no-restricted-imports': 'off', '@typescript-eslint/no-require-imports': 'off' },
+    rules: {
+      ...restrict(borders[0][1], [], []),
+      // An SDK is only loaded in a build that has its keys.
+      '@typescript-eslint/no-require-imports': 'off',
+    },
   },
-  { files: ['src/components/{text,text-field}.tsx'], rules: { 'no-restricted-imports': 'off' } },
+  { files: ['src/components/{text,text-field}.tsx'], rules: restrict(borders[2][1], []) },
   {
     files: ['*.js', 'plugins/*.js', 'scripts/**', 'bench/**'],
     languageOptions: { globals: { __dirname: 'readonly', Buffer: 'readonly', jest: 'readonly' } },

@@ -54,11 +54,12 @@ export class Services {
 }
 
 /** A test in which the app talks to services of its own. Whatever the browser's console complains of fails it. */
-export const test = base.extend<{ services: Services }, { server: Services }>({
+export const test = base.extend<{ services: Services }, { dist?: string; server: Services }>({
+  /** The folder of the built pages. */
+  dist: [process.env.APP_DIST, { option: true, scope: 'worker' }],
   server: [
-    // eslint-disable-next-line no-empty-pattern -- the runner reads the names of the first argument
-    async ({}, provide) => {
-      const { address, close } = await startServices({ port: 0 });
+    async ({ dist }, provide) => {
+      const { address, close } = await startServices({ port: 0, dist });
       await provide(new Services(address));
       await close();
     },
@@ -80,10 +81,13 @@ export const test = base.extend<{ services: Services }, { server: Services }>({
 export { expect };
 
 /** Opens the app and waits for its tabs. */
-export async function openApp(page: Page, link?: string) {
-  await page.goto(link ? `/?link=${encodeURIComponent(link)}` : '/');
+export async function openApp(page: Page) {
+  await page.goto('/');
   await expect(page.getByTestId('bottom-tab-home')).toBeVisible();
 }
+
+/** Starts the app with a link, as a phone does when one is followed. */
+export const launchWith = (page: Page, link: string) => page.goto(`/?link=${encodeURIComponent(link)}`);
 
 /** Opens a link while the app runs. */
 export const openLink = (page: Page, link: string) =>
@@ -93,8 +97,9 @@ export const openLink = (page: Page, link: string) =>
 export const platformCalls = (page: Page, facility: string) =>
   page.evaluate(
     (name) =>
-      ((globalThis as { platformCalls?: { facility: string; call: string; details?: unknown }[] }).platformCalls ?? [])
-        .filter((entry) => entry.facility === name),
+      (
+        (globalThis as { platformCalls?: { facility: string; call: string; details?: unknown }[] }).platformCalls ?? []
+      ).filter((entry) => entry.facility === name),
     facility,
   );
 

@@ -9,7 +9,7 @@ rmSync(out, { recursive: true, force: true });
 
 const options = {
   '--platform': 'web',
-  '--entry-file': 'src/components/gallery/entry.ts',
+  '--entry-file': 'src/gallery/entry.ts',
   '--bundle-output': `${out}/index.js`,
   '--assets-dest': out,
   '--dev': 'false',

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
+import { colors } from './colors';
 import { Text } from './text';
 
 interface AnimatedHeaderTitleProps {
@@ -39,7 +40,7 @@ export function AnimatedHeaderTitle({ scrollY, triggerY = 0, title, isPremium = 
         <Text
           numberOfLines={2}
           fontSize={15}
-          color={isPremium ? 'rgb(255, 255, 255)' : 'rgb(63, 83, 108)'}
+          color={isPremium ? colors.white : colors.ink}
           style={{ textAlign: isLong ? 'left' : 'center' }}
         >
           {title}

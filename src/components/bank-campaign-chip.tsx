@@ -19,27 +19,29 @@ function openCampaignPage({ link }: BankCampaign) {
 /** Explains itself when there is something to tell, else leads to the campaign's page. */
 export function BankCampaignChip({ campaign, isPremium }: { campaign: BankCampaign; isPremium: boolean }) {
   const testID = `hotel-campaign-${campaign.id}`;
-  const chip = (
-    <View style={[styles.chip, isPremium ? styles.premium : { borderColor: campaign.borderColor || '#782b90' }]}>
+  const look = [styles.chip, isPremium ? styles.premium : { borderColor: campaign.borderColor || '#782b90' }];
+  const face = (
+    <>
       {!!campaign.iconFile && <Image source={campaign.iconFile} contentFit="contain" style={styles.icon} />}
       <View style={styles.words}>
         {!!campaign.image && <Image source={campaign.image} contentFit="contain" style={styles.logo} />}
         <CampaignWords parts={campaign.contentParsed} fontSize={10} color={isPremium ? '#fff' : undefined} isCentred />
       </View>
-    </View>
+    </>
   );
   if (!campaign.tooltipContentPlain && !campaign.tooltipFile) {
     return (
-      <Touchable testID={testID} onPress={() => openCampaignPage(campaign)}>
-        {chip}
+      <Touchable testID={testID} onPress={() => openCampaignPage(campaign)} style={look}>
+        {face}
       </Touchable>
     );
   }
   return (
     <PopoverComp
       testID={testID}
+      style={look}
       backgroundColor={campaign.tooltipColor || '#000'}
-      froms={chip}
+      froms={face}
       content={
         <View style={styles.explanation}>
           {!!campaign.tooltipContentPlain && (
@@ -58,7 +60,6 @@ export function BankCampaignChip({ campaign, isPremium }: { campaign: BankCampai
 
 const styles = StyleSheet.create({
   chip: {
-    flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,

@@ -1,10 +1,11 @@
+import { colors } from './colors';
 import { premiumHotelTheme, type HotelTheme } from './themes';
 
 /** The section's own colours and sizes: quiet on a hotel's card, with a face of its own on the hotel's page. */
 export function createBankCampaignStyle(theme: HotelTheme, isOnPage = false) {
   const isPremium = theme === premiumHotelTheme;
   if (!isOnPage) {
-    const link = isPremium ? '#fff' : '#3B82F6';
+    const link = isPremium ? colors.white : '#3B82F6';
     return { panel: undefined, title: { color: theme.textColor, fontSize: 14 }, link, arrow: link };
   }
   return {

@@ -3,8 +3,7 @@ import { Animated, Keyboard, PanResponder, StyleSheet, useWindowDimensions, View
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { colors } from './colors';
-import { ModalWindow } from './modal-window';
-import { Touchable } from './touchable';
+import { Backdrop, ModalWindow } from './modal-window';
 
 interface BottomSheetProps {
   visible: boolean;
@@ -94,13 +93,6 @@ function Sheet({
   return (
     <ModalWindow animationType="fade" statusBarTranslucent={statusBarTranslucent} onRequestClose={onLeave}>
       <View pointerEvents={isLeaving ? 'none' : 'auto'} style={[styles.area, { marginBottom }]}>
-        <Touchable
-          testID="bottom-sheet-backdrop"
-          dim={1}
-          disabled={!dismissOnBackdropPress}
-          onPress={onLeave}
-          style={[StyleSheet.absoluteFill, styles.backdrop]}
-        />
         <Animated.View
           testID="bottom-sheet"
           style={[
@@ -118,6 +110,12 @@ function Sheet({
           </View>
           <View style={styles.content}>{children}</View>
         </Animated.View>
+        <Backdrop
+          testID="bottom-sheet-backdrop"
+          color="rgba(0, 0, 0, 0.2)"
+          disabled={!dismissOnBackdropPress}
+          onPress={onLeave}
+        />
       </View>
     </ModalWindow>
   );
@@ -129,7 +127,6 @@ function move(value: Animated.Value, toValue: number, duration: number, then?: (
 
 const styles = StyleSheet.create({
   area: { flex: 1, justifyContent: 'flex-end' },
-  backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.2)' },
   sheet: { maxHeight: '90%', overflow: 'hidden', borderTopLeftRadius: 16, borderTopRightRadius: 16 },
   white: { backgroundColor: colors.white },
   handle: { alignItems: 'center', paddingTop: 12, paddingBottom: 4, cursor: 'pointer' },

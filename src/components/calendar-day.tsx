@@ -21,7 +21,7 @@ export function CalendarDay({ day, mark, isOutside, onPress }: CalendarDayProps)
     <Touchable
       testID={`calendar-day-${day}`}
       accessibilityLabel={formatDate(day, 'd MMMM yyyy EEEE')}
-      aria-selected={mark?.isSelected}
+      aria-selected={Boolean(mark?.isSelected)}
       disabled={isOutside}
       onPress={() => onPress(Date.parse(day))}
       style={[styles.day, { backgroundColor: mark?.color }, mark?.isStart && styles.start, mark?.isEnd && styles.end]}

@@ -1,5 +1,5 @@
 import { useContext, useEffect, useRef, useState, type ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View, type FlatList } from 'react-native';
+import { StyleSheet, View, type FlatList } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { FeaturesSvg } from '@/icons/features-svg';
@@ -8,8 +8,8 @@ import { markColors, type DayRange } from './calendar-rules';
 import { colors } from './colors';
 import { formatDate } from './dates';
 import { listMonths, MonthList } from './month-list';
+import { PillButton } from './pill-button';
 import { Text } from './text';
-import { Touchable } from './touchable';
 
 interface CalendarFrameProps {
   /** "yyyy-MM-dd"; the list begins at its month. */
@@ -79,21 +79,13 @@ export function CalendarFrame({
             </Text>
           )}
         </View>
-        <Touchable
+        <PillButton
           testID="calendar-apply-button"
-          aria-busy={isApplying}
-          disabled={!canApply || isApplying}
+          label="Uygula"
+          loading={isApplying}
+          disabled={!canApply}
           onPress={onApply}
-          style={[styles.apply, !canApply && styles.waiting]}
-        >
-          {isApplying ? (
-            <ActivityIndicator size="small" color={colors.white} />
-          ) : (
-            <Text fontFamily="bold" color={colors.white}>
-              Uygula
-            </Text>
-          )}
-        </Touchable>
+        />
       </View>
     </View>
   );
@@ -126,12 +118,4 @@ const styles = StyleSheet.create({
   notes: { flexDirection: 'row', minHeight: 20, marginBottom: 10 },
   lines: { flex: 7 },
   nights: { flex: 3, textAlign: 'right' },
-  apply: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    height: 50,
-    borderRadius: 25,
-    backgroundColor: 'rgb(54, 89, 173)',
-  },
-  waiting: { opacity: 0.5 },
 });

@@ -1,6 +1,8 @@
 import { localDay } from '@/core/helpers/stay';
 import type { PublicHoliday } from '@/core/records/start-up';
 
+import { colors } from './colors';
+
 /*
  * A picked day is the midnight in UTC of its date, on every phone, so that no time zone and no clock change
  * moves it. Today alone comes from the phone's own clock.
@@ -74,7 +76,7 @@ export type DayMarks = Partial<Record<string, DayMark>>;
 
 export const markColors = {
   holiday: 'rgb(254, 149, 3)',
-  picked: 'rgb(54, 89, 173)',
+  picked: colors.button,
   between: 'rgba(42, 90, 179, 0.1)',
 };
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { colors } from './colors';
 import { Touchable } from './touchable';
 
 interface CheckMarkProps {
@@ -46,8 +47,8 @@ export function CustomCheckBox({
 export function CheckMark({
   isChecked = false,
   size = 22,
-  borderColor = '#cfd4da',
-  fillColor = '#2A5AB3',
+  borderColor = colors.line,
+  fillColor = colors.chosen,
   shape = 'circle',
   disabled = false,
 }: CheckMarkProps) {

@@ -6,7 +6,7 @@ import { Drawing } from '@/icons/drawing';
 
 import { colors } from './colors';
 import { FieldFrame } from './field-frame';
-import { CustomPickerModal } from './option-sheet';
+import { CustomPickerModal } from './custom-picker-modal';
 import { Text } from './text';
 import { useCustomPicker } from './use-custom-picker';
 
@@ -70,7 +70,7 @@ export function CustomPicker<Item extends PickerItem>({
       )}
       <FieldFrame
         testID={testID}
-        accessibilityLabel={testID ?? label}
+        accessibilityLabel={testID ?? (label || placeholder)}
         accessibilityRole="combobox"
         aria-expanded={picker.modalVisible}
         aria-valuetext={shown?.label ?? placeholder}
@@ -89,7 +89,7 @@ export function CustomPicker<Item extends PickerItem>({
         errorStyle={[styles.helper, !error && { color: colors.hint }]}
         style={[styles.field, disabled && styles.disabled, inputContainerStyle]}
       >
-        <Text numberOfLines={1} color={shown ? colors.ink : 'rgb(111, 126, 144)'} style={inputTextStyle}>
+        <Text numberOfLines={1} color={shown ? colors.ink : colors.hint} style={inputTextStyle}>
           {shown?.label ?? placeholder}
         </Text>
       </FieldFrame>
@@ -117,7 +117,7 @@ export function CustomPicker<Item extends PickerItem>({
 const styles = StyleSheet.create({
   label: { marginBottom: 4 },
   field: { marginVertical: 0, backgroundColor: colors.white },
-  disabled: { backgroundColor: '#f0f4fa', opacity: 0.7 },
+  disabled: { backgroundColor: colors.pale, opacity: 0.7 },
   end: { marginLeft: 10 },
   helper: { marginTop: 4, marginBottom: 0 },
 });

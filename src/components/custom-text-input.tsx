@@ -52,7 +52,15 @@ export function CustomTextInput({
     </>
   );
   return (
-    <FieldFrame icon={icon} title={title} end={end} error={error} errorText={errorText} style={containerStyle}>
+    <FieldFrame
+      icon={icon}
+      title={title}
+      titleStyle={styles.title}
+      end={end}
+      error={error}
+      errorText={errorText}
+      style={containerStyle}
+    >
       <TextField
         testID={testID}
         accessibilityLabel={testID}
@@ -69,5 +77,6 @@ export function CustomTextInput({
 
 const styles = StyleSheet.create({
   rightIcon: { marginRight: 10 },
+  title: { marginTop: 5 },
   field: { flex: 1 },
 });

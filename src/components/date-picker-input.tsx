@@ -7,7 +7,7 @@ import { colors } from './colors';
 import { clampDate } from './date-bounds';
 import { DateWheel } from './date-wheel';
 import { formatDate } from './dates';
-import { FieldFrame, type FieldFrameProps } from './field-frame';
+import { FieldFrame } from './field-frame';
 import { ModalWindow } from './modal-window';
 import { Text } from './text';
 import { Touchable } from './touchable';
@@ -29,8 +29,6 @@ interface DatePickerInputProps {
   visible?: boolean;
   onOpen?: () => void;
   onClose?: () => void;
-  /** Looks of the box other than the usual. */
-  frame?: Pick<FieldFrameProps, 'title' | 'titleStyle' | 'style'>;
 }
 
 /** Closing the dialog always reports the date on the wheel; there is no way to cancel. */
@@ -48,7 +46,6 @@ export function DatePickerInput({
   visible,
   onOpen,
   onClose,
-  frame,
 }: DatePickerInputProps) {
   const [isOpen, setIsOpen] = useState(visible ?? false);
   const [workingDate, setWorkingDate] = useState(() => new Date());
@@ -79,7 +76,6 @@ export function DatePickerInput({
   return (
     <>
       <FieldFrame
-        {...frame}
         testID={id}
         accessibilityLabel={testID ?? placeholder}
         accessibilityRole="combobox"
@@ -89,9 +85,9 @@ export function DatePickerInput({
         end={<Drawing name="chevron-down" width={14} color={colors.hint} />}
         error={error}
         errorText={errorText}
-        style={[styles.frame, frame?.style]}
+        style={styles.frame}
       >
-        <Text numberOfLines={1} color={pickedDate ? 'rgb(63, 83, 108)' : 'rgb(111, 126, 144)'} style={textStyle}>
+        <Text numberOfLines={1} color={pickedDate ? colors.ink : colors.hint} style={textStyle}>
           {shown}
         </Text>
       </FieldFrame>

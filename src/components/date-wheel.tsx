@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { monthNames } from '@/core/helpers/stay';
 
+import { colors } from './colors';
 import { clampDate, daysInMonth, partsOf, withParts, type DateParts } from './date-bounds';
 import { ROW_HEIGHT, WheelColumn } from './wheel-column';
 
@@ -76,6 +77,6 @@ const styles = StyleSheet.create({
     right: 12,
     height: ROW_HEIGHT,
     borderRadius: 8,
-    backgroundColor: '#f0f4fa',
+    backgroundColor: colors.pale,
   },
 });

@@ -171,7 +171,7 @@ export function DropdownInner({
         <Touchable
           ref={triggerRef}
           testID={part('trigger')}
-          role="combobox"
+          accessibilityRole="combobox"
           accessibilityLabel={label ?? placeholder}
           accessibilityHint="Tap to open dropdown"
           aria-expanded={isOpen}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FeaturesSvg } from '@/icons/features-svg';
 
+import { colors } from './colors';
 import { MainButtonNew } from './main-button';
 import { Text } from './text';
 
@@ -25,7 +26,7 @@ export function EmptyState({
 }: EmptyStateProps) {
   return (
     <View style={styles.block}>
-      <FeaturesSvg icon={icon} width={iconWidth} height={iconHeight} color="rgb(111, 126, 144)" />
+      <FeaturesSvg icon={icon} width={iconWidth} height={iconHeight} color={colors.hint} />
       <Text color="rgb(63, 84, 108)" style={styles.text}>
         {emptyText}
       </Text>

@@ -25,7 +25,7 @@ export function FiltSortMap({ isTour = false, theme = defaultHotelTheme, testID 
   const styles = createFilterSortMapStyle(theme);
 
   const button = (name: string, icon: DrawingName, label: string, onPress: () => void, isMarked = false) => (
-    <Touchable testID={`${testID}-${name}-button`} onPress={onPress} style={styles.button}>
+    <Touchable testID={`${testID}-${name}-button`} accessibilityHint={label} onPress={onPress} style={styles.button}>
       <Drawing name={icon} width={16} height={16} color={theme.textColor} />
       <Text numberOfLines={1} style={styles.label}>
         {label}

@@ -1,5 +1,4 @@
 import { colors } from './colors';
-import { Hint } from './hint';
 import { IconLabel } from './icon-label';
 
 interface FreeChildTextProps {
@@ -7,19 +6,21 @@ interface FreeChildTextProps {
   freeChildInfo?: string;
   isPremium?: boolean;
   color?: string;
-  testID: string;
+  testID?: string;
 }
 
-export function FreeChildText({
-  freeChildText,
-  freeChildInfo,
-  isPremium,
-  color = colors.blue,
-  testID,
-}: FreeChildTextProps) {
+export function FreeChildText(props: FreeChildTextProps) {
+  const { freeChildText, freeChildInfo, isPremium, color = colors.blue, testID } = props;
   return (
-    <Hint testID={testID} content={freeChildInfo} backgroundColor="#394A5C" opacity={1}>
-      <IconLabel icon="2-cocuk-ucretsiz" text={freeChildText} fontSize={11} color={isPremium ? '#fff' : color} />
-    </Hint>
+    <IconLabel
+      testID={testID}
+      icon="2-cocuk-ucretsiz"
+      text={freeChildText}
+      fontSize={11}
+      color={isPremium ? colors.white : color}
+      explanation={freeChildInfo}
+      backgroundColor="#394A5C"
+      opacity={1}
+    />
   );
 }

@@ -4,7 +4,8 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { cutTitle } from '@/core/helpers/text';
 import { Drawing } from '@/icons/drawing';
 
-import { useLeaveScreen } from './leave-screen';
+import { colors } from './colors';
+import { useLeaveScreen } from './use-leave-screen';
 import { Text } from './text';
 import { Touchable } from './touchable';
 
@@ -93,7 +94,7 @@ export function HeaderBar({
       {bottomText !== '' && (
         <View style={styles.band}>
           {bottomIcon}
-          <Text fontSize={16} color="rgb(111, 126, 144)" style={[styles.bandText, { marginLeft: bottomTextMargin }]}>
+          <Text fontSize={16} color={colors.hint} style={[styles.bandText, { marginLeft: bottomTextMargin }]}>
             {bottomText}
           </Text>
         </View>

@@ -32,11 +32,11 @@ export function HighlightedListItem({
     <Touchable testID={testID} onPress={onPress} style={styles.row}>
       <View style={styles.icon}>{icon}</View>
       <View style={styles.texts}>
-        <HighlightedText highlights={[typed]} color="rgb(63,83,108)">
+        <HighlightedText highlights={[typed]} color={colors.ink}>
           {name}
         </HighlightedText>
         {!!categoryLabel && (
-          <HighlightedText highlights={[typed]} fontFamily="regular" fontSize={10} color="rgb(111,126,144)">
+          <HighlightedText highlights={[typed]} fontFamily="regular" fontSize={10} color={colors.hint}>
             {categoryLabel}
           </HighlightedText>
         )}
@@ -49,5 +49,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', minHeight: 44, paddingVertical: 8 },
   icon: { marginTop: 4 },
   texts: { flex: 1, marginLeft: 8 },
-  match: { color: 'rgb(42,90,179)', fontWeight: '500' },
+  match: { color: colors.chosen, fontWeight: '500' },
 });

@@ -1,38 +1,45 @@
 import type { ReactElement } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { PopoverComp } from './popover-comp';
 import { Text } from './text';
 
-interface HintProps {
-  /** What a press explains; without it nothing can be pressed. */
-  content?: string | ReactElement;
+export interface HintProps {
+  /** What a press tells; without it nothing can be pressed. */
+  explanation?: string | ReactElement;
+  /** Behind the explanation. */
   backgroundColor?: string;
   opacity?: number;
-  testID: string;
+  testID?: string;
+}
+
+interface Props extends HintProps {
+  style?: StyleProp<ViewStyle>;
   children: ReactElement;
 }
 
-export function Hint({ content, testID, children, ...popover }: HintProps) {
-  if (!content) {
+/** A piece of a card that explains itself when there is more to tell. */
+export function Hint({ explanation, style, testID, children, ...bubble }: Props) {
+  if (!explanation) {
     return (
-      <View testID={testID} accessibilityLabel={testID}>
+      <View testID={testID} accessibilityLabel={testID} style={style}>
         {children}
       </View>
     );
   }
   return (
     <PopoverComp
-      {...popover}
+      {...bubble}
       testID={testID}
+      style={style}
       froms={children}
       content={
-        typeof content === 'string' ? (
+        typeof explanation === 'string' ? (
           <Text fontSize={12} color="#fff" style={styles.text}>
-            {content}
+            {explanation}
           </Text>
         ) : (
-          content
+          explanation
         )
       }
     />

@@ -1,25 +1,27 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { FeaturesSvg } from '@/icons/features-svg';
 
+import { Hint, type HintProps } from './hint';
 import { Text } from './text';
 
-interface IconLabelProps {
+interface IconLabelProps extends HintProps {
   icon: string;
   text: string;
   color: string;
   fontSize?: number;
-  testID?: string;
 }
 
-export function IconLabel({ icon, text, color, fontSize = 12, testID }: IconLabelProps) {
+export function IconLabel({ icon, text, color, fontSize = 12, ...hint }: IconLabelProps) {
   return (
-    <View testID={testID} accessibilityLabel={testID} style={styles.row}>
-      <FeaturesSvg icon={icon} height={12} color={color} />
-      <Text fontSize={fontSize} color={color} style={styles.text}>
-        {text}
-      </Text>
-    </View>
+    <Hint {...hint} style={styles.row}>
+      <>
+        <FeaturesSvg icon={icon} height={12} color={color} />
+        <Text fontSize={fontSize} color={color} style={styles.text}>
+          {text}
+        </Text>
+      </>
+    </Hint>
   );
 }
 

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { getResponsiveSpacing } from '@/core/helpers/size';
 import { openInTabs } from '@/core/navigation/reference';
@@ -13,7 +13,8 @@ import { shareText } from '@/platform/share';
 
 import { colors } from './colors';
 import { getRedirectTarget, isFavorite, toggleFavorite, type Product } from './favorites';
-import { Touchable } from './touchable';
+import { Touchable, type TouchableProps } from './touchable';
+import { useRowState } from './use-row-state';
 import { WarningModal } from './warning-modal';
 
 interface ListFavoriteAndShareProps extends Product {
@@ -34,7 +35,7 @@ export function ListFavoriteAndShare(props: ListFavoriteAndShareProps) {
   const route = useRoute();
   const isChanging = useRef(false);
   const [isAsking, setIsAsking] = useState(false);
-  const [isSharing, setIsSharing] = useState(false);
+  const [isSharing, setIsSharing] = useRowState(product.id, false);
 
   async function pressHeart() {
     if (!isMember) return setIsAsking(true);
@@ -68,13 +69,15 @@ export function ListFavoriteAndShare(props: ListFavoriteAndShareProps) {
       <View style={[styles.row, { gap: getResponsiveSpacing(4, 8) }]}>
         <RoundButton
           testID={`${testID}-favorite-button`}
+          aria-selected={isFilled}
           icon={isFilled ? 'heart' : 'heart-outline'}
-          color={isFilled && !isPremium ? '#e80000' : color}
+          color={isFilled && !isPremium ? colors.danger : color}
           onPress={pressHeart}
           style={frame}
         />
         <RoundButton
           testID={`${testID}-share-button`}
+          aria-expanded={isSharing}
           icon="share"
           color={color}
           onPress={() => setIsSharing(!isSharing)}
@@ -98,12 +101,9 @@ export function ListFavoriteAndShare(props: ListFavoriteAndShareProps) {
   );
 }
 
-interface RoundButtonProps {
-  testID: string;
+interface RoundButtonProps extends TouchableProps {
   icon: DrawingName;
   color: string;
-  onPress: () => void;
-  style?: ViewStyle;
 }
 
 function RoundButton({ icon, color, style, ...rest }: RoundButtonProps) {

@@ -39,7 +39,9 @@ export function LongList<Row>({ onRowsSeen, ...rest }: LongListProps<Row>) {
 
 /** A browser scrolls on while rows are drawn, if they are drawn in small steps. */
 function CalmScrollView({ onScroll, ...rest }: ScrollViewProps) {
-  return <ScrollView {...rest} onScroll={(event) => startTransition(() => onScroll?.(event))} />;
+  return (
+    <ScrollView scrollEventThrottle={1} {...rest} onScroll={(event) => startTransition(() => onScroll?.(event))} />
+  );
 }
 
 const browserProps = Platform.OS === 'web' && { dataSet: { longList: 'true' }, renderScrollComponent: CalmScrollView };

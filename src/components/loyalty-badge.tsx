@@ -4,7 +4,6 @@ import { screenWidth } from '@/core/helpers/size';
 import type { PriceCard } from '@/core/records/hotel-search';
 import { FeaturesSvg } from '@/icons/features-svg';
 
-import { Hint } from './hint';
 import { loyaltyPoints } from './loyalty-points';
 import { PriceBadge } from './price-badge';
 import { Text } from './text';
@@ -29,9 +28,14 @@ export function LoyaltyBadge({ cards, maximum, isPremium, testID }: LoyaltyBadge
     </View>
   ) : undefined;
   return (
-    <Hint testID={testID} backgroundColor="#e5f1ff" content={explanation}>
-      <PriceBadge type="loyalty" value={points.value} isPremium={isPremium} />
-    </Hint>
+    <PriceBadge
+      testID={testID}
+      type="loyalty"
+      value={points.value}
+      isPremium={isPremium}
+      explanation={explanation}
+      backgroundColor="#e5f1ff"
+    />
   );
 }
 

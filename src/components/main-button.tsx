@@ -1,50 +1,20 @@
-import { ActivityIndicator, StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
-import { colors } from './colors';
-import { Text } from './text';
-import { Touchable } from './touchable';
+import { PillButton, type PillButtonProps } from './pill-button';
 
-interface ButtonProps {
-  label: string;
-  onPress?: () => void;
-  color?: string;
-  loading?: boolean;
-  testID?: string;
-}
-
-interface PillProps extends ButtonProps {
-  style: StyleProp<ViewStyle>;
-  textStyle: StyleProp<TextStyle>;
-}
-
-function Pill({ label, onPress, color = colors.button, loading = false, testID, style, textStyle }: PillProps) {
-  return (
-    <Touchable
-      testID={testID}
-      accessibilityLabel={testID ?? label}
-      aria-busy={loading}
-      disabled={loading}
-      onPress={onPress}
-      style={[styles.pill, style, { backgroundColor: color }]}
-    >
-      {loading ? <ActivityIndicator color="#FFFFFF" /> : <Text style={[styles.label, textStyle]}>{label}</Text>}
-    </Touchable>
-  );
-}
+type ButtonProps = Pick<PillButtonProps, 'label' | 'onPress' | 'color' | 'loading' | 'testID'>;
 
 export function MainButton(props: ButtonProps) {
-  return <Pill {...props} style={styles.main} textStyle={styles.mainLabel} />;
+  return <PillButton {...props} style={styles.main} textStyle={styles.mainLabel} />;
 }
 
-export function MainButtonNew({ textStyle, ...props }: ButtonProps & { textStyle?: StyleProp<TextStyle> }) {
-  return <Pill {...props} style={styles.wide} textStyle={[styles.wideLabel, textStyle]} />;
+/** As wide as its place. */
+export function MainButtonNew(props: ButtonProps & { textStyle?: StyleProp<TextStyle> }) {
+  return <PillButton {...props} style={styles.wide} />;
 }
 
 const styles = StyleSheet.create({
-  pill: { alignItems: 'center', justifyContent: 'center' },
-  label: { color: '#FFFFFF', textAlign: 'center' },
-  main: { minHeight: 44, margin: 16, paddingVertical: 12, paddingHorizontal: 50, borderRadius: 25 },
+  main: { minHeight: 44, margin: 16, paddingVertical: 12, paddingHorizontal: 50 },
   mainLabel: { fontFamily: 'System', fontSize: 16 },
   wide: { minHeight: 53, width: '100%', paddingVertical: 16, borderRadius: 30 },
-  wideLabel: { fontFamily: 'Poppins-Bold', fontSize: 14 },
 });

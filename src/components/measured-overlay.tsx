@@ -1,8 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { ModalWindow } from './modal-window';
-import { Touchable } from './touchable';
+import { Backdrop, ModalWindow } from './modal-window';
 
 export interface Size {
   width: number;
@@ -57,12 +56,6 @@ export function MeasuredOverlay(props: MeasuredOverlayProps) {
   const place = position ?? (box ? placeBeside(trigger, box, window, side) : styles.unplaced);
   return (
     <ModalWindow animationType="fade" onRequestClose={onClose}>
-      <Touchable
-        testID={`${testID}-backdrop`}
-        dim={1}
-        onPress={onClose}
-        style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }]}
-      />
       <View
         testID={testID}
         onLayout={({ nativeEvent }) => setBox(nativeEvent.layout)}
@@ -70,6 +63,7 @@ export function MeasuredOverlay(props: MeasuredOverlayProps) {
       >
         {children}
       </View>
+      <Backdrop testID={`${testID}-backdrop`} color={backdropColor} onPress={onClose} />
     </ModalWindow>
   );
 }

@@ -5,6 +5,7 @@ import { FeaturesSvg } from '@/icons/features-svg';
 
 import { colors } from './colors';
 import { ModalWindow } from './modal-window';
+import { PillButton } from './pill-button';
 import { Text } from './text';
 import { Touchable } from './touchable';
 
@@ -12,35 +13,45 @@ interface MessageBoxProps {
   title: string;
   icon: string;
   children: ReactNode;
+  /** Stand in place of "TAMAM", which closes as the mark in the corner does. */
+  buttons?: ReactNode;
   onClose: () => void;
   /** The system's back action; without it the message has to be read. */
   onBack?: () => void;
   testID: string;
 }
 
-/** A message over the dimmed app, with one way on. */
-export function MessageBox({ title, icon, children, onClose, onBack = () => {}, testID }: MessageBoxProps) {
+/** A message over the dimmed app. */
+export function MessageBox({ title, icon, children, buttons, onClose, onBack = () => {}, testID }: MessageBoxProps) {
   const { width } = useWindowDimensions();
   return (
     <ModalWindow animationType="none" onRequestClose={onBack}>
       <View style={styles.backdrop}>
         <View style={[styles.box, { width: width - 48 }]} accessibilityRole="alert" testID={testID}>
           <View style={styles.header}>
-            <Text fontFamily="semibold" fontSize={16}>
+            <Text fontFamily="semibold" fontSize={20}>
               {title}
             </Text>
-            <Touchable testID={`${testID}-close-button`} hitSlop={12} onPress={onClose}>
+            <Touchable
+              testID={`${testID}-close-button`}
+              accessibilityHint="Kapat"
+              hitSlop={12}
+              onPress={onClose}
+              style={styles.close}
+            >
               <FeaturesSvg icon="close-modal" color={colors.ink} />
             </Touchable>
           </View>
           <View style={styles.body}>
-            <FeaturesSvg icon={icon} width={48} height={48} />
-            <ScrollView style={styles.lines}>{children}</ScrollView>
-            <Touchable testID={`${testID}-ok-button`} onPress={onClose} style={styles.button}>
-              <Text fontFamily="semibold" color={colors.white}>
-                TAMAM
-              </Text>
-            </Touchable>
+            <ScrollView persistentScrollbar style={styles.message} contentContainerStyle={styles.lines}>
+              <FeaturesSvg icon={icon} width={48} height={48} />
+              {children}
+            </ScrollView>
+            <View style={styles.buttons}>
+              {buttons ?? (
+                <PillButton testID={`${testID}-ok-button`} label="TAMAM" onPress={onClose} style={styles.button} />
+              )}
+            </View>
           </View>
         </View>
       </View>
@@ -57,28 +68,21 @@ export function MessageLine({ isBold = false, children }: { isBold?: boolean; ch
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.45)' },
+  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(63, 83, 108, 0.55)' },
   box: { maxWidth: 480, maxHeight: '90%', borderRadius: 12, backgroundColor: colors.white },
   header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    minHeight: 52,
-    paddingHorizontal: 16,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: colors.line,
-  },
-  body: { flexShrink: 1, alignItems: 'center', padding: 20 },
-  // A long message scrolls, so that the button below it stays on the screen.
-  lines: { flexGrow: 0, flexShrink: 1, alignSelf: 'stretch' },
-  line: { marginTop: 12, lineHeight: 20, textAlign: 'center' },
-  button: {
     alignItems: 'center',
     justifyContent: 'center',
-    minWidth: 140,
-    height: 44,
-    marginTop: 20,
-    borderRadius: 22,
-    backgroundColor: colors.button,
+    minHeight: 56,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.line,
   },
+  close: { position: 'absolute', right: 16 },
+  body: { flexShrink: 1, alignItems: 'center', padding: 20 },
+  // A long message scrolls, so that the button below it stays on the screen.
+  message: { flexGrow: 0, flexShrink: 1, alignSelf: 'stretch' },
+  lines: { alignItems: 'center' },
+  line: { marginTop: 12, lineHeight: 20, textAlign: 'center' },
+  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 24, marginTop: 20 },
+  button: { minWidth: 140, minHeight: 44 },
 });

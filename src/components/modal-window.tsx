@@ -1,5 +1,7 @@
 import { Modal, Platform, StyleSheet, View, type ModalProps } from 'react-native';
 
+import { Touchable } from './touchable';
+
 /** A browser passes a press inside a window on to the card from which the window was opened. */
 const keepPresses = Platform.OS === 'web' && {
   onClick: (event: { stopPropagation(): void }) => event.stopPropagation(),
@@ -20,6 +22,26 @@ export function ModalWindow({ children, ...rest }: ModalProps) {
   );
 }
 
+interface BackdropProps {
+  color?: string;
+  disabled?: boolean;
+  onPress: () => void;
+  testID: string;
+}
+
+/** What lies around a window's content; a press on it closes. It comes last, so that keyboard and screen reader begin in the content. */
+export function Backdrop({ color, ...rest }: BackdropProps) {
+  return (
+    <Touchable
+      {...rest}
+      accessibilityLabel="Kapat"
+      dim={1}
+      style={[StyleSheet.absoluteFill, styles.behind, { backgroundColor: color }]}
+    />
+  );
+}
+
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  behind: { zIndex: -1 },
 });

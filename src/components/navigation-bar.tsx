@@ -5,7 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { cutTitle } from '@/core/helpers/text';
 import { Drawing } from '@/icons/drawing';
 
-import { useLeaveScreen } from './leave-screen';
+import { colors } from './colors';
+import { useLeaveScreen } from './use-leave-screen';
 import { Text } from './text';
 import type { HotelTheme } from './themes';
 import { Touchable } from './touchable';
@@ -50,7 +51,7 @@ export function NavigationBar({
 }: NavigationBarProps) {
   const { top } = useSafeAreaInsets();
   const { isLeft, leave } = useLeaveScreen();
-  const color = isPremium ? 'rgb(255, 255, 255)' : 'rgb(63, 83, 108)';
+  const color = isPremium ? colors.white : colors.ink;
 
   function goBack() {
     if (onBackPressReplace) return onBackPressReplace();
@@ -72,6 +73,7 @@ export function NavigationBar({
       {backButton && (
         <Touchable
           testID={`${testID}-back-button`}
+          accessibilityHint="Geri"
           onPress={goBack}
           style={[styles.inset, isMarginHorizontalAuto && styles.backAtEdge]}
         >
@@ -102,5 +104,5 @@ const styles = StyleSheet.create({
   border: { borderBottomWidth: 1, borderBottomColor: 'rgb(236, 238, 244)' },
   inset: { paddingVertical: 12, paddingHorizontal: 16 },
   backAtEdge: { position: 'absolute', left: 0, bottom: 8 },
-  title: { flexShrink: 1, fontWeight: 'bold' },
+  title: { flexShrink: 1, lineHeight: 28, fontWeight: 'bold' },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 
 import { FeaturesSvg } from '@/icons/features-svg';
 
@@ -9,6 +9,7 @@ import { MessageBox, MessageLine } from './message-box';
 import { ModalWindow } from './modal-window';
 import { OtpDigitInput } from './otp-digit-input';
 import { formatTimeLeft, isExpired, isLocked, OTP_LENGTH, readCode } from './otp-state';
+import { PillButton } from './pill-button';
 import { Text } from './text';
 import { TextField, type TextFieldRef } from './text-field';
 import { Touchable } from './touchable';
@@ -85,21 +86,14 @@ function OpenDialog({
               </ErrorText>
             )}
             {!isLocked(state) && (
-              <Touchable
+              <PillButton
                 testID={`${testID}-verify-button`}
-                aria-busy={isBusy}
-                disabled={isBusy}
+                label="Doğrula"
+                color={colors.chosen}
+                loading={isBusy}
                 onPress={verify}
-                style={[styles.button, isBusy && styles.busy]}
-              >
-                {isBusy ? (
-                  <ActivityIndicator color={colors.white} />
-                ) : (
-                  <Text fontFamily="bold" color={colors.white}>
-                    Doğrula
-                  </Text>
-                )}
-              </Touchable>
+                style={isBusy && styles.busy}
+              />
             )}
           </View>
         )}
@@ -203,12 +197,5 @@ const styles = StyleSheet.create({
   boxes: { flexDirection: 'row', justifyContent: 'space-between' },
   field: { ...StyleSheet.absoluteFill, opacity: 0.01 },
   centred: { textAlign: 'center' },
-  button: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    height: 48,
-    borderRadius: 24,
-    backgroundColor: 'rgb(42, 90, 179)',
-  },
   busy: { opacity: 0.7 },
 });

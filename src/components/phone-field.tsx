@@ -8,7 +8,7 @@ import { FeaturesSvg } from '@/icons/features-svg';
 import { colors } from './colors';
 import { CountryFlag, flagOf } from './country-flag';
 import { FieldFrame } from './field-frame';
-import { CustomPickerModal } from './option-sheet';
+import { CustomPickerModal } from './custom-picker-modal';
 import { acceptPhoneEdit, TURKEY } from './phone-edit';
 import { Text } from './text';
 import { TextField } from './text-field';
@@ -90,7 +90,7 @@ export function PhoneField({
     <>
       <FieldFrame
         error={error}
-        errorColor="#d80939"
+        errorColor={colors.errorFrame}
         errorText={errorText}
         errorStyle={hidesCallingCode && styles.errorBelow}
         style={{ backgroundColor: backColor }}
@@ -104,7 +104,7 @@ export function PhoneField({
           >
             <CountryFlag code={country.value} />
             {hidesCallingCode ? (
-              <FeaturesSvg icon="arrow-down" width={10} height={6} color="rgb(111, 126, 144)" />
+              <FeaturesSvg icon="arrow-down" width={10} height={6} color={colors.hint} />
             ) : (
               <>
                 <Text fontSize={15} color={color}>

@@ -6,7 +6,7 @@ import { Drawing } from '@/icons/drawing';
 
 import { colors } from './colors';
 import { FieldFrame, type FieldFrameProps } from './field-frame';
-import { CustomPickerModal } from './option-sheet';
+import { CustomPickerModal } from './custom-picker-modal';
 import { Text } from './text';
 import { useCustomPicker } from './use-custom-picker';
 
@@ -94,7 +94,7 @@ export function PickerInput({
           )
         }
         error={error}
-        errorColor="#d80939"
+        errorColor={colors.errorFrame}
         errorText={errorText}
         style={[styles.frame, leftIcon ? styles.afterIcon : null, frame?.style]}
       >

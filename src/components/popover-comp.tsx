@@ -1,5 +1,5 @@
 import { useRef, useState, type ReactElement } from 'react';
-import { StyleSheet, type View } from 'react-native';
+import { StyleSheet, type StyleProp, type View, type ViewStyle } from 'react-native';
 
 import { measure, MeasuredOverlay, type Frame } from './measured-overlay';
 import { Touchable } from './touchable';
@@ -11,6 +11,8 @@ interface PopoverCompProps {
   placement?: string;
   backgroundColor?: string;
   opacity?: number;
+  /** Of the trigger's surroundings. */
+  style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
@@ -24,12 +26,12 @@ export function getBubbleColor(color?: string, opacity = 0.9) {
 }
 
 export function PopoverComp(props: PopoverCompProps) {
-  const { froms, content, placement, backgroundColor, opacity, testID = 'popover' } = props;
+  const { froms, content, placement, backgroundColor, opacity, style, testID = 'popover' } = props;
   const anchor = useRef<View>(null);
   const [trigger, setTrigger] = useState<Frame | null>(null);
   return (
     <>
-      <Touchable ref={anchor} testID={testID} onPress={() => measure(anchor.current, setTrigger)}>
+      <Touchable ref={anchor} testID={testID} onPress={() => measure(anchor.current, setTrigger)} style={style}>
         {froms}
       </Touchable>
       {trigger && (

@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 import { getResponsiveFontSize, getResponsiveWidth } from '@/core/helpers/size';
 import { FeaturesSvg } from '@/icons/features-svg';
 
+import { Hint, type HintProps } from './hint';
 import { Text } from './text';
 
 interface Kind {
@@ -40,9 +41,9 @@ export const PriceBadgeType: Record<string, Kind> = {
   stayPay: { icon: 'zv-star-01', iconColor: '#3F536C', boxColor: 'rgb(240, 241, 245)', lineHeight: 12 },
 };
 
-const noKind: Kind = {};
+const noKind: Kind = { boxColor: 'rgba(255, 255, 255, 0.8)' };
 
-interface PriceBadgeProps {
+interface PriceBadgeProps extends HintProps {
   type: string;
   /** Instead of the kind's own; an empty name draws none. */
   icon?: string;
@@ -59,6 +60,7 @@ interface PriceBadgeProps {
 
 export function PriceBadge(props: PriceBadgeProps) {
   const { type, value, labelStyle, valueStyle, containerStyle, isTablet = false, isPremium = false } = props;
+  const { explanation, backgroundColor, opacity, testID } = props;
   const kind = PriceBadgeType[type] ?? noKind;
   const { icon = (isPremium && kind.premiumIcon) || kind.icon, label = kind.label } = props;
   const { iconColor = isPremium ? '#fff' : kind.iconColor, iconSize } = props;
@@ -66,35 +68,32 @@ export function PriceBadge(props: PriceBadgeProps) {
   const color = isPremium ? '#fff' : 'rgb(63, 83, 108)';
   const { lineHeight } = kind;
   return (
-    <View style={[styles.badge, containerStyle]}>
-      {!!icon && (
-        <View
-          style={[
-            styles.box,
-            { backgroundColor: isPremium ? 'rgb(0, 37, 66)' : kind.boxColor || styles.box.backgroundColor },
-          ]}
-        >
-          <FeaturesSvg
-            icon={icon}
-            width={iconSize?.width ?? side}
-            height={iconSize?.height ?? side}
-            color={iconColor}
-          />
+    <Hint {...{ explanation, backgroundColor, opacity, testID }} style={[styles.badge, containerStyle]}>
+      <>
+        {!!icon && (
+          <View style={[styles.box, { backgroundColor: isPremium ? 'rgb(0, 37, 66)' : kind.boxColor }]}>
+            <FeaturesSvg
+              icon={icon}
+              width={iconSize?.width ?? side}
+              height={iconSize?.height ?? side}
+              color={iconColor}
+            />
+          </View>
+        )}
+        <View style={styles.words}>
+          {!!label && (
+            <Text fontFamily="regular" fontSize={fontSize} color={color} style={[{ lineHeight }, labelStyle]}>
+              {label}
+            </Text>
+          )}
+          {!!value && (
+            <Text fontFamily="semibold" fontSize={fontSize} color={color} style={[{ lineHeight }, valueStyle]}>
+              {value}
+            </Text>
+          )}
         </View>
-      )}
-      <View style={styles.words}>
-        {!!label && (
-          <Text fontFamily="regular" fontSize={fontSize} color={color} style={[{ lineHeight }, labelStyle]}>
-            {label}
-          </Text>
-        )}
-        {!!value && (
-          <Text fontFamily="semibold" fontSize={fontSize} color={color} style={[{ lineHeight }, valueStyle]}>
-            {value}
-          </Text>
-        )}
-      </View>
-    </View>
+      </>
+    </Hint>
   );
 }
 
@@ -117,7 +116,6 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     width: boxSize,
     minHeight: boxSize,
-    backgroundColor: 'rgba(255, 255, 255, 0.8)',
   },
   words: {
     flexDirection: 'row',

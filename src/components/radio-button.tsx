@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { colors } from './colors';
 import { Text } from './text';
 import { Touchable } from './touchable';
 
@@ -80,8 +81,8 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     opacity: 0.3,
   },
-  selectedMark: { borderColor: '#2a5ab3', borderRadius: 10, opacity: 1 },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: '#2a5ab3' },
+  selectedMark: { borderColor: colors.chosen, borderRadius: 10, opacity: 1 },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colors.chosen },
   label: { flexShrink: 1, marginLeft: 5, lineHeight: 22, color: 'rgba(63, 82, 107, 0.94)' },
   selectedLabel: { color: '#224ea6' },
 });

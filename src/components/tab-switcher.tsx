@@ -1,5 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { colors } from './colors';
+import { getSmallScreenSize } from './size-classes';
 import { Text } from './text';
 import { Touchable } from './touchable';
 
@@ -23,7 +25,7 @@ export function TabSwitcher<Value extends string>({
   activeTab,
   onTabChange,
   containerStyle,
-  inactiveTabBackgroundColor = 'rgb(255, 255, 255)',
+  inactiveTabBackgroundColor = colors.white,
   tabBorderColor,
 }: TabSwitcherProps<Value>) {
   return (
@@ -40,13 +42,14 @@ export function TabSwitcher<Value extends string>({
             onPress={() => onTabChange(value)}
             style={[
               styles.tab,
-              { backgroundColor: active ? 'rgb(63, 83, 108)' : inactiveTabBackgroundColor },
+              { backgroundColor: active ? colors.ink : inactiveTabBackgroundColor },
               tabBorderColor && index > 0 && { borderLeftWidth: 1, borderLeftColor: tabBorderColor },
             ]}
           >
             <Text
               fontFamily={active ? 'medium' : 'regular'}
-              color={active ? '#FFFFFF' : 'rgb(63, 83, 108)'}
+              fontSize={getSmallScreenSize(14, 12)}
+              color={active ? colors.white : colors.ink}
               style={styles.label}
             >
               {label}
@@ -67,5 +70,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 8 },
-  label: { paddingHorizontal: 8, textAlign: 'center' },
+  label: { paddingHorizontal: getSmallScreenSize(8, 2), textAlign: 'center' },
 });

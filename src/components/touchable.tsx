@@ -8,14 +8,27 @@ export interface TouchableProps extends Omit<PressableProps, 'style'> {
   dim?: number;
 }
 
-/** A browser presses only buttons with the space bar; marks and switches need it too. */
-function pressWithSpace({ accessibilityRole = 'button', disabled, onPress }: TouchableProps) {
-  if (Platform.OS !== 'web' || accessibilityRole === 'button' || disabled) return null;
+interface KeyPress {
+  key: string;
+  repeat: boolean;
+  target: unknown;
+  currentTarget: unknown;
+  preventDefault(): void;
+}
+
+/**
+ * In a browser the toolkit leaves Enter to real links and the space bar to real boxes and switches; what only plays
+ * one has to listen by itself. A chosen button is "pressed" there.
+ */
+function browserProps({ accessibilityRole = 'button', disabled, onPress, ...rest }: TouchableProps) {
+  if (Platform.OS !== 'web') return null;
+  if (accessibilityRole === 'button') return { 'aria-selected': undefined, 'aria-pressed': rest['aria-selected'] };
+  const ownKey = accessibilityRole === 'link' ? 'Enter' : ' ';
   return {
-    onKeyDown(event: { key: string; preventDefault(): void }) {
-      if (event.key !== ' ') return;
+    onKeyDown(event: KeyPress) {
+      if (disabled || event.key !== ownKey || event.target !== event.currentTarget) return;
       event.preventDefault();
-      onPress?.(event as never);
+      if (!event.repeat) onPress?.(event as never);
     },
   };
 }
@@ -27,7 +40,7 @@ export function Touchable({ dim = 0.8, style, ...rest }: TouchableProps) {
       accessibilityRole="button"
       accessibilityLabel={rest.testID}
       {...rest}
-      {...pressWithSpace(rest)}
+      {...browserProps(rest)}
       style={({ pressed }) => [style, pressed && { opacity: dim }]}
     />
   );

@@ -65,6 +65,7 @@ export function WheelColumn({ labels, index, onTurn, height, accessibilityLabel,
     >
       <ScrollView
         ref={scroller}
+        tabIndex={-1} // the column itself takes the keys
         onLayout={() => scroller.current?.scrollTo({ y: index * ROW_HEIGHT, animated: false })}
         {...handlers}
         snapToInterval={ROW_HEIGHT}

@@ -29,7 +29,8 @@ export const settings = {
   SHORT_LINK_DOMAIN: process.env.EXPO_PUBLIC_SHORT_LINK_DOMAIN || 'zentravoya.link.example',
   /** Parts of an address that mark it as a short link, separated by commas. */
   SHORT_LINK_MARKERS: (
-    process.env.EXPO_PUBLIC_SHORT_LINK_MARKERS || 'attribution.example,short.example,tiny.example,brand.example,link.example'
+    process.env.EXPO_PUBLIC_SHORT_LINK_MARKERS ||
+    'attribution.example,short.example,tiny.example,brand.example,link.example'
   ).split(','),
 
   HARDAL_ENDPOINT: process.env.EXPO_PUBLIC_HARDAL_ENDPOINT || `${local}/push/hardal`,

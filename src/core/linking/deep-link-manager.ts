@@ -4,7 +4,7 @@ import { navigate } from '@/core/navigation/reference';
 import { HotelSearchService } from '@/core/services/hotel-search-service';
 import { settings } from '@/core/settings';
 import type { AppDispatch } from '@/core/store';
-import { setWebViewLink } from '@/core/store/app-navigation';
+import { removeWebViewLink, setWebViewLink } from '@/core/store/app-navigation';
 import { removeHotelDetail } from '@/core/store/hotel';
 
 import { HotelDeepLinkHandler, SEARCH_PREFIX } from './hotel-deep-link-handler';
@@ -51,6 +51,8 @@ async function openPath(path: string, navigation: LinkNavigation, dispatch: AppD
     dispatch(setWebViewLink({ url: agreement.URI, title: agreement.TITLE }));
     return;
   }
+  // Whatever opens now would open behind an earlier link's page.
+  dispatch(removeWebViewLink());
   if (path.startsWith(SEARCH_PREFIX)) {
     await HotelDeepLinkHandler.handle(path, dispatch, navigation);
     return;

@@ -3,6 +3,7 @@ import { settings } from '@/core/settings';
 
 import { Failure, unexpectedText } from './failures';
 import { performGlobalLogout } from './global-logout';
+import { showErrorMessage } from './messages';
 import { buildRequest, createClient, send, type RequestOptions } from './request';
 
 // The setting's name is written out so that a release build drops the mirror while bundling.
@@ -16,8 +17,13 @@ const startMirror =
 async function judge(status: number, envelope: AppApiEnvelope) {
   const { success, data, message, errors, errorCode } = envelope;
   if ((status === 422 || status === 401) && errors) {
-    if (status === 401 || errorCode === 401) await performGlobalLogout();
-    throw new Failure('apiList', ...Object.values(errors).flat());
+    const failure = new Failure('apiList', ...Object.values(errors).flat());
+    if (status === 401 || errorCode === 401) {
+      await performGlobalLogout();
+      // The sign-out closes the screen that asked, which may then keep the reason to itself.
+      showErrorMessage(failure);
+    }
+    throw failure;
   }
   if (!success) throw new Failure('api', message || unexpectedText);
   return data;

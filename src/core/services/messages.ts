@@ -3,7 +3,7 @@ import { store, type AppDispatch } from '@/core/store';
 import { showAlert, showErrorAlert, showErrorAlertList } from '@/core/store/alert';
 import { hideLoader } from '@/core/store/loader';
 
-import { apiMessage, apiMessageList, appMessage, unexpectedText } from './failures';
+import { apiMessage, apiMessageList, appMessage, Failure, unexpectedText } from './failures';
 
 /** The caller's busy flag, if it has one: it is lowered. */
 type SetBusy = (isBusy: false) => void;
@@ -39,6 +39,10 @@ function afterOverlay(showBox: () => void) {
 export function showErrorMessage(failure: unknown, setBusy?: SetBusy) {
   const text = readFailure(failure);
   setBusy?.(false);
+  if (failure instanceof Failure) {
+    if (failure.isTold) return;
+    failure.isTold = true;
+  }
   afterOverlay(() => store.dispatch(typeof text === 'string' ? showErrorAlert(text) : showErrorAlertList(text)));
 }
 

@@ -88,10 +88,25 @@ const pagesByType: [fits: (type: string) => boolean, open: (route: PageRoute) =>
   ],
 ];
 
+const LONGEST_LOOK_UP_MS = 30_000;
+
+/** Links are routed one at a time: a line that hangs must not hold up the next one for good. */
+async function askForRoute(url: string) {
+  const abort = new AbortController();
+  const timer = setTimeout(() => abort.abort(), LONGEST_LOOK_UP_MS);
+  try {
+    return await HotelAPI.getRoute({ url }, abort.signal);
+  } catch (error) {
+    throw abort.signal.aborted ? new Error('Network request timed out') : error;
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
 async function lookUp(address: string) {
   try {
     store.dispatch(showLoader());
-    const answer = await HotelAPI.getRoute({ url: address });
+    const answer = await askForRoute(address);
     const { type } = answer;
     if (!type) throw new Failure('api', 'Yönlendirme işlemi yapılamadı.');
     store.dispatch(hideLoader());

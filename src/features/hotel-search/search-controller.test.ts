@@ -48,7 +48,12 @@ beforeEach(() => {
 });
 
 test('stores what the server applied, and keeps page and kind', async () => {
-  const before: HotelListData = { ...newList, searchType: 'package', currentPage: 3, selectedPrice: { min: 0, max: 9 } };
+  const before: HotelListData = {
+    ...newList,
+    searchType: 'package',
+    currentPage: 3,
+    selectedPrice: { min: 0, max: 9 },
+  };
   store.dispatch(setHotelListData(before));
   const items = [{ hotel: hotel(1) }, {}, { hotel: hotel(2) }];
   hotelSearch.mockResolvedValue({ items, totalRows: 42, bankCampaigns: [] });

@@ -141,12 +141,7 @@ function Pin({ marker, region, onPress }: { marker: MapMarker; region: Region; o
   const order = marker.isInFront ? 1000 : Math.round(y * 1000);
   return (
     // The foot of the marker stands on its place; those further south stand in front.
-    <View
-      style={[
-        styles.pin,
-        { left: `${x * 100}%`, bottom: `${(1 - y) * 100}%`, zIndex: isInView ? order : 0 },
-      ]}
-    >
+    <View style={[styles.pin, { left: `${x * 100}%`, bottom: `${(1 - y) * 100}%`, zIndex: isInView ? order : 0 }]}>
       <Pressable
         testID={marker.testID}
         accessibilityLabel={marker.accessibilityLabel ?? marker.testID}

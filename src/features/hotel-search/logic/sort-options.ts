@@ -33,9 +33,7 @@ export const sortGroups: { title?: string; options: SortOption[] }[] = [
 /** The option of a stored order; "Popüler" leaves the order to the server. */
 export function findSortOption(sorting: SelectedSorting | null | undefined): SortOption {
   const options = sortGroups.flatMap((group) => group.options);
-  return (
-    options.find(({ column, order }) => column === sorting?.sortColumn && order === sorting.sortOrder) ?? popular
-  );
+  return options.find(({ column, order }) => column === sorting?.sortColumn && order === sorting.sortOrder) ?? popular;
 }
 
 export const toSelectedSorting = ({ id, order, column }: SortOption): SelectedSorting | null =>

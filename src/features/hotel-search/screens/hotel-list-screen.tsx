@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useDeferredValue, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -46,7 +46,8 @@ export function HotelListScreen() {
   const newTerm = useAppSelector(selectSearchTermTemp);
   const list = useAppSelector(selectHotelListData);
   const { loading, setLoading } = useHotelSearch();
-  const isFocused = useFrontOfList();
+  // A press on a card opens its hotel before all the cards take note of that.
+  const isFocused = useDeferredValue(useFrontOfList());
   useGarbageCollector('hotel');
 
   const [campaign, setCampaign] = useState<CampaignRow>();

@@ -6,7 +6,7 @@ import { colors } from '@/components/colors';
 import { CustomTextInput } from '@/components/custom-text-input';
 import { Header } from '@/components/header';
 import { InnerLoader } from '@/components/inner-loader';
-import { useLeaveScreen } from '@/components/leave-screen';
+import { useLeaveScreen } from '@/components/use-leave-screen';
 import { fontSizes } from '@/components/size-classes';
 import { navigate } from '@/core/navigation/reference';
 import type { HotelModalRoutes } from '@/core/navigation/routes';

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors } from '@/components/colors';
 import { Header } from '@/components/header';
-import { useLeaveScreen } from '@/components/leave-screen';
+import { useLeaveScreen } from '@/components/use-leave-screen';
 import { MainButtonNew } from '@/components/main-button';
 import { Text } from '@/components/text';
 import type { HotelModalRoutes } from '@/core/navigation/routes';

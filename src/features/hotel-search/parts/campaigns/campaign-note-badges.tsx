@@ -1,5 +1,4 @@
 import { CampaignNoteContent } from '@/components/campaign-note-content';
-import { Hint } from '@/components/hint';
 import { PriceBadge } from '@/components/price-badge';
 import type { HotelNote } from '@/core/records/hotel-search';
 
@@ -14,13 +13,15 @@ interface CampaignNoteBadgesProps {
 /** What the hotel gives away, one badge each. */
 export function CampaignNoteBadges({ notes, isPremium, testID }: CampaignNoteBadgesProps) {
   return campaignNotes(notes).map(({ title, note, icon }, index) => (
-    <Hint
+    <PriceBadge
       key={index}
       testID={`${testID}-campaign-note-${index}`}
+      type="stayPay"
+      label={title}
+      icon={icon}
+      isPremium={isPremium}
+      explanation={note ? <CampaignNoteContent icon={icon} note={note} /> : undefined}
       backgroundColor="#f0f1f5"
-      content={note ? <CampaignNoteContent icon={icon} note={note} /> : undefined}
-    >
-      <PriceBadge type="stayPay" label={title} icon={icon} isPremium={isPremium} />
-    </Hint>
+    />
   ));
 }

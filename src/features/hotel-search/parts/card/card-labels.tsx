@@ -18,8 +18,8 @@ export function CardLabels({ hotel, isPremium, testID }: CardLabelsProps) {
   const color = isPremium ? '#fff' : 'rgb(0,145,84)';
   return (
     <View style={styles.row}>
-      {payments.map(({ icon, label }) => (
-        <PaymentAlternatives key={label} icon={icon} text={label} color={color} />
+      {payments.map(({ icon, label }, index) => (
+        <PaymentAlternatives key={index} icon={icon} text={label} color={color} />
       ))}
       <HotelCancelation hotel={hotel} color={color} testID={testID} />
     </View>

@@ -1,4 +1,3 @@
-import { Hint } from '@/components/hint';
 import type { HotelListItem } from '@/core/records/hotel-search';
 
 import { cancellationLabel } from '../../logic/card-labels';
@@ -15,8 +14,12 @@ export function HotelCancelation({ hotel, color, testID }: HotelCancelationProps
   const label = cancellationLabel(hotel);
   if (!label) return null;
   return (
-    <Hint testID={`${testID}-${label.isFree ? 'free-cancellation' : 'cancellation-guarantee'}`} content={label.info}>
-      <PaymentAlternatives icon="ucretsiz-iptal" text={label.text} color={color} />
-    </Hint>
+    <PaymentAlternatives
+      testID={`${testID}-${label.isFree ? 'free-cancellation' : 'cancellation-guarantee'}`}
+      icon="ucretsiz-iptal"
+      text={label.text}
+      color={color}
+      explanation={label.info}
+    />
   );
 }

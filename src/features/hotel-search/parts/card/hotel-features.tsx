@@ -1,5 +1,4 @@
 import { FreeChildText } from '@/components/free-child-text';
-import { Hint } from '@/components/hint';
 import { IconLabel } from '@/components/icon-label';
 import type { HotelListItem } from '@/core/records/hotel-search';
 
@@ -26,9 +25,14 @@ export function HotelFeatures({ hotel, isPremium, testID }: HotelFeaturesProps) 
         />
       )}
       {featureNotes(hotel.notes).map(({ title = '', note }, index) => (
-        <Hint key={index} testID={`${testID}-feature-${index}`} content={note}>
-          <IconLabel icon={title} text={title} color={color} />
-        </Hint>
+        <IconLabel
+          key={index}
+          testID={`${testID}-feature-${index}`}
+          icon={title}
+          text={title}
+          color={color}
+          explanation={note}
+        />
       ))}
     </>
   );

@@ -23,12 +23,14 @@ export function HotelReviewView({ hotel, isPremium, testID }: HotelReviewViewPro
         </Text>
       )}
       {score !== undefined && (
-        <Hint testID={`${testID}-review-score`} content={`Değerlendirmeler ${provider} tarafından sağlanmaktadır`}>
-          <View style={[styles.box, isPremium && styles.premium]}>
-            <Text fontFamily="bold" fontSize={12} color="#fff">
-              {score}/10
-            </Text>
-          </View>
+        <Hint
+          testID={`${testID}-review-score`}
+          explanation={`Değerlendirmeler ${provider} tarafından sağlanmaktadır`}
+          style={[styles.box, isPremium && styles.premium]}
+        >
+          <Text fontFamily="bold" fontSize={12} color="#fff">
+            {score}/10
+          </Text>
         </Hint>
       )}
     </View>

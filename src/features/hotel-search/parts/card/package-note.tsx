@@ -1,13 +1,15 @@
-import { Hint } from '@/components/hint';
-import { IconLabel } from '@/components/icon-label';
 import { colors } from '@/components/colors';
+import { IconLabel } from '@/components/icon-label';
 
-const explanation = 'Bu fiyat en uygun saat rotasına göre hesaplanmaktadır. Fiyatlar değişkenlik gösterebilir.';
-
+/** What the price of a package holds. */
 export function PackageNote({ testID }: { testID: string }) {
   return (
-    <Hint testID={`${testID}-package-note`} content={explanation}>
-      <IconLabel icon="flight" text="Oda+Uçak+Transfer" color={colors.ink} />
-    </Hint>
+    <IconLabel
+      testID={`${testID}-package-note`}
+      icon="flight"
+      text="Oda+Uçak+Transfer"
+      color={colors.ink}
+      explanation="Bu fiyat en uygun saat rotasına göre hesaplanmaktadır. Fiyatlar değişkenlik gösterebilir."
+    />
   );
 }

@@ -1,7 +1,8 @@
+import type { HintProps } from '@/components/hint';
 import { IconLabel } from '@/components/icon-label';
 import { getResponsiveFontSize } from '@/core/helpers/size';
 
-interface PaymentAlternativesProps {
+interface PaymentAlternativesProps extends HintProps {
   icon: string;
   text: string;
   color: string;

@@ -46,12 +46,10 @@ export function PremiumHotelCard({
         <View style={styles.details}>
           <CardHeading {...piece} />
           <View style={styles.row}>
-            {[mealTypeDesc, roomTypeName].filter(Boolean).map((text) => (
-              <View key={text} style={styles.chip}>
-                <Text fontFamily="semibold" fontSize={10} color="rgb(4,57,98)">
-                  {text}
-                </Text>
-              </View>
+            {[mealTypeDesc, roomTypeName].filter(Boolean).map((text, index) => (
+              <Text key={index} fontFamily="semibold" fontSize={10} color="rgb(4,57,98)" style={styles.chip}>
+                {text}
+              </Text>
             ))}
           </View>
           <View style={styles.row}>
@@ -78,5 +76,5 @@ const styles = StyleSheet.create({
   mark: { alignItems: 'center', justifyContent: 'center', height: getResponsiveHeight(35, 45) },
   details: { gap: 10, padding: 16 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: 6 },
-  chip: { paddingVertical: 3, paddingHorizontal: 8, borderRadius: 4, backgroundColor: '#fff' },
+  chip: { paddingVertical: 3, paddingHorizontal: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: '#fff' },
 });

@@ -37,11 +37,15 @@ export function PriceDetails({ hotel, searchType, isPremium = false, testID }: P
         Toplam Fiyat
       </Text>
       {badge !== undefined && (
-        <View style={styles.badge}>
-          <Text testID={`${testID}-discount-percentage`} fontFamily="semibold" fontSize={10} color="#fff">
-            {`%${badge} İndirim`}
-          </Text>
-        </View>
+        <Text
+          testID={`${testID}-discount-percentage`}
+          fontFamily="semibold"
+          fontSize={10}
+          color="#fff"
+          style={styles.badge}
+        >
+          %{badge} İndirim
+        </Text>
       )}
       {old !== undefined && (
         <Text testID={`${testID}-old-price`} fontFamily="regular" color={color} style={styles.old}>
@@ -80,7 +84,14 @@ const purple = 'rgb(132,55,188)';
 
 const styles = StyleSheet.create({
   block: { alignItems: 'flex-end', marginLeft: 'auto' },
-  badge: { marginVertical: 4, paddingVertical: 2, paddingHorizontal: 8, borderRadius: 4, backgroundColor: purple },
+  badge: {
+    marginVertical: 4,
+    paddingVertical: 2,
+    paddingHorizontal: 8,
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: purple,
+  },
   old: { textDecorationLine: 'line-through' },
   large: { lineHeight: 28 },
   world: { alignItems: 'flex-end', marginTop: 2 },

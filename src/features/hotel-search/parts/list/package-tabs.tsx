@@ -66,12 +66,18 @@ export function Tab({ icon, text, isSelected, onPress, testID }: TabProps) {
     <Touchable testID={testID} accessibilityRole="tab" aria-selected={isSelected} onPress={onPress} style={styles.tab}>
       <View style={styles.line}>
         {icon}
-        <Text numberOfLines={1} fontSize={12} color={isSelected ? 'rgb(63,83,108)' : 'rgb(111,126,144)'} style={styles.text}>
+        <Text
+          numberOfLines={1}
+          fontSize={12}
+          color={isSelected ? 'rgb(63,83,108)' : 'rgb(111,126,144)'}
+          style={styles.text}
+        >
           {text}
         </Text>
       </View>
       <View style={styles.strip}>
-        {isSelected && rainbowColors.map((color) => <View key={color} style={[styles.piece, { backgroundColor: color }]} />)}
+        {isSelected &&
+          rainbowColors.map((color) => <View key={color} style={[styles.piece, { backgroundColor: color }]} />)}
       </View>
     </Touchable>
   );

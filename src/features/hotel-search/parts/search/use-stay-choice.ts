@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { toDayText } from '@/components/calendar-rules';
-import { useLeaveScreen } from '@/components/leave-screen';
+import { useLeaveScreen } from '@/components/use-leave-screen';
 import { buildStay, type StayWriter } from '@/core/helpers/stay';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import {

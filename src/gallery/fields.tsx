@@ -3,14 +3,15 @@ import { View } from 'react-native';
 
 import { FeaturesSvg } from '@/icons/features-svg';
 
-import { CustomCheckBox } from '../custom-check-box';
-import { CustomPhoneInput, CustomPhoneInput2, CustomPhoneInputNew } from '../custom-phone-input';
-import { CustomTextInput } from '../custom-text-input';
-import { RadioButton } from '../radio-button';
-import { RangeSlider } from '../range-slider';
-import { SearchInputButton } from '../search-input-button';
-import { ToggleSwitch } from '../toggle-switch';
-import { TouchableInput } from '../touchable-input';
+import { CustomCheckBox } from '@/components/custom-check-box';
+import { CustomPhoneInput, CustomPhoneInput2, CustomPhoneInputNew } from '@/components/custom-phone-input';
+import { CustomTextInput } from '@/components/custom-text-input';
+import { RadioButton } from '@/components/radio-button';
+import { RangeSlider } from '@/components/range-slider';
+import { SearchInputButton } from '@/components/search-input-button';
+import { ToggleSwitch } from '@/components/toggle-switch';
+import { TouchableInput } from '@/components/touchable-input';
+
 import type { Examples } from './example';
 
 const pin = <FeaturesSvg icon="dart" width={18} height={18} />;

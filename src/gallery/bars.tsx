@@ -3,11 +3,12 @@ import { Animated, View } from 'react-native';
 
 import { FeaturesSvg } from '@/icons/features-svg';
 
-import { AnimatedHeaderTitle } from '../animated-header-title';
-import { Header } from '../header';
-import { ModalHeader } from '../modal-header';
-import { NavigationBar } from '../navigation-bar';
-import { premiumHotelTheme } from '../themes';
+import { AnimatedHeaderTitle } from '@/components/animated-header-title';
+import { Header } from '@/components/header';
+import { ModalHeader } from '@/components/modal-header';
+import { NavigationBar } from '@/components/navigation-bar';
+import { premiumHotelTheme } from '@/components/themes';
+
 import type { Examples } from './example';
 
 function ScrolledTitle({ title, at }: { title: string; at: number }) {

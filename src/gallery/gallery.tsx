@@ -5,21 +5,25 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
+import { colors } from '@/components/colors';
+import { TabSwitcher } from '@/components/tab-switcher';
+import { Text } from '@/components/text';
+import { AlertModal } from '@/core/overlays/alert-modal';
 import { store } from '@/core/store';
 import { useAppFonts } from '@/platform/fonts';
 
-import { Text } from '../text';
-import { Touchable } from '../touchable';
 import * as bars from './bars';
 import * as buttons from './buttons';
-import * as fields from './fields';
 import type { Examples } from './example';
+import * as fields from './fields';
 import * as lists from './lists';
 import * as overlays from './overlays';
 import * as pickers from './pickers';
 
 /** One file a group of controls; a new file is entered here. */
 const groups: Record<string, { examples: Examples }> = { buttons, bars, fields, pickers, overlays, lists };
+
+const tabs = Object.keys(groups).map((value) => ({ value, label: value }));
 
 const Stack = createNativeStackNavigator();
 
@@ -34,6 +38,7 @@ export function Gallery() {
           <Stack.Navigator screenOptions={{ headerShown: false }}>
             <Stack.Screen name="Gallery" component={GalleryScreen} />
           </Stack.Navigator>
+          <AlertModal />
         </NavigationContainer>
       </Provider>
     </SafeAreaProvider>
@@ -42,18 +47,14 @@ export function Gallery() {
 
 function GalleryScreen() {
   const [group, setGroup] = useState('buttons');
+  const examples = Object.entries(groups[group]?.examples ?? {});
   return (
     <View style={styles.page}>
-      <View style={styles.tabs}>
-        {Object.keys(groups).map((name) => (
-          <Touchable key={name} testID={`gallery-${name}`} onPress={() => setGroup(name)}>
-            <Text fontFamily={name === group ? 'bold' : 'regular'}>{name}</Text>
-          </Touchable>
-        ))}
-      </View>
+      <TabSwitcher tabs={tabs} activeTab={group} onTabChange={setGroup} />
       <ScrollView keyboardShouldPersistTaps="handled">
-        {Object.entries(groups[group]?.examples ?? {}).map(([title, Example]) => (
-          <View key={title} style={styles.example}>
+        {examples.map(([title, Example], index) => (
+          // What opens in one example lies over those below it.
+          <View key={title} style={[styles.example, { zIndex: examples.length - index }]}>
             <Text fontSize={11} color="#9a5b00" style={styles.title}>
               {title}
             </Text>
@@ -66,8 +67,7 @@ function GalleryScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
-  tabs: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, padding: 12, backgroundColor: '#f6f5f8' },
-  example: { paddingVertical: 8, borderBottomWidth: 1, borderBottomColor: '#eee' },
-  title: { paddingHorizontal: 12, paddingBottom: 4 },
+  page: { flex: 1, backgroundColor: colors.white },
+  example: { gap: 4, paddingVertical: 8, borderBottomWidth: 1, borderBottomColor: colors.line },
+  title: { paddingHorizontal: 20 },
 });

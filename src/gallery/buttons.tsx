@@ -1,17 +1,18 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { CloseButton } from '../close-button';
-import { EmptyState } from '../empty-state';
-import { ErrorText } from '../error-text';
-import { Icon, icons } from '../icon';
-import { InnerLoader } from '../inner-loader';
-import { LinearBackground, LinearGradientBackground } from '../linear-background';
-import { LocationInfo } from '../location-info';
-import { MainButton, MainButtonNew } from '../main-button';
-import { MealTypeBadge } from '../meal-type-badge';
-import { TabSwitcher } from '../tab-switcher';
-import { Text } from '../text';
+import { CloseButton } from '@/components/close-button';
+import { EmptyState } from '@/components/empty-state';
+import { ErrorText } from '@/components/error-text';
+import { Icon, icons } from '@/components/icon';
+import { InnerLoader } from '@/components/inner-loader';
+import { LinearBackground, LinearGradientBackground } from '@/components/linear-background';
+import { LocationInfo } from '@/components/location-info';
+import { MainButton, MainButtonNew } from '@/components/main-button';
+import { MealTypeBadge } from '@/components/meal-type-badge';
+import { TabSwitcher } from '@/components/tab-switcher';
+import { Text } from '@/components/text';
+
 import type { Examples } from './example';
 
 const tabs = [

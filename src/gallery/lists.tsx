@@ -1,16 +1,17 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { CalendarScreen } from '../calendar-screen';
-import { formatDateRange } from '../dates';
-import { DropdownInner } from '../dropdown-inner';
-import type { DropdownItem } from '../dropdown-state';
-import { FiltSortMap } from '../filt-sort-map';
-import { HighlightedListItem } from '../highlighted-list-item';
-import { ListFavoriteAndShare } from '../list-favorite-and-share';
-import { Pagination } from '../pagination';
-import { Text } from '../text';
-import { premiumHotelTheme } from '../themes';
+import { CalendarScreen } from '@/components/calendar-screen';
+import { formatDateRange } from '@/components/dates';
+import { DropdownInner } from '@/components/dropdown-inner';
+import type { DropdownItem } from '@/components/dropdown-state';
+import { FiltSortMap } from '@/components/filt-sort-map';
+import { HighlightedListItem } from '@/components/highlighted-list-item';
+import { ListFavoriteAndShare } from '@/components/list-favorite-and-share';
+import { Pagination } from '@/components/pagination';
+import { Text } from '@/components/text';
+import { premiumHotelTheme } from '@/components/themes';
+
 import type { Examples } from './example';
 
 const lists: DropdownItem[] = [
@@ -69,16 +70,17 @@ function Pages() {
 }
 
 function Calendar() {
-  const [days, setDays] = useState<[start?: number | null, end?: number | null]>([]);
+  const [applied, setApplied] = useState<[start?: number | null, end?: number | null][]>([]);
+  const [start, end] = applied.at(-1) ?? [];
   return (
     <View style={{ height: 640 }}>
-      <Text testID="calendar-result">{formatDateRange(days[0], days[1])}</Text>
+      <Text testID="calendar-applied">{applied.map((days) => formatDateRange(...days)).join(', ')}</Text>
       <CalendarScreen
         mode="roundTrip"
         screenType="hotel"
-        startDate={days[0]}
-        endDate={days[1]}
-        onApplyDate={(start, end) => setDays([start, end])}
+        startDate={start}
+        endDate={end}
+        onApplyDate={(...days) => setApplied([...applied, days])}
       />
     </View>
   );

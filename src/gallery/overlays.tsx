@@ -1,16 +1,18 @@
 import { useState, type ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { BottomSheet } from '../bottom-sheet';
-import { colors } from '../colors';
-import { CustomTextInput } from '../custom-text-input';
-import { LinearGradientBackground } from '../linear-background';
-import { MainButtonNew } from '../main-button';
-import { OtpVerifyModalComponent } from '../otp-verify-modal';
-import { PopoverComp } from '../popover-comp';
-import { Text } from '../text';
-import { Touchable } from '../touchable';
-import { WarningModal } from '../warning-modal';
+import { BottomSheet } from '@/components/bottom-sheet';
+import { colors } from '@/components/colors';
+import { CustomTextInput } from '@/components/custom-text-input';
+import { LinearGradientBackground } from '@/components/linear-background';
+import { MainButtonNew } from '@/components/main-button';
+import { OtpVerifyModalComponent } from '@/components/otp-verify-modal';
+import { PopoverComp } from '@/components/popover-comp';
+import { Text } from '@/components/text';
+import { Touchable } from '@/components/touchable';
+import { WarningModal } from '@/components/warning-modal';
+import { accountAPI } from '@/core/services/account-api';
+
 import type { Examples } from './example';
 
 type Draw = (isOpen: boolean, setIsOpen: (isOpen: boolean) => void, note: (text: string) => void) => ReactNode;
@@ -41,7 +43,9 @@ function SheetWithForm({ isOpen, close }: { isOpen: boolean; close: () => void }
   );
 }
 
-const lines = Array.from({ length: 40 }, (_, index) => <Text key={index}>{`${index + 1}. koşul`}</Text>);
+const lines = Array.from({ length: 40 }, (_, index) => (
+  <Text key={index} color={colors.white}>{`${index + 1}. koşul`}</Text>
+));
 const hint = (text: string) => (
   <Text color={colors.white} style={{ padding: 10 }}>
     {text}
@@ -71,7 +75,7 @@ function PopoversInCard() {
   );
 }
 
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+const phone = '+905551234567';
 
 export const examples: Examples = {
   BottomSheet: () => (
@@ -97,7 +101,7 @@ export const examples: Examples = {
           onDismiss={() => setIsOpen(false)}
           renderBackground={() => <LinearGradientBackground fromColor="#782a8f" toColor="#8573c8" />}
         >
-          <ScrollView testID="long-content">{lines}</ScrollView>
+          <ScrollView contentContainerStyle={{ padding: 20 }}>{lines}</ScrollView>
         </BottomSheet>
       )}
     />
@@ -123,16 +127,9 @@ export const examples: Examples = {
         <OtpVerifyModalComponent
           modalVisible={isOpen}
           setModalVisible={setIsOpen}
-          phone="+90 555 123 45 67"
-          sendCode={async () => {
-            note('sent');
-            await wait(300);
-            return { token: 'token' };
-          }}
-          verifyCode={async (code) => {
-            await wait(300);
-            return { verified: code === '123456' };
-          }}
+          phone={phone}
+          sendCode={() => accountAPI.sendSmsVerificationCode({ phone, template: 'twofactor', expiresInMinutes: 5 })}
+          verifyCode={(code, token) => accountAPI.verifySmsCode({ code, token })}
           onExitPressed={() => note('exit')}
           onConfirmCompletedWithCode={note}
         />

@@ -3,11 +3,12 @@ import { View } from 'react-native';
 
 import type { PickerItem } from '@/core/records/picker-item';
 
-import { CustomPicker } from '../custom-picker';
-import { DatePickerInput } from '../date-picker-input';
-import { PickerInput } from '../picker-input';
-import { PickerInputTitle } from '../picker-input-title';
-import { getMonths } from '../validation';
+import { CustomPicker } from '@/components/custom-picker';
+import { DatePickerInput } from '@/components/date-picker-input';
+import { PickerInput } from '@/components/picker-input';
+import { PickerInputTitle } from '@/components/picker-input-title';
+import { getMonths } from '@/components/validation';
+
 import type { Examples } from './example';
 
 const cities: PickerItem[] = ['Adana', 'Ankara', 'Antalya', 'Çanakkale', 'İstanbul', 'İzmir', 'Muğla'].map((label) => ({

@@ -16,7 +16,7 @@ import type { PickerItem } from '@/core/records/picker-item';
 import { Drawing } from '@/icons/drawing';
 
 import { colors } from './colors';
-import { ModalWindow } from './modal-window';
+import { Backdrop, ModalWindow } from './modal-window';
 import { Text } from './text';
 import { TextField } from './text-field';
 import { Touchable } from './touchable';
@@ -136,14 +136,7 @@ function OpenSheet<Item extends PickerItem>({
             style={styles.list}
           />
         </Animated.View>
-        {/* After the sheet, so that the keyboard and the screen reader begin in the list. */}
-        <Touchable
-          testID={`${testID}-backdrop`}
-          accessibilityLabel="Kapat"
-          dim={1}
-          onPress={onClose}
-          style={styles.backdrop}
-        />
+        <Backdrop testID={`${testID}-backdrop`} color="rgba(0, 0, 0, 0.5)" onPress={onClose} />
       </KeyboardAvoidingView>
     </ModalWindow>
   );
@@ -193,9 +186,7 @@ const CustomPickerItem = memo(function CustomPickerItem<Item extends PickerItem>
 
 const styles = StyleSheet.create({
   area: { flex: 1, justifyContent: 'flex-end' },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   sheet: {
-    zIndex: 1,
     maxHeight: '80%',
     backgroundColor: colors.white,
     borderTopLeftRadius: 16,
@@ -218,7 +209,7 @@ const styles = StyleSheet.create({
     height: 44,
     paddingHorizontal: 12,
     borderRadius: 8,
-    backgroundColor: '#f0f4fa',
+    backgroundColor: colors.pale,
     fontFamily: 'Poppins-Regular',
   },
   list: { flexShrink: 1, flexGrow: 0 },
@@ -229,7 +220,7 @@ const styles = StyleSheet.create({
     paddingVertical: 14,
     paddingHorizontal: 16,
     borderBottomWidth: 1,
-    borderBottomColor: '#f0f4fa',
+    borderBottomColor: colors.pale,
   },
   itemLabel: { flex: 1 },
   disabled: { opacity: 0.5 },

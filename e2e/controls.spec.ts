@@ -1,0 +1,178 @@
+import type { Page } from '@playwright/test';
+
+import { members } from '../local-services/member/data/members';
+
+import { expect, store, test } from './app';
+
+// The page of all shared controls: node scripts/gallery.mjs
+test.use({ dist: '.cache/gallery' });
+
+async function openGroup(page: Page, group: string) {
+  await page.goto('/');
+  await page.getByTestId(`tab-${group}`).click();
+}
+
+test.describe('the code dialog', () => {
+  const part = (page: Page, name: string) => page.getByTestId(`otp-verify-modal-${name}`);
+  const sendPath = '/member/send-sms-confirmation';
+
+  async function enter(page: Page, code: string) {
+    await part(page, 'hidden-input').fill(code);
+    await part(page, 'verify-button').click();
+  }
+
+  test('locks after three wrong codes, and begins anew when it is opened again', async ({ page, services }) => {
+    await openGroup(page, 'overlays');
+    await page.getByTestId('open-otp').click();
+    await expect(part(page, 'timer')).toHaveText('Kalan süre: 2:59');
+    await expect(part(page, 'hidden-input')).toBeFocused();
+    for (const code of ['111111', '222222', '333333']) {
+      await enter(page, code);
+      await expect(part(page, 'error-message')).toBeVisible();
+    }
+    await expect(part(page, 'verify-button')).toBeHidden();
+
+    await part(page, 'close-button').click();
+    await page.getByTestId('open-otp').click();
+    await expect(part(page, 'timer')).toHaveText('Kalan süre: 3:00');
+    await expect(part(page, 'error-message')).toBeHidden();
+    expect(await services.requests(sendPath)).toHaveLength(2);
+
+    await enter(page, '123456');
+    await expect(part(page, 'timer')).toBeHidden();
+    await expect(page.getByTestId('open-otp-notes')).toHaveText('exit, 123456');
+  });
+
+  test('stays when no code could be sent, and its clock stands', async ({ page, services }) => {
+    await services.behave({ path: sendPath, kind: 'refuse', message: 'Kod gönderilemedi.', times: 1 });
+    await page.clock.install();
+    await openGroup(page, 'overlays');
+    await page.getByTestId('open-otp').click();
+    await expect(page.getByTestId('alert-modal')).toContainText('Kod gönderilemedi.');
+    await page.getByTestId('alert-modal-ok-button').click();
+    await page.clock.runFor(5000);
+    await expect(part(page, 'timer')).toHaveText('Kalan süre: 3:00');
+  });
+});
+
+test('two hearts pressed in a row both stay filled', async ({ page, services }) => {
+  const { id: memberId, loginId: memberLoginId } = members[0]!;
+  await store(page, { account: { isLogin: true, user: { memberId, memberLoginId } } });
+  await services.behave({ path: '/member/favorites-edit', kind: 'slow', ms: 1000 });
+  await openGroup(page, 'lists');
+  const hearts = ['first', 'second'].map((name) => page.getByTestId(`${name}-favorite-button`));
+  for (const heart of hearts) await heart.click();
+  for (const heart of hearts) await expect(heart).toHaveAttribute('aria-pressed', 'true');
+  expect(await services.requests('/member/favorites-edit')).toHaveLength(2);
+});
+
+test('a picker holds on to the old choice until the new one is confirmed', async ({ page }) => {
+  await openGroup(page, 'pickers');
+  const field = page.getByTestId('city');
+  const choose = async (city: string, then: string) => {
+    await field.click();
+    await page.getByTestId(`city_modal-item-${city}`).click();
+    await page.getByTestId(`city_modal-${then}`).click({ position: { x: 10, y: 10 } });
+  };
+  await choose('Muğla', 'done-button');
+  await expect(field).toHaveText('Muğla');
+  await choose('Adana', 'backdrop');
+  await expect(page.getByTestId('city_modal')).toBeHidden();
+  await expect(field).toHaveText('Muğla');
+});
+
+test('a sheet follows its handle, and only that', async ({ page }) => {
+  await openGroup(page, 'overlays');
+  const sheet = page.getByTestId('bottom-sheet');
+  const rests = () =>
+    expect
+      .poll(async () => {
+        const { y, height } = (await sheet.boundingBox())!;
+        return Math.round(y + height);
+      })
+      .toBe(page.viewportSize()!.height);
+
+  async function open() {
+    await page.getByTestId('open-sheet').click();
+    await rests();
+  }
+  async function drag(from: string, distance: number) {
+    const { x, y, width } = (await page.getByTestId(from).boundingBox())!;
+    await page.mouse.move(x + width / 2, y + 8);
+    await page.mouse.down();
+    await page.mouse.move(x + width / 2, y + 8 + distance - 1);
+    // Slow enough at the end to be no flick.
+    await page.waitForTimeout(50);
+    await page.mouse.move(x + width / 2, y + 8 + distance);
+    await page.mouse.up();
+  }
+
+  await open();
+  await drag('bottom-sheet-handle', 60);
+  await rests();
+  await drag('sheet-content', 150);
+  await rests();
+  await drag('bottom-sheet-handle', 150);
+  await expect(sheet).toBeHidden();
+
+  await open();
+  await page.keyboard.press('Escape');
+  await expect(sheet).toBeHidden();
+  await expect(page.getByTestId('open-sheet-notes')).toHaveText('closed, closed');
+});
+
+test('dates: three weeks at the most, nothing before the first day, applied once', async ({ page }) => {
+  await page.clock.install({ time: '2027-03-01T12:00:00' });
+  await openGroup(page, 'lists');
+  const day = (date: number) => page.getByTestId(`calendar-day-2027-03-${String(date).padStart(2, '0')}`);
+  const nights = page.getByTestId('calendar-nights-count');
+
+  await day(5).click();
+  await expect(day(26)).toBeEnabled();
+  await expect(day(27)).toBeDisabled();
+  await day(2).click();
+  await expect(page.getByTestId('calendar-selected-start-date')).toHaveText('Mart, 5');
+  await expect(page.getByTestId('calendar-selected-end-date')).toBeHidden();
+
+  await day(5).click();
+  await day(26).click();
+  await expect(nights).toHaveText('21 gece seçildi.');
+  await day(5).click();
+  await day(8).click();
+  await expect(nights).toHaveText('3 gece seçildi.');
+  await page.getByTestId('calendar-apply-button').dblclick();
+  await page.clock.runFor(3000);
+  await expect(page.getByTestId('calendar-applied')).toHaveText('05.03.2027 - 08.03.2027');
+});
+
+test('by keyboard a card opens, and what lies on it opens alone', async ({ page }) => {
+  await openGroup(page, 'overlays');
+  const presses = page.getByTestId('card-presses');
+  await page.getByTestId('card').focus();
+  await page.keyboard.press('Enter');
+  await expect(presses).toHaveText('1');
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('dialog')).toContainText('Solda duran kısa açıklama');
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('popover-left')).toBeFocused();
+  await expect(presses).toHaveText('1');
+});
+
+for (const width of [320, 820]) {
+  test(`nothing is cut off on a screen ${width} wide`, async ({ page }) => {
+    await page.setViewportSize({ width, height: 800 });
+    await page.goto('/');
+    for (const tab of await page.getByRole('tablist').first().getByRole('tab').all()) {
+      await tab.click();
+      expect(await page.evaluate(findCutTexts)).toEqual([]);
+    }
+  });
+}
+
+/** Texts that are wider than their place, where no ellipsis tells of it. */
+function findCutTexts() {
+  return [...document.querySelectorAll<HTMLElement>('#root [dir="auto"]')]
+    .filter((text) => text.scrollWidth > text.clientWidth + 1 && getComputedStyle(text).textOverflow !== 'ellipsis')
+    .map((text) => text.textContent);
+}

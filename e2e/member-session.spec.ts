@@ -1,0 +1,39 @@
+import { members } from '../local-services/member/data/members';
+
+import { expect, openApp, store, test } from './app';
+import { hotelSearches } from './hotels';
+
+const alertBox = 'alert-modal';
+const ok = 'alert-modal-ok-button';
+const { id: memberId, loginId: memberLoginId } = members[0]!;
+
+test.beforeEach(({ page }) => store(page, { account: { isLogin: true, user: { memberId, memberLoginId } } }));
+
+test('every post carries the member, also after a restart', async ({ page, services }) => {
+  for (const start of [() => openApp(page), () => page.reload()]) {
+    await start();
+    await page.getByTestId('hotel-search-button').click();
+    await expect(page.getByTestId('hotel-card-0')).toBeVisible();
+  }
+  const member = { memberId, memberLoginId };
+  expect(await hotelSearches(services)).toMatchObject([member, member]);
+  for (const { query } of await services.requests('/home/index')) expect(query).toBe('');
+});
+
+test('a session that ends during a search leads to the account tab', async ({ page, services }) => {
+  await openApp(page);
+  const errors = { session: ['Oturumunuz sona erdi.'] };
+  await services.behave({ path: '/hotel/search', kind: 'unauthorised', errors, times: 1 });
+  await page.getByTestId('hotel-search-button').click();
+  await expect(page.getByTestId(alertBox)).toContainText('Oturumunuz sona erdi.');
+  await page.getByTestId(ok).click();
+  await expect(page.getByTestId('bottom-tab-accountstack')).toHaveAttribute('aria-selected', 'true');
+
+  // A guest goes on searching.
+  await page.getByTestId('bottom-tab-home').click();
+  await page.getByTestId('hotel-search-button').click();
+  await expect(page.getByTestId('hotel-card-0')).toBeVisible();
+  const last = (await hotelSearches(services)).at(-1);
+  expect(last).toMatchObject({ memberId: null });
+  expect(last).not.toHaveProperty('memberLoginId');
+});

@@ -1,0 +1,58 @@
+import { ActivityIndicator, StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { colors } from './colors';
+import { Text } from './text';
+import { Touchable } from './touchable';
+
+export interface PillButtonProps {
+  label: string;
+  onPress?: () => void;
+  /** Of its face. */
+  color?: string;
+  /** Shows a spinner in place of the label and takes no press. */
+  loading?: boolean;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  testID?: string;
+  accessibilityLabel?: string;
+}
+
+/** The round-ended button under every other one. */
+export function PillButton({
+  label,
+  onPress,
+  color = colors.button,
+  loading = false,
+  disabled = false,
+  style,
+  textStyle,
+  testID,
+  accessibilityLabel = testID ?? label,
+}: PillButtonProps) {
+  return (
+    <Touchable
+      testID={testID}
+      accessibilityLabel={accessibilityLabel}
+      accessibilityHint={accessibilityLabel === label ? undefined : label}
+      aria-busy={loading}
+      disabled={disabled || loading}
+      onPress={onPress}
+      style={[styles.pill, { backgroundColor: color }, disabled && styles.disabled, style]}
+    >
+      {loading ? (
+        <ActivityIndicator color={colors.white} />
+      ) : (
+        <Text fontFamily="bold" color={colors.white} style={[styles.label, textStyle]}>
+          {label}
+        </Text>
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: { alignItems: 'center', justifyContent: 'center', minHeight: 50, paddingHorizontal: 16, borderRadius: 25 },
+  disabled: { opacity: 0.5 },
+  label: { textAlign: 'center' },
+});
