@@ -22,7 +22,7 @@ test.describe('the code dialog', () => {
   }
 
   test('locks after three wrong codes, and begins anew when it is opened again', async ({ page, services }) => {
-    await openGroup(page, 'overlays');
+    await openGroup(page, 'dialogs');
     await page.getByTestId('open-otp').click();
     await expect(part(page, 'timer')).toHaveText('Kalan süre: 2:59');
     await expect(part(page, 'hidden-input')).toBeFocused();
@@ -46,7 +46,7 @@ test.describe('the code dialog', () => {
   test('stays when no code could be sent, and its clock stands', async ({ page, services }) => {
     await services.behave({ path: sendPath, kind: 'refuse', message: 'Kod gönderilemedi.', times: 1 });
     await page.clock.install();
-    await openGroup(page, 'overlays');
+    await openGroup(page, 'dialogs');
     await page.getByTestId('open-otp').click();
     await expect(page.getByTestId('alert-modal')).toContainText('Kod gönderilemedi.');
     await page.getByTestId('alert-modal-ok-button').click();
@@ -82,7 +82,7 @@ test('a picker holds on to the old choice until the new one is confirmed', async
 });
 
 test('a sheet follows its handle, and only that', async ({ page }) => {
-  await openGroup(page, 'overlays');
+  await openGroup(page, 'dialogs');
   const sheet = page.getByTestId('bottom-sheet');
   const rests = () =>
     expect
@@ -146,7 +146,7 @@ test('dates: three weeks at the most, nothing before the first day, applied once
 });
 
 test('by keyboard a card opens, and what lies on it opens alone', async ({ page }) => {
-  await openGroup(page, 'overlays');
+  await openGroup(page, 'dialogs');
   const presses = page.getByTestId('card-presses');
   await page.getByTestId('card').focus();
   await page.keyboard.press('Enter');
@@ -170,9 +170,16 @@ for (const width of [320, 820]) {
   });
 }
 
-/** Texts that are wider than their place, where no ellipsis tells of it. */
+/** Texts that reach out of something they stand in. */
 function findCutTexts() {
-  return [...document.querySelectorAll<HTMLElement>('#root [dir="auto"]')]
-    .filter((text) => text.scrollWidth > text.clientWidth + 1 && getComputedStyle(text).textOverflow !== 'ellipsis')
-    .map((text) => text.textContent);
+  const reachesOut = (text: Element) => {
+    const { left, right } = text.getBoundingClientRect();
+    for (let around = text.parentElement; around; around = around.parentElement) {
+      if (around.scrollWidth > around.clientWidth && getComputedStyle(around).overflowX === 'auto') return false;
+      const box = around.getBoundingClientRect();
+      if (left < box.left - 1 || right > box.right + 1) return true;
+    }
+    return false;
+  };
+  return [...document.querySelectorAll('#root [dir="auto"]')].filter(reachesOut).map((text) => text.textContent);
 }

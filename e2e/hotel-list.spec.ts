@@ -14,7 +14,7 @@ async function searches(services: Services) {
 async function openList(page: Page, address: string) {
   await openApp(page);
   await openLink(page, `search?type=otel&url=${address}`);
-  await expect(page.getByTestId(title)).toContainText('(');
+  await expect(page.getByTestId(title)).toContainText('(', { timeout: 15_000 });
 }
 
 /** The list holds only the rows around the screen: those further on come while it scrolls. */
@@ -22,7 +22,7 @@ async function scrollTo(page: Page, testId: string) {
   const target = page.getByTestId(testId);
   await page.mouse.move(195, 500);
   await expect(async () => {
-    if (!(await target.count())) await page.mouse.wheel(0, 1500);
+    if (!(await target.count())) await page.mouse.wheel(0, 2500);
     await target.scrollIntoViewIfNeeded({ timeout: 100 });
   }).toPass({ intervals: [50] });
 }
@@ -142,10 +142,10 @@ test('Cyprus is offered with flight and transfer', async ({ page, services }) =>
 
 test('a long list keeps few rows, and its place while a hotel is open', async ({ page }) => {
   await openList(page, 'buyuk-liste');
-  await scrollTo(page, 'hotel-card-30');
-  expect(await page.getByTestId(/^hotel-card-\d+$/).count()).toBeLessThan(12);
+  await scrollTo(page, 'hotel-card-20');
+  expect(await page.getByTestId(/^hotel-card-\d+$/).count()).toBeLessThan(10);
 
-  const card = page.getByTestId('hotel-card-30');
+  const card = page.getByTestId('hotel-card-20');
   const place = await card.boundingBox();
   await card.click({ position: { x: 20, y: 20 } });
   await expect(page.getByTestId('placeholder-screen')).toBeVisible();

@@ -34,10 +34,10 @@ const unitOk = run([
 
 let browserOk = true;
 if (chromiumPath()) {
-  // CI has built the app already.
+  // CI has built the app and the page of controls already.
   const built =
     process.env.DIST_IS_FRESH === '1' ||
-    run(['node_modules/expo/bin/cli', 'export', '-p', 'web', '--output-dir', 'dist']);
+    (run(['node_modules/expo/bin/cli', 'export', '-p', 'web', '--output-dir', 'dist']) && run(['scripts/gallery.mjs']));
   browserOk =
     built &&
     run(['node_modules/@playwright/test/cli.js', 'test', ...process.argv.slice(2)], {

@@ -6,6 +6,7 @@ import type { BankCampaign } from '@/core/records/hotel-search';
 import { HotelSearchService } from '@/core/services/hotel-search-service';
 
 import { CampaignWords } from './campaign-words';
+import { colors } from './colors';
 import { PopoverComp } from './popover-comp';
 import { Text } from './text';
 import { Touchable } from './touchable';
@@ -25,7 +26,12 @@ export function BankCampaignChip({ campaign, isPremium }: { campaign: BankCampai
       {!!campaign.iconFile && <Image source={campaign.iconFile} contentFit="contain" style={styles.icon} />}
       <View style={styles.words}>
         {!!campaign.image && <Image source={campaign.image} contentFit="contain" style={styles.logo} />}
-        <CampaignWords parts={campaign.contentParsed} fontSize={10} color={isPremium ? '#fff' : undefined} isCentred />
+        <CampaignWords
+          parts={campaign.contentParsed}
+          fontSize={10}
+          color={isPremium ? colors.white : undefined}
+          isCentred
+        />
       </View>
     </>
   );
@@ -45,7 +51,7 @@ export function BankCampaignChip({ campaign, isPremium }: { campaign: BankCampai
       content={
         <View style={styles.explanation}>
           {!!campaign.tooltipContentPlain && (
-            <Text fontSize={12} color="#fff" style={styles.explanationText}>
+            <Text fontSize={12} color={colors.white} style={styles.explanationText}>
               {campaign.tooltipContentPlain}
             </Text>
           )}

@@ -27,9 +27,7 @@ export function EmptyState({
   return (
     <View style={styles.block}>
       <FeaturesSvg icon={icon} width={iconWidth} height={iconHeight} color={colors.hint} />
-      <Text color="rgb(63, 84, 108)" style={styles.text}>
-        {emptyText}
-      </Text>
+      <Text style={styles.text}>{emptyText}</Text>
       {!!buttonLabel && <MainButtonNew label={buttonLabel} onPress={buttonOnPress} />}
     </View>
   );

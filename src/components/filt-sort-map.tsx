@@ -8,6 +8,7 @@ import { selectHotelListData } from '@/core/store/hotel';
 import { selectTourListData } from '@/core/store/tour';
 import { Drawing, type DrawingName } from '@/icons/drawing';
 
+import { responsive } from './size-classes';
 import { Text } from './text';
 import { defaultHotelTheme, type HotelTheme } from './themes';
 import { Touchable } from './touchable';
@@ -25,7 +26,7 @@ export function FiltSortMap({ isTour = false, theme = defaultHotelTheme, testID 
   const styles = createFilterSortMapStyle(theme);
 
   const button = (name: string, icon: DrawingName, label: string, onPress: () => void, isMarked = false) => (
-    <Touchable testID={`${testID}-${name}-button`} accessibilityHint={label} onPress={onPress} style={styles.button}>
+    <Touchable testID={`${testID}-${name}-button`} onPress={onPress} style={styles.button}>
       <Drawing name={icon} width={16} height={16} color={theme.textColor} />
       <Text numberOfLines={1} style={styles.label}>
         {label}
@@ -83,7 +84,7 @@ export function createFilterSortMapStyle({ backgroundColor, textColor, filterBor
       marginLeft: 8,
       color: textColor,
       fontFamily: 'Poppins-SemiBold',
-      fontSize: 12,
+      fontSize: responsive.when.small(10, 12),
       opacity: 0.7,
     },
     dot: {

@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { colors } from './colors';
 import { PopoverComp } from './popover-comp';
 import { Text } from './text';
 
@@ -35,7 +36,7 @@ export function Hint({ explanation, style, testID, children, ...bubble }: Props)
       froms={children}
       content={
         typeof explanation === 'string' ? (
-          <Text fontSize={12} color="#fff" style={styles.text}>
+          <Text fontSize={12} color={colors.white} style={styles.text}>
             {explanation}
           </Text>
         ) : (

@@ -69,6 +69,7 @@ export function ListFavoriteAndShare(props: ListFavoriteAndShareProps) {
       <View style={[styles.row, { gap: getResponsiveSpacing(4, 8) }]}>
         <RoundButton
           testID={`${testID}-favorite-button`}
+          accessibilityHint="Favori"
           aria-selected={isFilled}
           icon={isFilled ? 'heart' : 'heart-outline'}
           color={isFilled && !isPremium ? colors.danger : color}
@@ -77,6 +78,7 @@ export function ListFavoriteAndShare(props: ListFavoriteAndShareProps) {
         />
         <RoundButton
           testID={`${testID}-share-button`}
+          accessibilityHint="Paylaş"
           aria-expanded={isSharing}
           icon="share"
           color={color}
@@ -86,8 +88,20 @@ export function ListFavoriteAndShare(props: ListFavoriteAndShareProps) {
       </View>
       {isSharing && (
         <View style={[styles.row, styles.strip, frame]}>
-          <RoundButton testID={`${testID}-facebook-button`} icon="facebook" color={color} onPress={share} />
-          <RoundButton testID={`${testID}-whatsapp-button`} icon="whatsapp" color={color} onPress={share} />
+          <RoundButton
+            testID={`${testID}-facebook-button`}
+            icon="facebook"
+            accessibilityHint="Facebook"
+            color={color}
+            onPress={share}
+          />
+          <RoundButton
+            testID={`${testID}-whatsapp-button`}
+            icon="whatsapp"
+            accessibilityHint="WhatsApp"
+            color={color}
+            onPress={share}
+          />
         </View>
       )}
       <WarningModal

@@ -16,5 +16,5 @@ export function MainButtonNew(props: ButtonProps & { textStyle?: StyleProp<TextS
 const styles = StyleSheet.create({
   main: { minHeight: 44, margin: 16, paddingVertical: 12, paddingHorizontal: 50 },
   mainLabel: { fontFamily: 'System', fontSize: 16 },
-  wide: { minHeight: 53, width: '100%', paddingVertical: 16, borderRadius: 30 },
+  wide: { minHeight: 53, width: '100%', padding: 16, borderRadius: 30 },
 });

@@ -83,6 +83,6 @@ const styles = StyleSheet.create({
   message: { flexGrow: 0, flexShrink: 1, alignSelf: 'stretch' },
   lines: { alignItems: 'center' },
   line: { marginTop: 12, lineHeight: 20, textAlign: 'center' },
-  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 24, marginTop: 20 },
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'center', gap: 24, marginTop: 20 },
   button: { minWidth: 140, minHeight: 44 },
 });

@@ -29,7 +29,10 @@ interface BackdropProps {
   testID: string;
 }
 
-/** What lies around a window's content; a press on it closes. It comes last, so that keyboard and screen reader begin in the content. */
+/**
+ * What lies around a window's content; a press on it closes. Place it last, so that keyboard and screen reader begin in
+ * the content.
+ */
 export function Backdrop({ color, ...rest }: BackdropProps) {
   return (
     <Touchable

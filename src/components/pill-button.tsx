@@ -34,7 +34,6 @@ export function PillButton({
     <Touchable
       testID={testID}
       accessibilityLabel={accessibilityLabel}
-      accessibilityHint={accessibilityLabel === label ? undefined : label}
       aria-busy={loading}
       disabled={disabled || loading}
       onPress={onPress}
@@ -52,7 +51,7 @@ export function PillButton({
 }
 
 const styles = StyleSheet.create({
-  pill: { alignItems: 'center', justifyContent: 'center', minHeight: 50, paddingHorizontal: 16, borderRadius: 25 },
+  pill: { alignItems: 'center', justifyContent: 'center', minHeight: 50, paddingHorizontal: 8, borderRadius: 25 },
   disabled: { opacity: 0.5 },
   label: { textAlign: 'center' },
 });

@@ -31,7 +31,13 @@ export function PopoverComp(props: PopoverCompProps) {
   const [trigger, setTrigger] = useState<Frame | null>(null);
   return (
     <>
-      <Touchable ref={anchor} testID={testID} onPress={() => measure(anchor.current, setTrigger)} style={style}>
+      <Touchable
+        ref={anchor}
+        testID={testID}
+        hitSlop={4}
+        onPress={() => measure(anchor.current, setTrigger)}
+        style={style}
+      >
         {froms}
       </Touchable>
       {trigger && (
@@ -50,5 +56,11 @@ export function PopoverComp(props: PopoverCompProps) {
 }
 
 const styles = StyleSheet.create({
-  bubble: { alignItems: 'center', justifyContent: 'center', borderRadius: 5, overflow: 'hidden' },
+  bubble: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 5,
+    overflow: 'hidden',
+    boxShadow: '0 2px 12px rgba(0, 0, 0, 0.2)',
+  },
 });

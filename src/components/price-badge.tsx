@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 import { getResponsiveFontSize, getResponsiveWidth } from '@/core/helpers/size';
 import { FeaturesSvg } from '@/icons/features-svg';
 
+import { colors } from './colors';
 import { Hint, type HintProps } from './hint';
 import { Text } from './text';
 
@@ -38,7 +39,7 @@ export const PriceBadgeType: Record<string, Kind> = {
     label: 'Üyelere Özel İndirim',
     boxColor: 'rgb(232, 245, 233)',
   },
-  stayPay: { icon: 'zv-star-01', iconColor: '#3F536C', boxColor: 'rgb(240, 241, 245)', lineHeight: 12 },
+  stayPay: { icon: 'zv-star-01', iconColor: colors.ink, boxColor: 'rgb(240, 241, 245)', lineHeight: 12 },
 };
 
 const noKind: Kind = { boxColor: 'rgba(255, 255, 255, 0.8)' };
@@ -63,9 +64,9 @@ export function PriceBadge(props: PriceBadgeProps) {
   const { explanation, backgroundColor, opacity, testID } = props;
   const kind = PriceBadgeType[type] ?? noKind;
   const { icon = (isPremium && kind.premiumIcon) || kind.icon, label = kind.label } = props;
-  const { iconColor = isPremium ? '#fff' : kind.iconColor, iconSize } = props;
+  const { iconColor = isPremium ? colors.white : kind.iconColor, iconSize } = props;
   const side = isTablet ? 16 : 14;
-  const color = isPremium ? '#fff' : 'rgb(63, 83, 108)';
+  const color = isPremium ? colors.white : colors.ink;
   const { lineHeight } = kind;
   return (
     <Hint {...{ explanation, backgroundColor, opacity, testID }} style={[styles.badge, containerStyle]}>
@@ -106,7 +107,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     alignSelf: 'flex-start',
     borderWidth: 0.5,
-    borderColor: 'rgb(207, 212, 218)',
+    borderColor: colors.line,
     borderRadius: 4,
     overflow: 'hidden',
   },

@@ -70,5 +70,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 8 },
-  label: { paddingHorizontal: getSmallScreenSize(8, 2), textAlign: 'center' },
+  // Hardly any space at the sides: three long labels just fit a narrow phone.
+  label: { paddingHorizontal: 2, textAlign: 'center' },
 });

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { isValidElement, type ReactNode, type Ref } from 'react';
 import { Platform, Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
 
 export interface TouchableProps extends Omit<PressableProps, 'style'> {
@@ -33,12 +33,21 @@ function browserProps({ accessibilityRole = 'button', disabled, onPress, ...rest
   };
 }
 
-/** Whatever can be pressed. A control without a test identifier is called by the words it shows. */
+const wordsIn = (node: ReactNode): string => {
+  if (Array.isArray(node)) return node.map(wordsIn).filter(Boolean).join(' ');
+  if (isValidElement<{ children?: ReactNode }>(node)) return wordsIn(node.props.children);
+  return typeof node === 'string' || typeof node === 'number' ? String(node) : '';
+};
+
+/** Whatever can be pressed. Its test identifier is its label, too, so a screen reader is told the words as a hint. */
 export function Touchable({ dim = 0.8, style, ...rest }: TouchableProps) {
+  const { testID, accessibilityLabel = testID, children } = rest;
+  const words = testID && accessibilityLabel === testID && typeof children !== 'function' && wordsIn(children);
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={rest.testID}
+      accessibilityLabel={testID}
+      accessibilityHint={words || undefined}
       {...rest}
       {...browserProps(rest)}
       style={({ pressed }) => [style, pressed && { opacity: dim }]}

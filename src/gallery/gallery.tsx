@@ -14,14 +14,14 @@ import { useAppFonts } from '@/platform/fonts';
 
 import * as bars from './bars';
 import * as buttons from './buttons';
+import * as dialogs from './dialogs';
 import type { Examples } from './example';
 import * as fields from './fields';
 import * as lists from './lists';
-import * as overlays from './overlays';
 import * as pickers from './pickers';
 
 /** One file a group of controls; a new file is entered here. */
-const groups: Record<string, { examples: Examples }> = { buttons, bars, fields, pickers, overlays, lists };
+const groups: Record<string, { examples: Examples }> = { buttons, bars, fields, pickers, dialogs, lists };
 
 const tabs = Object.keys(groups).map((value) => ({ value, label: value }));
 
@@ -47,14 +47,13 @@ export function Gallery() {
 
 function GalleryScreen() {
   const [group, setGroup] = useState('buttons');
-  const examples = Object.entries(groups[group]?.examples ?? {});
   return (
     <View style={styles.page}>
       <TabSwitcher tabs={tabs} activeTab={group} onTabChange={setGroup} />
       <ScrollView keyboardShouldPersistTaps="handled">
-        {examples.map(([title, Example], index) => (
-          // What opens in one example lies over those below it.
-          <View key={title} style={[styles.example, { zIndex: examples.length - index }]}>
+        {Object.entries(groups[group]?.examples ?? {}).map(([title, Example]) => (
+          // The dropdown's list reaches over its neighbours.
+          <View key={title} style={[styles.example, title === 'DropdownInner' && styles.raised]}>
             <Text fontSize={11} color="#9a5b00" style={styles.title}>
               {title}
             </Text>
@@ -69,5 +68,6 @@ function GalleryScreen() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   example: { gap: 4, paddingVertical: 8, borderBottomWidth: 1, borderBottomColor: colors.line },
+  raised: { zIndex: 1 },
   title: { paddingHorizontal: 20 },
 });

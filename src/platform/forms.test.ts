@@ -37,7 +37,7 @@ test('.env.example names every setting', () => {
     .filter((file) => /\.tsx?$/.test(file) && !file.includes('.test.'))
     .map((file) => `src/${file}`);
   const used = [...sources, 'app.config.ts', 'plugins/joined-services.js'].flatMap((file) =>
-    [...read(file).matchAll(/\benv\.((?:EXPO_PUBLIC_|GOOGLE_)\w+)/g)].map((found) => found[1]),
+    [...read(file).matchAll(/\benv\.((?:EXPO_PUBLIC_|GOOGLE_|INSIDER_)\w+)/g)].map((found) => found[1]),
   );
   const listed = [...read('.env.example').matchAll(/^(\w+)=/gm)].map((found) => found[1]);
   expect(listed.sort()).toEqual([...new Set(used)].sort());

@@ -57,5 +57,6 @@ export const showcase: Hotel[] = [
     class: '5 Yıldızlı Otel', board: 'Her Şey Dahil', night: 7000, score: 8.8, reviews: 631,
     scenes: ['deniz', 'cam', 'havuz'], has: ['Denize Sıfır'], cancel: 'guarantee',
     artists: ['Selin Aksoylu', 'Grup Lodos Yolu', 'Kerem Tunalı Üçlüsü', 'DJ Mavi Saat', 'Nehir Ataoğlu'],
-    fixed: { ...price(31200, 36700, 15), notes: concertNotes } },
+    fixed: { ...price(31200, 36700, 15), notes: concertNotes,
+      cards: [{ type: 'loyalty', text: '800', detail: '800 puan kazanırsınız' }, { type: 'worlddiscount', text: '29640' }] } },
 ];

@@ -21,6 +21,15 @@ function AccountStack() {
   );
 }
 
+function HotelStack() {
+  return (
+    <Inner.Navigator>
+      <Inner.Screen name="HotelListScreen" component={Page} />
+      <Inner.Screen name="HotelDetailScreen" component={Page} />
+    </Inner.Navigator>
+  );
+}
+
 function TabNavigator() {
   return (
     <Tabs.Navigator initialRouteName="Home">
@@ -47,16 +56,34 @@ test('does nothing before the container is ready', () => {
   expect(() => navigate('HotelStack')).not.toThrow();
 });
 
-test('the tabs stand once, and their stacks keep their first screen', async () => {
+function renderApp() {
   render(
     <NavigationContainer ref={navigationRef}>
       <Root.Navigator>
         <Root.Screen name="TabNavigator" component={TabNavigator} />
-        <Root.Screen name="HotelStack" component={Page} />
+        <Root.Screen name="HotelStack" component={HotelStack} />
         <Root.Screen name="HotelModal" component={Page} />
       </Root.Navigator>
     </NavigationContainer>,
   );
+}
+
+test('the hotel list stands once, whatever has opened above it', async () => {
+  renderApp();
+  const openList = () => navigate('HotelStack', { screen: 'HotelListScreen' });
+  const openHotel = () => navigate('HotelStack', { screen: 'HotelDetailScreen', params: { id: 1, hotelName: '' } });
+
+  expect(await go(openList)).toBe('TabNavigator,HotelStack>HotelListScreen');
+  expect(await go(openHotel)).toBe('TabNavigator,HotelStack>HotelListScreen,HotelDetailScreen');
+  expect(await go(openList)).toBe('TabNavigator,HotelStack>HotelListScreen');
+
+  await go(openHotel);
+  expect(await go(() => navigate('HotelModal'))).toBe('TabNavigator,HotelStack,HotelModal');
+  expect(await go(openList)).toBe('TabNavigator,HotelStack>HotelListScreen');
+});
+
+test('the tabs stand once, and their stacks keep their first screen', async () => {
+  renderApp();
   await go(() => navigate('HotelStack'));
   expect(await go(() => navigate('HotelModal'))).toBe('TabNavigator,HotelStack,HotelModal');
 

@@ -5,10 +5,15 @@ import type { RootRoutes, TabStacks } from './routes';
 /** The app's one navigation container, for code outside screens. */
 export const navigationRef = createNavigationContainerRef<RootRoutes>();
 
-/** Does nothing until the container is ready. The tabs stand once: going to them closes what lies above. */
+/**
+ * Does nothing until the container is ready. The tabs and the hotel list stand once: going to them closes what lies
+ * above.
+ */
 export function navigate<Name extends keyof RootRoutes>(name: Name, params?: RootRoutes[Name]) {
   if (!navigationRef.isReady()) return;
-  navigationRef.dispatch(CommonActions.navigate(name, params, { pop: name === 'TabNavigator' }));
+  const isList = params !== undefined && 'screen' in params && params.screen === 'HotelListScreen';
+  const target = isList ? { ...params, pop: true } : params;
+  navigationRef.dispatch(CommonActions.navigate(name, target, { pop: isList || name === 'TabNavigator' }));
 }
 
 /**

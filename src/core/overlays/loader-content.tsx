@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Animated, Platform, StyleSheet, View } from 'react-native';
 
+import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { hideLoader, selectLoader, selectLoaderText, selectTimeless } from '@/core/store/loader';
@@ -46,10 +47,10 @@ function Overlay({ text }: { text: string | null }) {
       testID="loader-overlay"
     >
       <View style={styles.box}>
-        <ActivityIndicator color="#fff" size="small" />
+        <ActivityIndicator color={colors.white} size="small" />
       </View>
       {text ? (
-        <Text fontFamily="bold" color="#fff" style={styles.text}>
+        <Text fontFamily="bold" color={colors.white} style={styles.text}>
           {text}
         </Text>
       ) : null}

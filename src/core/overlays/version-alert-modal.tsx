@@ -1,6 +1,7 @@
 import { Image, Pressable, StyleSheet, useWindowDimensions, View, type ImageSourcePropType } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { colors } from '@/components/colors';
 import { ModalWindow } from '@/components/modal-window';
 import { Text } from '@/components/text';
 import { settings } from '@/core/settings';
@@ -35,7 +36,7 @@ function UpdatePrompt({ message, canClose }: { message: string; canClose: boolea
       <View style={[styles.backdrop, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
         <View style={[styles.box, { width: boxWidth }]} accessibilityRole="alert">
           <View style={styles.header}>
-            <Text fontFamily="semibold" fontSize={20} color="rgb(63,83,108)">
+            <Text fontFamily="semibold" fontSize={20} color={colors.ink}>
               Dikkat!
             </Text>
             {canClose ? (
@@ -46,12 +47,12 @@ function UpdatePrompt({ message, canClose }: { message: string; canClose: boolea
                 testID="version-alert-close-button"
                 accessibilityLabel="version-alert-close-button"
               >
-                <FeaturesSvg icon="close-modal" color="rgb(63,83,108)" />
+                <FeaturesSvg icon="close-modal" color={colors.ink} />
               </Pressable>
             ) : null}
           </View>
           <Image source={require('@/assets/png/zvswitch.jpeg')} style={styles.picture} resizeMode="contain" />
-          <Text fontFamily="regular" color="rgb(63,83,108)" style={styles.message}>
+          <Text fontFamily="regular" color={colors.ink} style={styles.message}>
             {message}
           </Text>
           <StoreButton
@@ -107,7 +108,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     padding: 20,
     borderRadius: 16,
-    backgroundColor: '#fff',
+    backgroundColor: colors.white,
   },
   header: {
     flexDirection: 'row',
@@ -135,7 +136,7 @@ const styles = StyleSheet.create({
     marginTop: 10,
     borderWidth: 1,
     borderRadius: 22,
-    backgroundColor: '#fff',
+    backgroundColor: colors.white,
   },
   badge: {
     width: 22,

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View, type ModalProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { colors } from '@/components/colors';
 import { ModalWindow } from '@/components/modal-window';
 import { Text } from '@/components/text';
 import { Drawing } from '@/icons/drawing';
@@ -58,7 +59,7 @@ export function WebViewModal({
 const styles = StyleSheet.create({
   sheet: {
     flex: 1,
-    backgroundColor: '#fff',
+    backgroundColor: colors.white,
   },
   bar: {
     flexDirection: 'row',
@@ -67,7 +68,7 @@ const styles = StyleSheet.create({
     minHeight: 52,
     paddingLeft: 16,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: 'rgb(207,212,218)',
+    borderBottomColor: colors.line,
   },
   title: {
     flex: 1,

@@ -3,10 +3,11 @@ import { useEffect, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { colors } from '@/components/colors';
 import { InnerLoaderAbsolute } from '@/components/inner-loader';
 import { NavigationBar } from '@/components/navigation-bar';
+import { PillButton } from '@/components/pill-button';
 import { Text } from '@/components/text';
-import { Touchable } from '@/components/touchable';
 import { useAnalytics } from '@/core/analytics/use-analytics';
 import { createLatest } from '@/core/helpers/latest';
 import type { HotelFilterNode } from '@/core/records/hotel-search';
@@ -116,35 +117,30 @@ export function FilterScreen2() {
         )}
       </View>
       <View style={[styles.footer, { paddingBottom: 12 + insets.bottom }]}>
-        <Touchable
+        <PillButton
           testID="filter-show-results-button"
+          label="Sonuçları Göster"
+          color={colors.chosen}
           disabled={isLoading}
           onPress={apply}
-          style={[styles.button, styles.filled, isLoading && styles.disabled]}
-        >
-          <Text fontFamily="bold" color="#fff">
-            Sonuçları Göster
-          </Text>
-        </Touchable>
-        <Touchable
+          style={styles.button}
+        />
+        <PillButton
           testID="filter-clear-button"
+          label="Temizle"
+          color={colors.white}
           disabled={isLoading}
           onPress={() => setChoice(noChoice)}
-          style={[styles.button, isLoading && styles.disabled]}
-        >
-          <Text fontFamily="bold" color={blue}>
-            Temizle
-          </Text>
-        </Touchable>
+          style={[styles.button, styles.outlined]}
+          textStyle={styles.clear}
+        />
       </View>
     </KeyboardAvoidingView>
   );
 }
 
-const blue = 'rgb(42,90,179)';
-
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
+  page: { flex: 1, backgroundColor: colors.white },
   body: { flex: 1 },
   content: { paddingHorizontal: 20, paddingBottom: 24 },
   count: { marginTop: 2, marginBottom: 16 },
@@ -156,15 +152,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: 'rgb(236,238,244)',
   },
-  button: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    height: 50,
-    borderWidth: 1,
-    borderColor: blue,
-    borderRadius: 25,
-  },
-  filled: { backgroundColor: blue },
-  disabled: { opacity: 0.5 },
+  button: { flex: 1 },
+  outlined: { borderWidth: 1, borderColor: colors.chosen },
+  clear: { color: colors.chosen },
 });

@@ -3,7 +3,9 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { colors } from '@/components/colors';
 import { NavigationBar } from '@/components/navigation-bar';
+import { PillButton } from '@/components/pill-button';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import type { HotelModalRoutes } from '@/core/navigation/routes';
@@ -35,7 +37,7 @@ export function SortScreen() {
         {sortGroups.map(({ title, options }) => (
           <View key={options[0]?.id} role="radiogroup" aria-label={title} style={styles.group}>
             {title && (
-              <Text fontSize={12} color="rgb(111,126,144)" style={styles.title}>
+              <Text fontSize={12} color={colors.hint} style={styles.title}>
                 {title}
               </Text>
             )}
@@ -50,11 +52,13 @@ export function SortScreen() {
           </View>
         ))}
       </ScrollView>
-      <Touchable testID="sort-apply-button" onPress={apply} style={styles.apply}>
-        <Text fontFamily="bold" color="#fff">
-          Sonucu Göster
-        </Text>
-      </Touchable>
+      <PillButton
+        testID="sort-apply-button"
+        label="Sonucu Göster"
+        color={colors.chosen}
+        onPress={apply}
+        style={styles.apply}
+      />
     </View>
   );
 }
@@ -69,7 +73,7 @@ function Option({ option, isChosen, onPress }: { option: SortOption; isChosen: b
       style={styles.option}
     >
       <View style={styles.mark}>{isChosen && <View style={styles.dot} />}</View>
-      <Text fontFamily="semibold" fontSize={16} color="rgb(63,83,108)">
+      <Text fontFamily="semibold" fontSize={16} color={colors.ink}>
         {option.label}
       </Text>
     </Touchable>
@@ -77,8 +81,8 @@ function Option({ option, isChosen, onPress }: { option: SortOption; isChosen: b
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
-  line: { height: 1, backgroundColor: 'rgb(207,212,218)' },
+  page: { flex: 1, backgroundColor: colors.white },
+  line: { height: 1, backgroundColor: colors.line },
   groups: { paddingHorizontal: 20 },
   group: { paddingVertical: 8, borderBottomWidth: 1, borderBottomColor: 'rgb(236,238,244)' },
   title: { marginTop: 8 },
@@ -89,16 +93,9 @@ const styles = StyleSheet.create({
     width: 16,
     height: 16,
     borderWidth: 1,
-    borderColor: 'rgb(111,126,144)',
+    borderColor: colors.hint,
     borderRadius: 8,
   },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: 'rgb(42,90,179)' },
-  apply: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    height: 50,
-    margin: 16,
-    borderRadius: 25,
-    backgroundColor: 'rgb(42,90,179)',
-  },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colors.chosen },
+  apply: { margin: 16 },
 });

@@ -2,9 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { PillButton } from '@/components/pill-button';
 import { fontSizes } from '@/components/size-classes';
-import { Text } from '@/components/text';
-import { Touchable } from '@/components/touchable';
 import { TouchableInput } from '@/components/touchable-input';
 import { Drawing, type DrawingName } from '@/icons/drawing';
 
@@ -46,11 +45,7 @@ export function SearchForm({ fields, label, onSearch, testID }: SearchFormProps)
           accessibilityLabel={`${testID}-${name}-input`}
         />
       ))}
-      <Touchable testID={`${testID}-button`} onPress={once(onSearch)} style={styles.button}>
-        <Text fontFamily="bold" color={colors.white}>
-          {label}
-        </Text>
-      </Touchable>
+      <PillButton testID={`${testID}-button`} label={label} onPress={once(onSearch)} style={styles.button} />
     </View>
   );
 }
@@ -59,13 +54,5 @@ const styles = StyleSheet.create({
   form: { width: '100%', maxWidth: 640, alignSelf: 'center' },
   text: { fontSize: fontSizes.md, marginRight: 0 },
   value: { color: colors.ink },
-  button: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    height: 50,
-    marginTop: 16,
-    marginHorizontal: 20,
-    borderRadius: 25,
-    backgroundColor: colors.button,
-  },
+  button: { marginTop: 16, marginHorizontal: 20 },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { colors } from '@/components/colors';
 import { LinearBackground } from '@/components/linear-background';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
@@ -44,7 +45,7 @@ interface SearchButtonProps {
 }
 
 function SearchButton({ icon, iconSize, label, isSelected, onPress, testID }: SearchButtonProps) {
-  const color = isSelected ? 'rgb(63,83,108)' : 'rgb(111,126,144)';
+  const color = isSelected ? colors.ink : colors.hint;
   return (
     <Touchable
       testID={testID}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { colors } from '@/components/colors';
 import type { HotelListItem } from '@/core/records/hotel-search';
 
 import { HotelCancelation } from './hotel-cancelation';
@@ -15,7 +16,7 @@ interface CardLabelsProps {
 export function CardLabels({ hotel, isPremium, testID }: CardLabelsProps) {
   const payments = hotel.availablePayMethodLabels ?? [];
   if (!payments.length && !hotel.cancellationInsurance) return null;
-  const color = isPremium ? '#fff' : 'rgb(0,145,84)';
+  const color = isPremium ? colors.white : 'rgb(0,145,84)';
   return (
     <View style={styles.row}>
       {payments.map(({ icon, label }, index) => (

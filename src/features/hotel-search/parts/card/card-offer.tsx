@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { colors } from '@/components/colors';
 import { LoyaltyBadge } from '@/components/loyalty-badge';
 import { PriceBadge } from '@/components/price-badge';
 import { Text } from '@/components/text';
@@ -32,7 +33,7 @@ export function CardOffer({ hotel, searchType, isPremium, maximumPoints, testID 
   return (
     <View style={styles.row}>
       <View style={styles.advantages}>
-        <Text fontFamily="semibold" fontSize={titleSize} color={isPremium ? '#fff' : undefined}>
+        <Text fontFamily="semibold" fontSize={titleSize} color={isPremium ? colors.white : undefined}>
           Avantajlar
         </Text>
         <CampaignNoteBadges notes={hotel.notes} isPremium={isPremium} testID={testID} />

@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Image as BundledImage, ScrollView, StyleSheet, View } from 'react-native';
 
+import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { getResponsiveFontSize } from '@/core/helpers/size';
@@ -42,7 +43,7 @@ export function Events({ hotel, testID }: { hotel: HotelListItem; testID: string
               <Text fontFamily="semibold" fontSize={textSize} numberOfLines={2}>
                 {artist}
               </Text>
-              <Text fontFamily="regular" fontSize={textSize} color="#6f7e90">
+              <Text fontFamily="regular" fontSize={textSize} color={colors.hint}>
                 {date?.[0] ?? ''}
               </Text>
             </View>
@@ -53,7 +54,7 @@ export function Events({ hotel, testID }: { hotel: HotelListItem; testID: string
             <BundledImage source={newYear} style={styles.picture} />
             <BundledImage source={newYear} style={[styles.picture, styles.over]} />
             <View style={[styles.picture, styles.over, styles.count]}>
-              <Text fontFamily="semibold" fontSize={10} color="#fff">
+              <Text fontFamily="semibold" fontSize={10} color={colors.white}>
                 + {more}
               </Text>
             </View>
@@ -73,11 +74,11 @@ const styles = StyleSheet.create({
   // Up to the card's edges
   area: { marginHorizontal: -16 },
   strip: { alignItems: 'center', gap: 10, paddingHorizontal: 16 },
-  divider: { width: 1, height: 24, backgroundColor: 'rgb(207,212,218)' },
+  divider: { width: 1, height: 24, backgroundColor: colors.line },
   event: { flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: 120 },
   picture: { width: 28, height: 28, borderRadius: 14 },
   words: { flexShrink: 1 },
   more: { flexDirection: 'row' },
   over: { marginLeft: -24 },
-  count: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgb(17,91,185)' },
+  count: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.blue },
 });

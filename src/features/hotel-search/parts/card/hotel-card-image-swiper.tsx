@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useLayoutEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { ListFavoriteAndShare } from '@/components/list-favorite-and-share';
@@ -20,31 +20,45 @@ interface HotelCardImageSwiperProps {
   testID: string;
 }
 
+const SCROLL_RESTS_MS = 100;
+
+/** The shown photo; while an arrow's press scrolls, the one it leads to. */
+const start = { from: 0, to: 0 };
+
 /** Holds the shown photo and its neighbours only. A hotel starts with its first photo, also when its list comes back. */
 export function HotelCardImageSwiper({ hotel, isPremium, isFocused, onPress, testID }: HotelCardImageSwiperProps) {
   const { width } = useWindowDimensions();
   const scroller = useRef<ScrollView>(null);
   const isAway = useRef(false);
-  const [shown, setShown] = useRowState(hotel.id, 0);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [{ from, to }, setShown] = useRowState(hotel.id, start);
   const { cover, photos } = photoSources(hotel);
   const prefix = isPremium ? `${testID}-premium` : testID;
 
-  useLayoutEffect(() => {
-    if (isFocused && isAway.current) scroller.current?.scrollTo({ x: 0, animated: false });
-  }, [hotel.id, isFocused]);
+  const backToStart = useEffectEvent(() => {
+    if (!isFocused || !isAway.current) return;
+    scroller.current?.scrollTo({ x: 0, animated: false });
+    setShown(start);
+  });
+  useLayoutEffect(() => backToStart(), [hotel.id, isFocused]);
+  useEffect(() => {
+    if (to !== from) scroller.current?.scrollTo({ x: to * width, animated: true });
+  }, [from, to, width]);
+  useEffect(() => () => clearTimeout(rest.current), []);
 
+  // Photos come and go only while the row rests: a browser would break off its scrolling.
   const follow = (offset: number) => {
-    const photo = Math.round(offset / width);
     isAway.current = offset > 0;
-    if (photo !== shown) setShown(photo);
+    clearTimeout(rest.current);
+    rest.current = setTimeout(() => {
+      const photo = Math.round(offset / width);
+      setShown({ from: photo, to: photo });
+    }, SCROLL_RESTS_MS);
   };
-  const turn = (step: number) => {
-    const photo = (shown + step + photos.length) % photos.length;
-    scroller.current?.scrollTo({ x: photo * width, animated: true });
-  };
+  const turn = (step: number) => setShown({ from, to: (to + step + photos.length) % photos.length });
 
-  const first = Math.max(0, shown - 1);
-  const pages = photos.slice(first, shown + 2).map((address, place) => {
+  const first = Math.max(0, Math.min(from, to) - 1);
+  const pages = photos.slice(first, Math.max(from, to) + 2).map((address, place) => {
     const photo = first + place;
     return (
       <Touchable

@@ -1,3 +1,4 @@
+import { colors } from '@/components/colors';
 import { FreeChildText } from '@/components/free-child-text';
 import { IconLabel } from '@/components/icon-label';
 import type { HotelListItem } from '@/core/records/hotel-search';
@@ -12,7 +13,7 @@ interface HotelFeaturesProps {
 
 /** Labels for a row that wraps. */
 export function HotelFeatures({ hotel, isPremium, testID }: HotelFeaturesProps) {
-  const color = isPremium ? '#fff' : 'rgb(17,91,185)';
+  const color = isPremium ? colors.white : colors.blue;
   return (
     <>
       {!!hotel.freeChildText && (

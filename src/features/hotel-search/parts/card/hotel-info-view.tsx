@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { colors } from '@/components/colors';
 import { LocationInfo } from '@/components/location-info';
 import { Text } from '@/components/text';
 import { getResponsiveFontSize } from '@/core/helpers/size';
@@ -18,7 +19,7 @@ export function HotelInfoView({ hotel, isPremium, testID }: HotelInfoViewProps) 
         testID={`${testID}-hotel-name`}
         fontFamily="semibold"
         fontSize={nameSize}
-        color={isPremium ? '#fff' : '#3f536c'}
+        color={isPremium ? colors.white : colors.ink}
       >
         {hotel.hotelName}
       </Text>
@@ -28,7 +29,7 @@ export function HotelInfoView({ hotel, isPremium, testID }: HotelInfoViewProps) 
         areaName={hotel.areaName}
         areaSubName={hotel.areaSubName}
         fontSize={placeSize}
-        textColor={isPremium ? '#fff' : 'rgba(63,83,108,0.7)'}
+        textColor={isPremium ? colors.white : 'rgba(63,83,108,0.7)'}
       />
     </View>
   );

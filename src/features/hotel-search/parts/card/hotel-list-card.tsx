@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { colors } from '@/components/colors';
 import { MealTypeBadge } from '@/components/meal-type-badge';
 import { Touchable } from '@/components/touchable';
 import type { HotelListItem, HotelSearchType } from '@/core/records/hotel-search';
@@ -67,7 +68,7 @@ const styles = StyleSheet.create({
     borderColor: 'rgba(207,212,218,0.6)',
     borderRadius: 12,
     overflow: 'hidden',
-    backgroundColor: '#fff',
+    backgroundColor: colors.white,
   },
   details: { gap: 10, padding: 16 },
   features: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: 6 },

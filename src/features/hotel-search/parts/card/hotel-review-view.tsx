@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { colors } from '@/components/colors';
 import { Hint } from '@/components/hint';
 import { Text } from '@/components/text';
 import type { HotelListItem } from '@/core/records/hotel-search';
@@ -18,7 +19,7 @@ export function HotelReviewView({ hotel, isPremium, testID }: HotelReviewViewPro
   return (
     <View style={styles.column}>
       {!!hotel.commentCount && (
-        <Text fontFamily="regular" fontSize={10} color={isPremium ? '#fff' : 'rgba(63,83,108,0.8)'}>
+        <Text fontFamily="regular" fontSize={10} color={isPremium ? colors.white : 'rgba(63,83,108,0.8)'}>
           {hotel.commentCount} kullanıcı yorumu
         </Text>
       )}
@@ -28,7 +29,7 @@ export function HotelReviewView({ hotel, isPremium, testID }: HotelReviewViewPro
           explanation={`Değerlendirmeler ${provider} tarafından sağlanmaktadır`}
           style={[styles.box, isPremium && styles.premium]}
         >
-          <Text fontFamily="bold" fontSize={12} color="#fff">
+          <Text fontFamily="bold" fontSize={12} color={colors.white}>
             {score}/10
           </Text>
         </Hint>
@@ -39,6 +40,6 @@ export function HotelReviewView({ hotel, isPremium, testID }: HotelReviewViewPro
 
 const styles = StyleSheet.create({
   column: { alignItems: 'flex-end', gap: 4 },
-  box: { paddingVertical: 3, paddingHorizontal: 8, borderRadius: 6, backgroundColor: 'rgb(17,91,185)' },
+  box: { paddingVertical: 3, paddingHorizontal: 8, borderRadius: 6, backgroundColor: colors.blue },
   premium: { backgroundColor: 'rgba(0,62,105,0.63)' },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { openCallBack } from '@/core/services/call-back';
@@ -12,7 +13,7 @@ interface NoBookButtonProps {
 
 /** In place of a price that the hotel doesn't have for these dates. */
 export function NoBookButton({ hotelName, isPremium, testID }: NoBookButtonProps) {
-  const color = isPremium ? '#fff' : 'rgb(17,91,185)';
+  const color = isPremium ? colors.white : colors.blue;
   return (
     <View style={styles.block}>
       <Text testID={`${testID}-warning-message`} fontSize={12} color={isPremium ? '#ffb366' : '#c2570c'}>

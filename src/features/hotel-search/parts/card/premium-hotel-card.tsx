@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
+import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { getResponsiveHeight } from '@/core/helpers/size';
@@ -40,7 +41,7 @@ export function PremiumHotelCard({
         end={{ x: 1, y: 0.5 }}
       >
         <View style={styles.mark}>
-          <FeaturesSvg icon="premium" color="#fff" />
+          <FeaturesSvg icon="premium" color={colors.white} />
         </View>
         <HotelCardImageSwiper {...piece} isFocused={isFocused} onPress={open} />
         <View style={styles.details}>
@@ -76,5 +77,11 @@ const styles = StyleSheet.create({
   mark: { alignItems: 'center', justifyContent: 'center', height: getResponsiveHeight(35, 45) },
   details: { gap: 10, padding: 16 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: 6 },
-  chip: { paddingVertical: 3, paddingHorizontal: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: '#fff' },
+  chip: {
+    paddingVertical: 3,
+    paddingHorizontal: 8,
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: colors.white,
+  },
 });

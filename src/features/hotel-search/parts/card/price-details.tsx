@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
 import { formatPrice } from '@/core/helpers/price';
 import type { HotelListItem, HotelSearchType } from '@/core/records/hotel-search';
@@ -17,8 +18,8 @@ export function PriceDetails({ hotel, searchType, isPremium = false, testID }: P
   if (!hotel.showPrice) return null;
   const { large, old, badge, isPackage } = priceBlock(hotel, searchType);
   const worldPrice = worldCardPrice(hotel);
-  const color = isPremium ? '#fff' : 'rgb(63,83,108)';
-  const accent = isPremium ? '#fff' : purple;
+  const color = isPremium ? colors.white : colors.ink;
+  const accent = isPremium ? colors.white : purple;
   const largeId = `${testID}${old === undefined ? '-price' : '-discount-price'}`;
   return (
     <View style={styles.block}>
@@ -41,7 +42,7 @@ export function PriceDetails({ hotel, searchType, isPremium = false, testID }: P
           testID={`${testID}-discount-percentage`}
           fontFamily="semibold"
           fontSize={10}
-          color="#fff"
+          color={colors.white}
           style={styles.badge}
         >
           %{badge} İndirim

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { colors } from '@/components/colors';
 import { CheckMark } from '@/components/custom-check-box';
 import { Text } from '@/components/text';
 import { TextField } from '@/components/text-field';
@@ -55,7 +56,7 @@ export function FilterMainItem({ filter, selectedFilters, toggleSelectedFilters,
       {isOpen && (
         <>
           <View style={styles.search}>
-            <Drawing name="MapIcon" width={18} color="rgb(111,126,144)" />
+            <Drawing name="MapIcon" width={18} color={colors.hint} />
             <TextField
               testID={`${testID}-search-input`}
               accessibilityLabel={`${testID}-search-input`}
@@ -77,7 +78,7 @@ export function FilterMainItem({ filter, selectedFilters, toggleSelectedFilters,
           ))}
           {options.length > pageSize && (
             <Touchable testID={`${testID}-more-button`} hitSlop={8} onPress={showMore} style={styles.more}>
-              <Text fontFamily="semibold" color="rgb(17,91,185)">
+              <Text fontFamily="semibold" color={colors.blue}>
                 {shown.length < options.length ? 'Daha Fazla' : 'Daha Az'}
               </Text>
             </Touchable>
@@ -146,7 +147,7 @@ const styles = StyleSheet.create({
     marginBottom: 8,
     paddingHorizontal: 14,
     borderWidth: 1,
-    borderColor: 'rgb(207,212,218)',
+    borderColor: colors.line,
     borderRadius: 8,
   },
   field: { flex: 1, height: '100%' },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { colors } from '@/components/colors';
 import { LinearBackground } from '@/components/linear-background';
 import { RangeSlider } from '@/components/range-slider';
 import { Text } from '@/components/text';
@@ -23,7 +24,7 @@ export function GuestSlider({ score, onChange, testID }: GuestSliderProps) {
           Misafir Puanı
         </Text>
         <View style={styles.pill}>
-          <Text testID={`${testID}-range`} fontFamily="semibold" fontSize={12} color="rgb(17,91,185)">
+          <Text testID={`${testID}-range`} fontFamily="semibold" fontSize={12} color={colors.blue}>
             {`${score.min} - ${score.max}`}
           </Text>
         </View>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { colors } from '@/components/colors';
 import { RangeSlider } from '@/components/range-slider';
 import { Text } from '@/components/text';
 import { TextField } from '@/components/text-field';
@@ -68,7 +69,7 @@ interface AmountProps {
 function Amount({ label, value, onType, onEnd, testID }: AmountProps) {
   return (
     <View style={styles.box}>
-      <Text fontSize={12} color="rgb(111,126,144)">
+      <Text fontSize={12} color={colors.hint}>
         {label}
       </Text>
       <View style={styles.amount}>
@@ -82,7 +83,7 @@ function Amount({ label, value, onType, onEnd, testID }: AmountProps) {
           maxLength={9}
           style={styles.field}
         />
-        <Text color="rgb(111,126,144)">{CurrencyDisplay.TL}</Text>
+        <Text color={colors.hint}>{CurrencyDisplay.TL}</Text>
       </View>
     </View>
   );
@@ -96,7 +97,7 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     paddingHorizontal: 14,
     borderWidth: 1,
-    borderColor: 'rgb(207,212,218)',
+    borderColor: colors.line,
     borderRadius: 8,
   },
   amount: { flexDirection: 'row', alignItems: 'center', gap: 8 },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import type { HotelFilterNode } from '@/core/records/hotel-search';
@@ -17,7 +18,7 @@ export function SelectedFilters({ filters, onRemove }: SelectedFiltersProps) {
     <View style={styles.chips}>
       {filters.map((filter, place) => (
         <View key={filter.id} testID={`filter-selected-filter-${place}`} style={styles.chip}>
-          <Text fontSize={12} color="rgb(17,91,185)" style={styles.name}>
+          <Text fontSize={12} color={colors.blue} style={styles.name}>
             {filter.name}
           </Text>
           <Touchable

@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
+import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import type { CampaignRow } from '../../logic/result-rows';
@@ -14,7 +15,7 @@ interface CampaignBannerProps {
 }
 
 export function CampaignBanner({ data, onPressDetails }: CampaignBannerProps) {
-  const color = data.contentColor || '#ffffff';
+  const color = data.contentColor || colors.white;
   return (
     <LinearGradient
       testID={`hotel-list-campaign-${data.id}`}
@@ -73,5 +74,5 @@ const styles = StyleSheet.create({
   logo: { width: 70, height: 20 },
   words: { flex: 1, alignItems: 'flex-start' },
   part: { marginBottom: 8 },
-  link: { borderBottomWidth: 1, borderBottomColor: '#fff' },
+  link: { borderBottomWidth: 1, borderBottomColor: colors.white },
 });

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
 import { BottomSheet } from '@/components/bottom-sheet';
+import { colors } from '@/components/colors';
 import { LinearGradientBackground } from '@/components/linear-background';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
@@ -88,7 +89,7 @@ export function CampaignBottomSheetContent({ data, onClose }: CampaignBottomShee
         style={[styles.link, isRouting && styles.busy]}
       >
         {isRouting ? (
-          <ActivityIndicator size="small" color={color ?? '#fff'} />
+          <ActivityIndicator size="small" color={color ?? colors.white} />
         ) : (
           <Text fontFamily="semibold" color={color}>
             Detayları Gör
@@ -107,6 +108,6 @@ const styles = StyleSheet.create({
   item: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 10 },
   icon: { width: 20, height: 20 },
   itemText: { flexShrink: 1 },
-  link: { alignSelf: 'center', marginTop: 24, borderBottomWidth: 1, borderBottomColor: '#fff' },
+  link: { alignSelf: 'center', marginTop: 24, borderBottomWidth: 1, borderBottomColor: colors.white },
   busy: { opacity: 0.7 },
 });

@@ -1,13 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import type { HotelSearchType } from '@/core/records/hotel-search';
 import { Drawing } from '@/icons/drawing';
 import { FeaturesSvg } from '@/icons/features-svg';
 
-export const rainbowColors = ['rgb(156,42,102)', 'rgb(237,189,64)', 'rgb(144,192,97)', 'rgb(17,91,185)'];
+export const rainbowColors = ['rgb(156,42,102)', 'rgb(237,189,64)', 'rgb(144,192,97)', colors.blue];
 
 interface DynamicPackTabSwitchProps {
   selectSearch: HotelSearchType;
@@ -66,12 +67,7 @@ export function Tab({ icon, text, isSelected, onPress, testID }: TabProps) {
     <Touchable testID={testID} accessibilityRole="tab" aria-selected={isSelected} onPress={onPress} style={styles.tab}>
       <View style={styles.line}>
         {icon}
-        <Text
-          numberOfLines={1}
-          fontSize={12}
-          color={isSelected ? 'rgb(63,83,108)' : 'rgb(111,126,144)'}
-          style={styles.text}
-        >
+        <Text numberOfLines={1} fontSize={12} color={isSelected ? colors.ink : colors.hint} style={styles.text}>
           {text}
         </Text>
       </View>

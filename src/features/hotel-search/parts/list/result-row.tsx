@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import type { HotelSearchType } from '@/core/records/hotel-search';
@@ -48,7 +49,7 @@ export function ResultRow({
         {row.isPremium ? <PremiumHotelCard {...card} /> : <HotelListCard {...card} searchType={searchType} />}
         {hasPackages && (
           <View style={styles.ribbon}>
-            <Text fontSize={11} color="#fff">
+            <Text fontSize={11} color={colors.white}>
               Kazandıran Paket
             </Text>
           </View>

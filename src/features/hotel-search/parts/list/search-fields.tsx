@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
 import { premiumHotelTheme, type HotelTheme } from '@/components/themes';
 import { Touchable } from '@/components/touchable';
@@ -9,7 +10,7 @@ import { Drawing, type DrawingName } from '@/icons/drawing';
 
 export const shortName = (name = '') => cutTitle(name, 31);
 
-export const boxColor = (theme: HotelTheme) => (theme === premiumHotelTheme ? '#fff' : 'rgba(236,239,242,0.5)');
+export const boxColor = (theme: HotelTheme) => (theme === premiumHotelTheme ? colors.white : 'rgba(236,239,242,0.5)');
 
 interface SearchFieldProps {
   icon: DrawingName;
@@ -37,10 +38,10 @@ interface LabelledProps {
 export function Labelled({ label, value, testID }: LabelledProps) {
   return (
     <View testID={testID} accessibilityLabel={testID} style={styles.labelled}>
-      <Text fontFamily="bold" fontSize={11} color="rgb(63,83,108)">
+      <Text fontFamily="bold" fontSize={11} color={colors.ink}>
         {label}
       </Text>
-      <Text numberOfLines={1} fontSize={13} color="rgb(111,126,144)">
+      <Text numberOfLines={1} fontSize={13} color={colors.hint}>
         {value}
       </Text>
     </View>

@@ -1,5 +1,7 @@
 import { Animated, StyleSheet, View } from 'react-native';
 
+import { colors } from '@/components/colors';
+import { PillButton } from '@/components/pill-button';
 import { SearchInputButton } from '@/components/search-input-button';
 import { Text } from '@/components/text';
 import type { HotelTheme } from '@/components/themes';
@@ -48,12 +50,12 @@ export function SearchForm({
             testID={`${testID}-location-input`}
             onPress={() => navigate('HotelModal', { screen: 'HotelSearchScreen', params: { fromList: true } })}
           >
-            <Text numberOfLines={1} color="rgb(111,126,144)" style={styles.fill}>
+            <Text numberOfLines={1} color={colors.hint} style={styles.fill}>
               {shortName(name)}
             </Text>
           </SearchField>
           <Touchable testID={`${testID}-location-edit-button`} onPress={onFold} style={styles.pen}>
-            <FeaturesSvg icon="edit" width={14} height={14} color="rgb(63,83,108)" />
+            <FeaturesSvg icon="edit" width={14} height={14} color={colors.ink} />
           </Touchable>
         </View>
       ) : (
@@ -105,11 +107,12 @@ export function SearchForm({
       </View>
 
       <Animated.View style={{ transform: [{ translateX: buttonOffset }] }}>
-        <Touchable testID={`${testID}-search-button`} onPress={onSearch} style={styles.button}>
-          <Text fontFamily="bold" color="#fff">
-            {departure === undefined ? 'Otel' : 'Paket'} Ara
-          </Text>
-        </Touchable>
+        <PillButton
+          testID={`${testID}-search-button`}
+          label={departure === undefined ? 'Otel Ara' : 'Paket Ara'}
+          color={colors.chosen}
+          onPress={onSearch}
+        />
       </Animated.View>
 
       {hasChanges && (
@@ -131,13 +134,6 @@ const styles = StyleSheet.create({
   airport: { marginHorizontal: 0, borderWidth: 0 },
   pen: { alignItems: 'center', justifyContent: 'center', width: 46, height: 50 },
   separator: { width: 1, height: 28, backgroundColor: 'rgba(111,126,144,0.3)' },
-  button: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    height: 50,
-    borderRadius: 25,
-    backgroundColor: 'rgb(42,90,179)',
-  },
   notice: { padding: 10, borderRadius: 8, backgroundColor: 'rgb(255,179,71)' },
   noticeText: { textAlign: 'center' },
 });

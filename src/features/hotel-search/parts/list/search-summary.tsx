@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
 import type { HotelTheme } from '@/components/themes';
 import { Touchable } from '@/components/touchable';
@@ -19,15 +20,15 @@ export function SearchSummary({ name, details, onEdit, theme, testID }: SearchSu
   return (
     <View testID={`${testID}-display-mode`} style={[styles.box, { backgroundColor: boxColor(theme) }]}>
       <View style={styles.lines}>
-        <Text fontFamily="bold" fontSize={14} color="rgb(63,83,108)">
+        <Text fontFamily="bold" fontSize={14} color={colors.ink}>
           {shortName(name)}
         </Text>
-        <Text fontSize={12} color="rgb(111,126,144)">
+        <Text fontSize={12} color={colors.hint}>
           {details}
         </Text>
       </View>
       <Touchable testID={`${testID}-display-edit-button`} hitSlop={8} onPress={onEdit} style={styles.pen}>
-        <FeaturesSvg icon="edit" width={14} height={14} color="rgb(63,83,108)" />
+        <FeaturesSvg icon="edit" width={14} height={14} color={colors.ink} />
       </Touchable>
     </View>
   );

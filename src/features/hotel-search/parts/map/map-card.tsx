@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { colors } from '@/components/colors';
 import { MealTypeBadge } from '@/components/meal-type-badge';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
@@ -28,11 +29,11 @@ export function MapCard<Hotel extends HotelListItem>({ hotel, onPress, testID }:
         <Image source={getURI(photoUrl)} contentFit="cover" style={StyleSheet.absoluteFill} />
         {showScore && score >= 6 && (
           <View testID={`${testID}-score`} style={styles.score}>
-            <Text fontFamily="bold" fontSize={12} color="#fff">
+            <Text fontFamily="bold" fontSize={12} color={colors.white}>
               {`${score}/10`}
             </Text>
             {!!scoreDesc && (
-              <Text fontSize={12} color="#fff">
+              <Text fontSize={12} color={colors.white}>
                 {scoreDesc}
               </Text>
             )}
@@ -46,7 +47,7 @@ export function MapCard<Hotel extends HotelListItem>({ hotel, onPress, testID }:
         {!!mealTypeDesc && <MealTypeBadge mealType={mealTypeDesc} testID={`${testID}-meal-badge`} />}
         <View style={styles.line} />
         <View style={styles.offer}>
-          <Text fontSize={10} color="rgb(111,126,144)" style={styles.total}>
+          <Text fontSize={10} color={colors.hint} style={styles.total}>
             {`${adults} Yetişkin ${children} Çocuk ${nightsBetween(firstDay, endDay)} Gece Toplam Fiyat`}
           </Text>
           {showPrice && <Price hotel={hotel} />}
@@ -69,11 +70,11 @@ function Price({ hotel: { price = 0, posterPrice = 0, discountRatio = 0 } }: { h
     <View style={styles.price}>
       {discountRatio > 0 && (
         <View style={styles.discount}>
-          <Text fontFamily="semibold" fontSize={12} color="#fff">{`%${discountRatio}`}</Text>
+          <Text fontFamily="semibold" fontSize={12} color={colors.white}>{`%${discountRatio}`}</Text>
         </View>
       )}
       {posterPrice > price && (
-        <Text fontFamily="regular" color="rgb(111,126,144)" style={styles.old}>
+        <Text fontFamily="regular" color={colors.hint} style={styles.old}>
           {formatPrice(posterPrice)}
         </Text>
       )}
@@ -87,7 +88,7 @@ function Price({ hotel: { price = 0, posterPrice = 0, discountRatio = 0 } }: { h
 /** The card stays below the middle of the screen, where the hotel's marker stands. */
 const photoHeight = (windowHeight: number) => Math.min(Math.max(windowHeight / 2 - 232, 56), 200);
 
-const blue = 'rgb(17,91,185)';
+const blue = colors.blue;
 
 const styles = StyleSheet.create({
   card: {
@@ -95,7 +96,7 @@ const styles = StyleSheet.create({
     borderColor: 'rgba(63,83,108,0.2)',
     borderRadius: 14,
     overflow: 'hidden',
-    backgroundColor: '#fff',
+    backgroundColor: colors.white,
   },
   photo: { backgroundColor: '#e6ebf1' },
   score: {

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
 import { formatPrice } from '@/core/helpers/price';
 import { Drawing } from '@/icons/drawing';
@@ -9,7 +10,7 @@ export function PriceMarker({ price, isSelected }: { price?: number; isSelected:
   return (
     <View style={styles.marker}>
       <View style={[styles.label, isSelected && styles.selected]}>
-        <Text fontFamily="semibold" fontSize={12} color={isSelected ? '#fff' : blue}>
+        <Text fontFamily="semibold" fontSize={12} color={isSelected ? colors.white : blue}>
           {formatPrice(price)}
         </Text>
       </View>
@@ -18,7 +19,7 @@ export function PriceMarker({ price, isSelected }: { price?: number; isSelected:
   );
 }
 
-const blue = 'rgb(17,91,185)';
+const blue = colors.blue;
 
 const styles = StyleSheet.create({
   marker: { alignItems: 'center' },
@@ -29,7 +30,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: blue,
     borderRadius: 12,
-    backgroundColor: '#fff',
+    backgroundColor: colors.white,
   },
   selected: { backgroundColor: blue },
 });

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
 import { interfaceLight } from '@/components/themes';
 import { Touchable } from '@/components/touchable';
@@ -89,7 +90,7 @@ export function ResultsMap({ hotels, onClose }: ResultsMapProps) {
       <View style={[styles.foot, { paddingBottom: 16 + insets.bottom }]}>
         {hasCards && <CardStrip ref={strip} hotels={hotels} firstPage={selected} onTurn={select} onPress={openHotel} />}
         <Touchable testID="map-show-list-button" onPress={onClose} style={styles.back}>
-          <Text fontFamily="bold" color="#fff">
+          <Text fontFamily="bold" color={colors.white}>
             Geri Dön
           </Text>
         </Touchable>
@@ -99,7 +100,7 @@ export function ResultsMap({ hotels, onClose }: ResultsMapProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#fff' },
+  page: { flex: 1, backgroundColor: colors.white },
   foot: {
     position: 'absolute',
     right: 0,
@@ -115,6 +116,6 @@ const styles = StyleSheet.create({
     height: 44,
     paddingHorizontal: 32,
     borderRadius: 22,
-    backgroundColor: 'rgb(42,90,179)',
+    backgroundColor: colors.chosen,
   },
 });

@@ -1,0 +1,23 @@
+import { render, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
+
+import { Text } from './text';
+import { Touchable } from './touchable';
+
+test('a screen reader is told what stands on a control that is called by its test identifier', () => {
+  const content = [
+    <View key="icon" />,
+    <Text key="text">
+      {3} {'gece'}
+    </Text>,
+  ];
+  render(<Touchable testID="stay">{content}</Touchable>);
+  expect(screen.getByLabelText('stay')).toBe(screen.getByHintText('3 gece'));
+
+  screen.rerender(
+    <Touchable testID="stay" accessibilityLabel="Konaklama">
+      {content}
+    </Touchable>,
+  );
+  expect(screen.getByLabelText('Konaklama').props.accessibilityHint).toBeUndefined();
+});
