@@ -3,15 +3,16 @@ import { execFileSync } from 'node:child_process';
 import { readdirSync, statSync } from 'node:fs';
 import path from 'node:path';
 
-import { chromium, type Browser, type Page } from '@playwright/test';
+import { chromium, type Browser } from '@playwright/test';
 
 import { startServices } from '../local-services/server';
 import { chromiumPath, howToGetChromium } from '../scripts/chromium.mjs';
+import { measureList } from './list';
+import { median, slowDown, slowPage } from './slow-page';
 
 const root = path.resolve(__dirname, '..');
 const blank = path.join(__dirname, 'blank');
 const cache = path.join(root, '.cache/bench');
-const slowDown = 4;
 const runs = 9;
 
 const expo = path.join(root, 'node_modules/expo/bin/cli');
@@ -26,17 +27,7 @@ const build = (project: string, platform: 'web' | 'android', output: string) => 
   return output;
 };
 
-const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)]!;
 const kilobytes = (bytes: number) => `${Math.round(bytes / 1024)} KB`;
-
-/** Opens a page as if for the first time, on a processor slowed down. */
-export async function slowPage(browser: Browser): Promise<Page> {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true });
-  const page = await context.newPage();
-  const devtools = await context.newCDPSession(page);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowDown });
-  return page;
-}
 
 async function coldStart(browser: Browser, address: string) {
   const page = await slowPage(browser);
@@ -92,6 +83,7 @@ async function main() {
   const picked = process.argv[2];
   if (!picked || picked === 'start') await compareStarts(browser);
   if (!picked || picked === 'size') compareBytecode();
+  if (!picked || picked === 'list') await measureList(browser, build(root, 'web', path.join(cache, 'app-web')));
   await browser.close();
 }
 
