@@ -6,36 +6,48 @@ import { median, slowDown, slowPage } from './slow-page';
 const longList = `search?type=otel&url=buyuk-liste`;
 const limitMs = 100;
 // Points a second: a brisk flick.
-const speed = 3000;
-const card = /^hotel-card-\d+$/;
+const speed = 4000;
+
+interface Watch {
+  gaps: number[];
+  mostCards: number;
+  last: number;
+}
 
 /** Runs through the list as under a finger; the gaps between frames, the longest first. */
 async function scrollThrough(page: Page) {
   const list = page.locator('[data-long-list]').last();
   await page.evaluate(() => {
-    const gaps: number[] = [];
-    Object.assign(globalThis, { gaps });
-    let last = performance.now();
+    const watch: Watch = { gaps: [], mostCards: 0, last: Infinity };
+    Object.assign(globalThis, { watch });
     requestAnimationFrame(function frame(now) {
-      gaps.push(now - last);
-      last = now;
+      if (now > watch.last) watch.gaps.push(now - watch.last);
+      // Until the next stretch begins, nothing counts: between them the tool itself is at work.
+      if (watch.last !== Infinity) watch.last = now;
+      const cards = document.querySelectorAll('[data-testid^="hotel-card-"][role="link"]').length;
+      watch.mostCards = Math.max(watch.mostCards, cards);
       requestAnimationFrame(frame);
     });
   });
+  const setLast = (last: number | 'now') =>
+    page.evaluate((time) => {
+      const { watch } = globalThis as unknown as { watch: Watch };
+      watch.last = time === 'now' ? performance.now() : Infinity;
+    }, last);
   const devtools = await page.context().newCDPSession(page);
   const remaining = () => list.evaluate((element) => element.scrollHeight - element.scrollTop - element.clientHeight);
-  let mostCards = 0;
   while ((await remaining()) > 1) {
+    await setLast('now');
     await devtools.send('Input.synthesizeScrollGesture', {
       x: 195,
       y: 700,
       yDistance: -10 * speed,
       speed,
-      gestureSourceType: 'touch',
+      gestureSourceType: 'mouse',
     });
-    mostCards = Math.max(mostCards, await page.getByTestId(card).count());
+    await setLast(Infinity);
   }
-  const gaps = await page.evaluate(() => (globalThis as unknown as { gaps: number[] }).gaps);
+  const { gaps, mostCards } = await page.evaluate(() => (globalThis as unknown as { watch: Watch }).watch);
   return { gaps: gaps.toSorted((a, b) => b - a), mostCards };
 }
 

@@ -108,7 +108,7 @@ test('pages of the categories open in their tab from anywhere', async ({ page })
 
 test('a campaign that leads nowhere says so, and the next press works', async ({ page, services }) => {
   await openHotelList(page, 'antalya-otelleri');
-  await services.behave({ path: '/common/get-route', kind: 'answer', data: {}, ms: 300, times: 1 });
+  await services.behave({ path: '/common/get-route', kind: 'answer', data: {}, ms: 1500, times: 1 });
   const campaign = page.getByTestId('hotel-campaign-501').first();
   await campaign.click();
   await expect(page.getByTestId('loader-overlay')).toBeVisible();

@@ -104,6 +104,8 @@ describe('behaviours', () => {
     await behave({ path: '/member/cities', kind: 'slow', ms: 400, times: 1 });
     const order: string[] = [];
     const slow = call('/member/cities', { countryId: '1' }).then(({ data }) => order.push(`slow ${data.length}`));
+    // Two connections may overtake each other on their way.
+    await new Promise((resolve) => setTimeout(resolve, 100));
     const quick = call('/member/cities', { countryId: '1' }).then(({ data }) => order.push(`quick ${data.length}`));
     await Promise.all([slow, quick]);
     expect(order).toEqual(['quick 81', 'slow 81']);

@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { Animated, View } from 'react-native';
 
-import { FeaturesSvg } from '@/icons/features-svg';
-
-import { AnimatedHeaderTitle } from '@/components/animated-header-title';
-import { Header } from '@/components/header';
-import { ModalHeader } from '@/components/modal-header';
-import { NavigationBar } from '@/components/navigation-bar';
+import { AnimatedHeaderTitle } from '@/components/bars/animated-header-title';
+import { Header } from '@/components/bars/header';
+import { ModalHeader } from '@/components/bars/modal-header';
+import { NavigationBar } from '@/components/bars/navigation-bar';
 import { premiumHotelTheme } from '@/components/themes';
+import { FeaturesSvg } from '@/icons/features-svg';
 
 import type { Examples } from './example';
 

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { TabSwitcher } from '@/components/bars/tab-switcher';
 import { CloseButton } from '@/components/close-button';
-import { EmptyState } from '@/components/empty-state';
 import { ErrorText } from '@/components/error-text';
+import { LocationInfo } from '@/components/hotel/location-info';
+import { MealTypeBadge } from '@/components/hotel/meal-type-badge';
 import { Icon, icons } from '@/components/icon';
 import { InnerLoader } from '@/components/inner-loader';
 import { LinearBackground, LinearGradientBackground } from '@/components/linear-background';
-import { LocationInfo } from '@/components/location-info';
+import { EmptyState } from '@/components/lists/empty-state';
 import { MainButton, MainButtonNew } from '@/components/main-button';
-import { MealTypeBadge } from '@/components/meal-type-badge';
-import { TabSwitcher } from '@/components/tab-switcher';
 import { Text } from '@/components/text';
 
 import type { Examples } from './example';

@@ -1,16 +1,16 @@
 import { useState, type ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { BottomSheet } from '@/components/bottom-sheet';
 import { colors } from '@/components/colors';
-import { CustomTextInput } from '@/components/custom-text-input';
+import { BottomSheet } from '@/components/dialogs/bottom-sheet';
+import { OtpVerifyModalComponent } from '@/components/dialogs/otp-verify-modal';
+import { PopoverComp } from '@/components/dialogs/popover-comp';
+import { WarningModal } from '@/components/dialogs/warning-modal';
+import { CustomTextInput } from '@/components/fields/custom-text-input';
 import { LinearGradientBackground } from '@/components/linear-background';
 import { MainButtonNew } from '@/components/main-button';
-import { OtpVerifyModalComponent } from '@/components/otp-verify-modal';
-import { PopoverComp } from '@/components/popover-comp';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
-import { WarningModal } from '@/components/warning-modal';
 import { accountAPI } from '@/core/services/account-api';
 
 import type { Examples } from './example';

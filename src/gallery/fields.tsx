@@ -1,16 +1,15 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { CustomCheckBox } from '@/components/fields/custom-check-box';
+import { CustomPhoneInput, CustomPhoneInput2, CustomPhoneInputNew } from '@/components/fields/custom-phone-input';
+import { CustomTextInput } from '@/components/fields/custom-text-input';
+import { RadioButton } from '@/components/fields/radio-button';
+import { RangeSlider } from '@/components/fields/range-slider';
+import { SearchInputButton } from '@/components/fields/search-input-button';
+import { ToggleSwitch } from '@/components/fields/toggle-switch';
+import { TouchableInput } from '@/components/fields/touchable-input';
 import { FeaturesSvg } from '@/icons/features-svg';
-
-import { CustomCheckBox } from '@/components/custom-check-box';
-import { CustomPhoneInput, CustomPhoneInput2, CustomPhoneInputNew } from '@/components/custom-phone-input';
-import { CustomTextInput } from '@/components/custom-text-input';
-import { RadioButton } from '@/components/radio-button';
-import { RangeSlider } from '@/components/range-slider';
-import { SearchInputButton } from '@/components/search-input-button';
-import { ToggleSwitch } from '@/components/toggle-switch';
-import { TouchableInput } from '@/components/touchable-input';
 
 import type { Examples } from './example';
 

@@ -5,8 +5,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
+import { TabSwitcher } from '@/components/bars/tab-switcher';
 import { colors } from '@/components/colors';
-import { TabSwitcher } from '@/components/tab-switcher';
 import { Text } from '@/components/text';
 import { AlertModal } from '@/core/overlays/alert-modal';
 import { store } from '@/core/store';

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { CalendarScreen } from '@/components/calendar-screen';
+import { CalendarScreen } from '@/components/calendar/calendar-screen';
 import { formatDateRange } from '@/components/dates';
-import { DropdownInner } from '@/components/dropdown-inner';
-import type { DropdownItem } from '@/components/dropdown-state';
-import { FiltSortMap } from '@/components/filt-sort-map';
-import { HighlightedListItem } from '@/components/highlighted-list-item';
-import { ListFavoriteAndShare } from '@/components/list-favorite-and-share';
-import { Pagination } from '@/components/pagination';
+import { FiltSortMap } from '@/components/lists/filt-sort-map';
+import { HighlightedListItem } from '@/components/lists/highlighted-list-item';
+import { ListFavoriteAndShare } from '@/components/lists/list-favorite-and-share';
+import { Pagination } from '@/components/lists/pagination';
+import { DropdownInner } from '@/components/pickers/dropdown-inner';
+import type { DropdownItem } from '@/components/pickers/dropdown-state';
 import { Text } from '@/components/text';
 import { premiumHotelTheme } from '@/components/themes';
 

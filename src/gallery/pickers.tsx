@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { getMonths } from '@/components/fields/validation';
+import { CustomPicker } from '@/components/pickers/custom-picker';
+import { DatePickerInput } from '@/components/pickers/date-picker-input';
+import { PickerInput } from '@/components/pickers/picker-input';
+import { PickerInputTitle } from '@/components/pickers/picker-input-title';
 import type { PickerItem } from '@/core/records/picker-item';
-
-import { CustomPicker } from '@/components/custom-picker';
-import { DatePickerInput } from '@/components/date-picker-input';
-import { PickerInput } from '@/components/picker-input';
-import { PickerInputTitle } from '@/components/picker-input-title';
-import { getMonths } from '@/components/validation';
 
 import type { Examples } from './example';
 

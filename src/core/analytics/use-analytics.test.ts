@@ -1,10 +1,10 @@
 import { renderHook } from '@testing-library/react-native';
 
-import type { PaymentMethodState } from '@/core/store/payment-methods';
 import { store } from '@/core/store';
 import { setLogin, setLogout } from '@/core/store/account';
 import { setAppWatcher, type WatcherSocket } from '@/core/store/app-watcher';
 import { removeHotelListData, setHotelListData } from '@/core/store/hotel';
+import type { PaymentMethodState } from '@/core/store/payment-methods';
 import * as reservation from '@/core/store/reservation';
 import { attribution } from '@/platform/attribution';
 import { sendRequest } from '@/platform/http';

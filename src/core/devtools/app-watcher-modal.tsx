@@ -1,7 +1,7 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { ActivityIndicator } from 'react-native';
 
-import { CustomTextInput } from '@/components/custom-text-input';
+import { CustomTextInput } from '@/components/fields/custom-text-input';
 import { Text } from '@/components/text';
 import { selectAppWatcher } from '@/core/store/app-watcher';
 import { useAppSelector } from '@/core/store/hooks';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { ModalWindow } from '@/components/dialogs/modal-window';
 import { Icon } from '@/components/icon';
-import { ModalWindow } from '@/components/modal-window';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 

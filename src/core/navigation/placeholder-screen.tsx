@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { NavigationBar } from '@/components/bars/navigation-bar';
 import { MainButton } from '@/components/main-button';
-import { NavigationBar } from '@/components/navigation-bar';
 import { Text } from '@/components/text';
 
 import type { ScreenComponent } from './lazy-screen';

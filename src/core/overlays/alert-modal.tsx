@@ -1,6 +1,6 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 
-import { MessageBox, MessageLine } from '@/components/message-box';
+import { MessageBox, MessageLine } from '@/components/dialogs/message-box';
 import { hideAlert, selectAlert } from '@/core/store/alert';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 

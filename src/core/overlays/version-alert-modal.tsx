@@ -2,7 +2,7 @@ import { Image, Pressable, StyleSheet, useWindowDimensions, View, type ImageSour
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors } from '@/components/colors';
-import { ModalWindow } from '@/components/modal-window';
+import { ModalWindow } from '@/components/dialogs/modal-window';
 import { Text } from '@/components/text';
 import { settings } from '@/core/settings';
 import { selectAndroidUrl, selectHuaweiUrl } from '@/core/store/config';

@@ -1,8 +1,8 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
 
 import { store } from '@/core/store';
-import { hideAlert, selectAlert, showAlert, showErrorAlert } from '@/core/store/alert';
 import { selectVisitedHotels, setLogout, setRedirectTo, setUserFavs, setVisitedHotels } from '@/core/store/account';
+import { hideAlert, selectAlert, showAlert, showErrorAlert } from '@/core/store/alert';
 import { selectAuthError, selectAuthId } from '@/core/store/auth';
 import { selectFlightError, selectFlightLoading, selectTotalFlightPrice } from '@/core/store/flight';
 import { PassengerType } from '@/core/store/flight-enums';

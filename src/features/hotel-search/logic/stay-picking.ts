@@ -1,4 +1,4 @@
-import type { DayMark, DayMarks, DayRange } from '@/components/calendar-rules';
+import type { DayMark, DayMarks, DayRange } from '@/components/calendar/calendar-rules';
 import { localDay } from '@/core/helpers/stay';
 
 /*

@@ -3,9 +3,9 @@ import { useEffect, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { NavigationBar } from '@/components/bars/navigation-bar';
 import { colors } from '@/components/colors';
 import { InnerLoaderAbsolute } from '@/components/inner-loader';
-import { NavigationBar } from '@/components/navigation-bar';
 import { PillButton } from '@/components/pill-button';
 import { Text } from '@/components/text';
 import { useAnalytics } from '@/core/analytics/use-analytics';

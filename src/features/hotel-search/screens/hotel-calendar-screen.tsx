@@ -1,4 +1,4 @@
-import { CalendarScreen } from '@/components/calendar-screen';
+import { CalendarScreen } from '@/components/calendar/calendar-screen';
 import type { HotelModalRoutes } from '@/core/navigation/routes';
 import { showAlert } from '@/core/store/alert';
 import { useAppDispatch } from '@/core/store/hooks';

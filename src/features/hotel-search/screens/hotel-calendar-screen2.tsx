@@ -1,10 +1,16 @@
 import { useState } from 'react';
 
-import { CalendarDay } from '@/components/calendar-day';
-import { CalendarFrame } from '@/components/calendar-frame';
-import { countNights, getDayMarks, getHolidayLines, toDayText, type DayRange } from '@/components/calendar-rules';
-import type { HotelModalRoutes } from '@/core/navigation/routes';
+import { CalendarDay } from '@/components/calendar/calendar-day';
+import { CalendarFrame } from '@/components/calendar/calendar-frame';
+import {
+  countNights,
+  getDayMarks,
+  getHolidayLines,
+  toDayText,
+  type DayRange,
+} from '@/components/calendar/calendar-rules';
 import { localDay } from '@/core/helpers/stay';
+import type { HotelModalRoutes } from '@/core/navigation/routes';
 import { settings } from '@/core/settings';
 import { selectPublicHolidays } from '@/core/store/config';
 import { useAppSelector } from '@/core/store/hooks';

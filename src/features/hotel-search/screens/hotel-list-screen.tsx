@@ -3,10 +3,10 @@ import { useDeferredValue, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { NavigationBar } from '@/components/bars/navigation-bar';
 import { InnerLoader } from '@/components/inner-loader';
-import { LongList } from '@/components/long-list';
-import { NavigationBar } from '@/components/navigation-bar';
-import { Pagination } from '@/components/pagination';
+import { LongList } from '@/components/lists/long-list';
+import { Pagination } from '@/components/lists/pagination';
 import { defaultHotelTheme, premiumHotelTheme } from '@/components/themes';
 import { useGarbageCollector } from '@/components/use-garbage-collector';
 import { useAnalytics } from '@/core/analytics/use-analytics';

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Header } from '@/components/bars/header';
 import { colors } from '@/components/colors';
-import { CustomTextInput } from '@/components/custom-text-input';
-import { Header } from '@/components/header';
+import { CustomTextInput } from '@/components/fields/custom-text-input';
 import { InnerLoader } from '@/components/inner-loader';
-import { useLeaveScreen } from '@/components/use-leave-screen';
 import { fontSizes } from '@/components/size-classes';
+import { useLeaveScreen } from '@/components/use-leave-screen';
 import { navigate } from '@/core/navigation/reference';
 import type { HotelModalRoutes } from '@/core/navigation/routes';
 import type { HotelSearchTerm } from '@/core/records/hotel-search';

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { NavigationBar } from '@/components/bars/navigation-bar';
 import { colors } from '@/components/colors';
-import { NavigationBar } from '@/components/navigation-bar';
 import { PillButton } from '@/components/pill-button';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Header } from '@/components/bars/header';
 import { colors } from '@/components/colors';
-import { Header } from '@/components/header';
-import { useLeaveScreen } from '@/components/use-leave-screen';
 import { MainButtonNew } from '@/components/main-button';
 import { Text } from '@/components/text';
+import { useLeaveScreen } from '@/components/use-leave-screen';
 import type { HotelModalRoutes } from '@/core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectHotelCustomers, setHotelCustomers, setHotelCustomersTemp } from '@/core/store/hotel';

@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { TouchableInput } from '@/components/fields/touchable-input';
 import { PillButton } from '@/components/pill-button';
 import { fontSizes } from '@/components/size-classes';
-import { TouchableInput } from '@/components/touchable-input';
 import { Drawing, type DrawingName } from '@/icons/drawing';
 
 interface SearchFieldRow {

@@ -1,5 +1,5 @@
-import { CampaignNoteContent } from '@/components/campaign-note-content';
-import { PriceBadge } from '@/components/price-badge';
+import { CampaignNoteContent } from '@/components/hotel/campaign-note-content';
+import { PriceBadge } from '@/components/hotel/price-badge';
 import type { HotelNote } from '@/core/records/hotel-search';
 
 import { campaignNotes } from '../../logic/card-notes';

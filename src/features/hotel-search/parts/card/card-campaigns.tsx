@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BankCampaignSection } from '@/components/bank-campaign-section';
+import { BankCampaignSection } from '@/components/hotel/bank-campaign-section';
 import { defaultHotelTheme, premiumHotelTheme } from '@/components/themes';
 import type { BankCampaign } from '@/core/records/hotel-search';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
-import { LoyaltyBadge } from '@/components/loyalty-badge';
-import { PriceBadge } from '@/components/price-badge';
+import { LoyaltyBadge } from '@/components/hotel/loyalty-badge';
+import { PriceBadge } from '@/components/hotel/price-badge';
 import { Text } from '@/components/text';
 import { getResponsiveFontSize, getResponsiveSpacing } from '@/core/helpers/size';
 import type { HotelListItem, HotelSearchType } from '@/core/records/hotel-search';

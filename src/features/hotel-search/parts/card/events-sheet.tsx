@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { BottomSheet } from '@/components/bottom-sheet';
+import { BottomSheet } from '@/components/dialogs/bottom-sheet';
 import { Text } from '@/components/text';
 import type { HotelActivity } from '@/core/records/hotel-search';
 

@@ -2,9 +2,9 @@ import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { ListFavoriteAndShare } from '@/components/list-favorite-and-share';
+import { ListFavoriteAndShare } from '@/components/lists/list-favorite-and-share';
+import { useRowState } from '@/components/lists/use-row-state';
 import { Touchable } from '@/components/touchable';
-import { useRowState } from '@/components/use-row-state';
 import { getURIHotelCard } from '@/core/helpers/photos';
 import { getResponsiveHeight, getResponsiveSpacing } from '@/core/helpers/size';
 import type { HotelListItem } from '@/core/records/hotel-search';

@@ -11,8 +11,8 @@ import { HotelListCard } from './hotel-list-card';
 import { PremiumHotelCard } from './premium-hotel-card';
 
 // Nothing has a place on a screen here.
-jest.mock('@/components/measured-overlay', () => ({
-  ...jest.requireActual('@/components/measured-overlay'),
+jest.mock('@/components/dialogs/measured-overlay', () => ({
+  ...jest.requireActual('@/components/dialogs/measured-overlay'),
   measure: (_: unknown, tell: (frame: object) => void) => tell({ x: 0, y: 0, width: 10, height: 10 }),
 }));
 

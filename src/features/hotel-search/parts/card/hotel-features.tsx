@@ -1,6 +1,6 @@
 import { colors } from '@/components/colors';
-import { FreeChildText } from '@/components/free-child-text';
-import { IconLabel } from '@/components/icon-label';
+import { FreeChildText } from '@/components/hotel/free-child-text';
+import { IconLabel } from '@/components/hotel/icon-label';
 import type { HotelListItem } from '@/core/records/hotel-search';
 
 import { featureNotes } from '../../logic/card-notes';

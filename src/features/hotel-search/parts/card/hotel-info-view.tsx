@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
-import { LocationInfo } from '@/components/location-info';
+import { LocationInfo } from '@/components/hotel/location-info';
 import { Text } from '@/components/text';
 import { getResponsiveFontSize } from '@/core/helpers/size';
 import type { HotelListItem } from '@/core/records/hotel-search';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
-import { MealTypeBadge } from '@/components/meal-type-badge';
+import { MealTypeBadge } from '@/components/hotel/meal-type-badge';
 import { Touchable } from '@/components/touchable';
 import type { HotelListItem, HotelSearchType } from '@/core/records/hotel-search';
 import { selectLoyaltyMaxEarnPointOneBooking } from '@/core/store/config';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
-import { Hint } from '@/components/hint';
+import { Hint } from '@/components/fields/hint';
 import { Text } from '@/components/text';
 import type { HotelListItem } from '@/core/records/hotel-search';
 

@@ -1,5 +1,5 @@
 import { colors } from '@/components/colors';
-import { IconLabel } from '@/components/icon-label';
+import { IconLabel } from '@/components/hotel/icon-label';
 
 /** What the price of a package holds. */
 export function PackageNote({ testID }: { testID: string }) {

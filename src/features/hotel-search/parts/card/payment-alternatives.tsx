@@ -1,5 +1,5 @@
-import type { HintProps } from '@/components/hint';
-import { IconLabel } from '@/components/icon-label';
+import type { HintProps } from '@/components/fields/hint';
+import { IconLabel } from '@/components/hotel/icon-label';
 import { getResponsiveFontSize } from '@/core/helpers/size';
 
 interface PaymentAlternativesProps extends HintProps {

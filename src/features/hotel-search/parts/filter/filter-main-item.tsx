@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
-import { CheckMark } from '@/components/custom-check-box';
+import { CheckMark } from '@/components/fields/custom-check-box';
 import { Text } from '@/components/text';
 import { TextField } from '@/components/text-field';
 import { Touchable } from '@/components/touchable';

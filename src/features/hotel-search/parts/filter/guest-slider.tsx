@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { RangeSlider } from '@/components/fields/range-slider';
 import { LinearBackground } from '@/components/linear-background';
-import { RangeSlider } from '@/components/range-slider';
 import { Text } from '@/components/text';
 import type { SelectedRange } from '@/core/records/hotel-search';
 

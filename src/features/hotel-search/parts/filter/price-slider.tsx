@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
-import { RangeSlider } from '@/components/range-slider';
+import { RangeSlider } from '@/components/fields/range-slider';
 import { Text } from '@/components/text';
 import { TextField } from '@/components/text-field';
 import { CurrencyDisplay } from '@/core/helpers/labels';

@@ -3,15 +3,15 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
-import { BottomSheet } from '@/components/bottom-sheet';
 import { colors } from '@/components/colors';
+import { BottomSheet } from '@/components/dialogs/bottom-sheet';
 import { LinearGradientBackground } from '@/components/linear-background';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { screenHeight } from '@/core/helpers/size';
 import { HotelSearchService } from '@/core/services/hotel-search-service';
-import type { CampaignRow } from '../../logic/result-rows';
 
+import type { CampaignRow } from '../../logic/result-rows';
 import { campaignColors } from './campaign-colors';
 
 interface CampaignSheetProps {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { FiltSortMap } from '@/components/filt-sort-map';
+import { FiltSortMap } from '@/components/lists/filt-sort-map';
 import type { HotelTheme } from '@/components/themes';
 import type { HotelListData, HotelSearchType } from '@/core/records/hotel-search';
 import { useAppSelector } from '@/core/store/hooks';

@@ -1,8 +1,8 @@
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { SearchInputButton } from '@/components/fields/search-input-button';
 import { PillButton } from '@/components/pill-button';
-import { SearchInputButton } from '@/components/search-input-button';
 import { Text } from '@/components/text';
 import type { HotelTheme } from '@/components/themes';
 import { Touchable } from '@/components/touchable';

@@ -1,7 +1,7 @@
 import { useDeferredValue, useImperativeHandle, useRef, type Ref } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { useScrollRest } from '@/components/use-scroll-rest';
+import { useScrollRest } from '@/components/lists/use-scroll-rest';
 
 import { nearestPage, type PlacedHotel } from '../../logic/map-hotels';
 import { MapCard } from './map-card';

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { colors } from '@/components/colors';
-import { MealTypeBadge } from '@/components/meal-type-badge';
+import { MealTypeBadge } from '@/components/hotel/meal-type-badge';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { getURI } from '@/core/helpers/photos';

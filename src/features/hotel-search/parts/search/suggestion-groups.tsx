@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
-import { HighlightedListItem } from '@/components/highlighted-list-item';
+import { HighlightedListItem } from '@/components/lists/highlighted-list-item';
 import { Text } from '@/components/text';
 import type { HotelSearchTerm, HotelTermResult } from '@/core/records/hotel-search';
 import { Drawing } from '@/icons/drawing';

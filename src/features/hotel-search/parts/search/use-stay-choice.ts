@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { toDayText } from '@/components/calendar-rules';
+import { toDayText } from '@/components/calendar/calendar-rules';
 import { useLeaveScreen } from '@/components/use-leave-screen';
 import { buildStay, type StayWriter } from '@/core/helpers/stay';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';

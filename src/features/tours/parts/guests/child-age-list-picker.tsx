@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
-import { ModalWindow } from '@/components/modal-window';
+import { ModalWindow } from '@/components/dialogs/modal-window';
+import { TouchableInput } from '@/components/fields/touchable-input';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
-import { TouchableInput } from '@/components/touchable-input';
 import type { PickerItem } from '@/core/records/picker-item';
 
 interface ChildAgeListPickerProps {

@@ -1,4 +1,4 @@
-import { MessageBox, MessageLine } from '@/components/message-box';
+import { MessageBox, MessageLine } from '@/components/dialogs/message-box';
 
 interface ChildAgeModalProps {
   modalVisible: boolean;

@@ -1,0 +1,123 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { Text } from '@/components/text';
+import { Touchable } from '@/components/touchable';
+import { useLeaveScreen } from '@/components/use-leave-screen';
+import { cutTitle } from '@/core/helpers/text';
+import { Drawing } from '@/icons/drawing';
+
+export interface HeaderBarProps {
+  /** A back arrow at the left instead of a close mark at the right. */
+  left?: boolean;
+  closeRight?: boolean;
+  text?: string;
+  line?: boolean;
+  bottomText?: string;
+  /** The route that a press opens; without one it goes back. */
+  screen?: string;
+}
+
+interface LookProps {
+  icon?: ReactNode;
+  bottomIcon?: ReactNode;
+  bottomTextMargin?: number;
+  rowStyle: StyleProp<ViewStyle>;
+  titleSize?: number;
+  color?: string;
+  lineColor?: string;
+  backTestID: string;
+  closeTestID: string;
+  closeLabel?: string;
+}
+
+/** The bar under `Header` and `ModalHeader`. */
+export function HeaderBar({
+  left = false,
+  closeRight = false,
+  text = '',
+  line = false,
+  bottomText = '',
+  screen,
+  icon,
+  bottomIcon,
+  bottomTextMargin = 0,
+  rowStyle,
+  titleSize = 16,
+  color,
+  lineColor = 'rgb(111, 126, 143)',
+  backTestID,
+  closeTestID,
+  closeLabel = 'Kapat',
+}: HeaderBarProps & LookProps) {
+  const { isLeft, leave } = useLeaveScreen();
+  const press = () => {
+    if (!isLeft()) leave(screen);
+  };
+
+  return (
+    <View>
+      <View style={[styles.row, closeRight && styles.atEnd, rowStyle]}>
+        {left && (
+          <Touchable testID={backTestID} accessibilityLabel="Geri" hitSlop={20} onPress={press} style={styles.arrow}>
+            <Drawing name="arrow-left" width={20} height={20} color={color} />
+          </Touchable>
+        )}
+        {icon}
+        {text !== '' && (
+          <Text
+            role="heading"
+            numberOfLines={1}
+            fontFamily="semibold"
+            fontSize={titleSize}
+            color={color ?? 'rgb(43, 63, 88)'}
+            style={[styles.title, !left && styles.besideClose]}
+          >
+            {cutTitle(text, 34)}
+          </Text>
+        )}
+        {!left && (
+          <Touchable
+            testID={closeTestID}
+            accessibilityLabel={closeLabel}
+            hitSlop={20}
+            onPress={press}
+            style={!closeRight && styles.close}
+          >
+            <Drawing name="close" width={24} height={24} color={color} />
+          </Touchable>
+        )}
+      </View>
+      {line && <View style={[styles.line, { backgroundColor: lineColor }]} />}
+      {bottomText !== '' && (
+        <View style={styles.band}>
+          {bottomIcon}
+          <Text fontSize={16} color={colors.hint} style={[styles.bandText, { marginLeft: bottomTextMargin }]}>
+            {bottomText}
+          </Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  atEnd: { justifyContent: 'flex-end' },
+  arrow: { marginRight: 12 },
+  title: { flexShrink: 1 },
+  besideClose: { width: 265 },
+  close: { marginLeft: 'auto' },
+  line: { height: 1 },
+  band: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 20,
+    paddingVertical: 13,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: 'rgba(111, 126, 143, 0.3)',
+  },
+  bandText: { flexShrink: 1 },
+});

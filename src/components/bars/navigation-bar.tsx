@@ -1,0 +1,107 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { colors } from '@/components/colors';
+import { Text } from '@/components/text';
+import type { HotelTheme } from '@/components/themes';
+import { Touchable } from '@/components/touchable';
+import { useLeaveScreen } from '@/components/use-leave-screen';
+import { cutTitle } from '@/core/helpers/text';
+import { Drawing } from '@/icons/drawing';
+
+interface NavigationBarProps {
+  title?: string;
+  count?: number;
+  icon?: ReactNode;
+  titleView?: ReactNode;
+  backButton?: boolean;
+  /** Called before the screen is left. */
+  onBackPress?: () => void;
+  onBackPressAfter?: () => void;
+  /** Called in place of leaving the screen. */
+  onBackPressReplace?: () => void;
+  isPremium?: boolean;
+  /** Gives the background only; `isPremium` alone whitens arrow and title. */
+  theme?: HotelTheme;
+  backgroundColor?: string;
+  isMarginHorizontalAuto?: boolean;
+  useInset?: boolean;
+  hasBottomBorder?: boolean;
+  testID?: string;
+}
+
+export function NavigationBar({
+  title = '',
+  count,
+  icon,
+  titleView,
+  backButton = true,
+  onBackPress,
+  onBackPressAfter,
+  onBackPressReplace,
+  isPremium = false,
+  theme,
+  backgroundColor = theme?.backgroundColor,
+  isMarginHorizontalAuto = false,
+  useInset = false,
+  hasBottomBorder = false,
+  testID = 'navigation-bar',
+}: NavigationBarProps) {
+  const { top } = useSafeAreaInsets();
+  const { isLeft, leave } = useLeaveScreen();
+  const color = isPremium ? colors.white : colors.ink;
+
+  function goBack() {
+    if (onBackPressReplace) return onBackPressReplace();
+    if (isLeft()) return;
+    onBackPress?.();
+    leave();
+    onBackPressAfter?.();
+  }
+
+  return (
+    <View
+      style={[
+        styles.bar,
+        { backgroundColor, paddingTop: useInset ? top : 0 },
+        isMarginHorizontalAuto && styles.centred,
+        hasBottomBorder && styles.border,
+      ]}
+    >
+      {backButton && (
+        <Touchable
+          testID={`${testID}-back-button`}
+          accessibilityHint="Geri"
+          onPress={goBack}
+          style={[styles.inset, isMarginHorizontalAuto && styles.backAtEdge]}
+        >
+          <Drawing name="arrow-left" width={20} height={20} color={color} />
+        </Touchable>
+      )}
+      {icon}
+      {titleView ?? (
+        <Text
+          testID={`${testID}-title`}
+          role="heading"
+          fontFamily="semibold"
+          fontSize={16}
+          color={color}
+          style={[styles.title, !backButton && styles.inset]}
+        >
+          {cutTitle(title, 25)}
+          {count !== undefined && ` (${count})`}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', paddingRight: 15, paddingBottom: 16 },
+  centred: { justifyContent: 'center', paddingLeft: 15 },
+  border: { borderBottomWidth: 1, borderBottomColor: 'rgb(236, 238, 244)' },
+  inset: { paddingVertical: 12, paddingHorizontal: 16 },
+  backAtEdge: { position: 'absolute', left: 0, bottom: 8 },
+  title: { flexShrink: 1, lineHeight: 28, fontWeight: 'bold' },
+});

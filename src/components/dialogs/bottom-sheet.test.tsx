@@ -1,0 +1,65 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { Text } from '@/components/text';
+
+import { BottomSheet, isDraggedAway } from './bottom-sheet';
+
+const onDismiss = jest.fn();
+const sheet = (visible: boolean, isLocked = false) => (
+  <BottomSheet visible={visible} onDismiss={onDismiss} dismissOnBackdropPress={!isLocked}>
+    <Text>Kampanya</Text>
+  </BottomSheet>
+);
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const content = () => screen.queryByText('Kampanya');
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  onDismiss.mockReset();
+});
+
+test.each([
+  [100, 0, false],
+  [101, 0, true],
+  [5, 2.1, true],
+  [5, 2, false],
+  [-200, -5, false],
+])('a drag of %d at speed %d dismisses: %s', (distance, speed, isAway) => {
+  expect(isDraggedAway(distance, speed)).toBe(isAway);
+});
+
+test('the caller hears of a dismissal once the sheet is out, and only of the traveller’s own', async () => {
+  render(sheet(true));
+  await pass(300);
+  fireEvent.press(screen.getByTestId('bottom-sheet-backdrop'));
+  await pass(450);
+  expect(onDismiss).not.toHaveBeenCalled();
+  await pass(100);
+  expect([content(), onDismiss.mock.calls.length]).toEqual([null, 1]);
+
+  screen.rerender(sheet(false));
+  screen.rerender(sheet(true));
+  await pass(300);
+  screen.rerender(sheet(false));
+  await pass(600);
+  expect([content(), onDismiss.mock.calls.length]).toEqual([null, 1]);
+});
+
+test('a sheet asked for again on its way out stays', async () => {
+  render(sheet(true));
+  await pass(300);
+  fireEvent.press(screen.getByTestId('bottom-sheet-backdrop'));
+  await pass(200);
+  screen.rerender(sheet(false));
+  screen.rerender(sheet(true));
+  await pass(1000);
+  expect(content()).toBeOnTheScreen();
+  expect(onDismiss).not.toHaveBeenCalled();
+});
+
+test('a locked backdrop takes no press', async () => {
+  render(sheet(true, true));
+  fireEvent.press(screen.getByTestId('bottom-sheet-backdrop'));
+  await pass(1000);
+  expect(content()).toBeOnTheScreen();
+});

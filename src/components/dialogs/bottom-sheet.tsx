@@ -1,0 +1,135 @@
+import { useContext, useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { Animated, Keyboard, PanResponder, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+import { colors } from '@/components/colors';
+import { Backdrop, ModalWindow } from './modal-window';
+
+interface BottomSheetProps {
+  visible: boolean;
+  /** Called once the traveller has put the sheet away and it has slid out. */
+  onDismiss: () => void;
+  children: ReactNode;
+  dismissOnBackdropPress?: boolean;
+  /** Drawn behind everything; the sheet then has no white face of its own. */
+  renderBackground?: () => ReactNode;
+  marginBottom?: number;
+  /** Share of the keyboard's height by which the sheet rises; a negative one lowers it. */
+  keyboardAvoid?: number;
+  statusBarTranslucent?: boolean;
+}
+
+/** Distance in points, speed in points a millisecond, both downwards. */
+export const isDraggedAway = (distance: number, speed: number) => distance > 100 || (distance > 0 && speed > 2);
+
+export function BottomSheet({ visible, onDismiss, ...rest }: BottomSheetProps) {
+  const [wasVisible, setWasVisible] = useState(visible);
+  const [isShown, setIsShown] = useState(visible);
+  const [isDismissed, setIsDismissed] = useState(false);
+  if (visible !== wasVisible) {
+    setWasVisible(visible);
+    if (visible) {
+      setIsShown(true);
+      setIsDismissed(false);
+    }
+  }
+  const hide = () => {
+    setIsShown(false);
+    if (isDismissed) onDismiss();
+  };
+  if (!isShown) return null;
+  return <Sheet {...rest} isLeaving={isDismissed || !visible} onLeave={() => setIsDismissed(true)} onLeft={hide} />;
+}
+
+interface SheetProps extends Omit<BottomSheetProps, 'visible' | 'onDismiss'> {
+  isLeaving: boolean;
+  onLeave: () => void;
+  onLeft: () => void;
+}
+
+function Sheet({
+  isLeaving,
+  onLeave,
+  onLeft,
+  children,
+  dismissOnBackdropPress = true,
+  renderBackground,
+  marginBottom = 0,
+  keyboardAvoid = 0.45,
+  statusBarTranslucent,
+}: SheetProps) {
+  const { height } = useWindowDimensions();
+  const insets = useContext(SafeAreaInsetsContext);
+  const [slide] = useState(() => new Animated.Value(height));
+  const [lift] = useState(() => new Animated.Value(0));
+
+  const left = useEffectEvent(onLeft);
+  const slideOut = useEffectEvent(() => move(slide, height, 500, () => left()));
+  useEffect(() => {
+    if (isLeaving) slideOut();
+    else move(slide, 0, 300);
+  }, [isLeaving, slide]);
+
+  useEffect(() => {
+    const subscriptions = [
+      Keyboard.addListener('keyboardDidShow', (event) => move(lift, -event.endCoordinates.height * keyboardAvoid, 100)),
+      Keyboard.addListener('keyboardDidHide', () => move(lift, 0, 100)),
+    ];
+    return () => subscriptions.forEach((subscription) => subscription.remove());
+  }, [lift, keyboardAvoid]);
+
+  const [handle] = useState(() => {
+    const springBack = () => move(slide, 0, 300);
+    return PanResponder.create({
+      onStartShouldSetPanResponder: () => true,
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderMove: (_, { dy }) => slide.setValue(dy),
+      onPanResponderRelease: (_, { dy, vy }) => (isDraggedAway(dy, vy) ? onLeave() : springBack()),
+      onPanResponderTerminate: springBack,
+    });
+  });
+
+  const neverAbove = slide.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolateLeft: 'clamp' });
+  return (
+    <ModalWindow animationType="fade" statusBarTranslucent={statusBarTranslucent} onRequestClose={onLeave}>
+      <View pointerEvents={isLeaving ? 'none' : 'auto'} style={[styles.area, { marginBottom }]}>
+        <Animated.View
+          testID="bottom-sheet"
+          style={[
+            styles.sheet,
+            !renderBackground && styles.white,
+            {
+              paddingBottom: marginBottom ? 0 : insets?.bottom,
+              transform: [{ translateY: Animated.add(neverAbove, lift) }],
+            },
+          ]}
+        >
+          {renderBackground && <View style={StyleSheet.absoluteFill}>{renderBackground()}</View>}
+          <View testID="bottom-sheet-handle" {...handle.panHandlers} style={styles.handle}>
+            <View style={styles.bar} />
+          </View>
+          <View style={styles.content}>{children}</View>
+        </Animated.View>
+        <Backdrop
+          testID="bottom-sheet-backdrop"
+          color="rgba(0, 0, 0, 0.2)"
+          disabled={!dismissOnBackdropPress}
+          onPress={onLeave}
+        />
+      </View>
+    </ModalWindow>
+  );
+}
+
+function move(value: Animated.Value, toValue: number, duration: number, then?: () => void) {
+  Animated.timing(value, { toValue, duration, useNativeDriver: false }).start(({ finished }) => finished && then?.());
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, justifyContent: 'flex-end' },
+  sheet: { maxHeight: '90%', overflow: 'hidden', borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  white: { backgroundColor: colors.white },
+  handle: { alignItems: 'center', paddingTop: 12, paddingBottom: 4, cursor: 'pointer' },
+  bar: { width: 82, height: 4, borderRadius: 2, backgroundColor: '#D1D5DB' },
+  content: { flexShrink: 1 },
+});

@@ -1,0 +1,50 @@
+import { Modal, Platform, StyleSheet, View, type ModalProps } from 'react-native';
+
+import { Touchable } from '@/components/touchable';
+
+/** A browser passes a press inside a window on to the card from which the window was opened. */
+const keepPresses = Platform.OS === 'web' && {
+  onClick: (event: { stopPropagation(): void }) => event.stopPropagation(),
+};
+
+/** A browser gives the focus to the first thing that takes it: a button would open with a frame around it. */
+const holdFocus = Platform.OS === 'web' && <View tabIndex={-1} style={{ outlineWidth: 0 }} />;
+
+/** A clear window over the whole app. Draw it only while it is open: lists hold dozens. */
+export function ModalWindow({ children, ...rest }: ModalProps) {
+  return (
+    <Modal transparent statusBarTranslucent {...rest}>
+      <View style={styles.fill} {...keepPresses}>
+        {holdFocus}
+        {children}
+      </View>
+    </Modal>
+  );
+}
+
+interface BackdropProps {
+  color?: string;
+  disabled?: boolean;
+  onPress: () => void;
+  testID: string;
+}
+
+/**
+ * What lies around a window's content; a press on it closes. Place it last, so that keyboard and screen reader begin in
+ * the content.
+ */
+export function Backdrop({ color, ...rest }: BackdropProps) {
+  return (
+    <Touchable
+      {...rest}
+      accessibilityLabel="Kapat"
+      dim={1}
+      style={[StyleSheet.absoluteFill, styles.behind, { backgroundColor: color }]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  behind: { zIndex: -1 },
+});

@@ -1,0 +1,201 @@
+import { useEffect, useRef, useState } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { ErrorText } from '@/components/error-text';
+import { PillButton } from '@/components/pill-button';
+import { Text } from '@/components/text';
+import { TextField, type TextFieldRef } from '@/components/text-field';
+import { Touchable } from '@/components/touchable';
+import { FeaturesSvg } from '@/icons/features-svg';
+
+import { MessageBox, MessageLine } from './message-box';
+import { ModalWindow } from './modal-window';
+import { OtpDigitInput } from './otp-digit-input';
+import { formatTimeLeft, isExpired, isLocked, OTP_LENGTH, readCode } from './otp-state';
+import { useOtpController, type OtpOperations } from './use-otp-controller';
+
+interface OtpVerifyModalProps extends Omit<OtpOperations, 'onVerified'> {
+  /** Each time it turns true a new code is sent. */
+  modalVisible: boolean;
+  setModalVisible: (isVisible: boolean) => void;
+  email?: string;
+  phone?: string;
+  title?: string;
+  text?: string;
+  phoneText?: string;
+  testID?: string;
+  onExitPressed?: () => void;
+  onConfirmCompletedWithCode?: (code: string) => void;
+  onConfirmCompleted?: () => void;
+}
+
+/** Asks for the code that the server sent by e-mail or SMS. Closing and reopening has a new one sent. */
+export function OtpVerifyModalComponent({ modalVisible, ...rest }: OtpVerifyModalProps) {
+  return modalVisible && <OpenDialog {...rest} />;
+}
+
+function OpenDialog({
+  setModalVisible,
+  testID = 'otp-verify-modal',
+  onExitPressed,
+  onConfirmCompletedWithCode,
+  onConfirmCompleted,
+  sendCode,
+  verifyCode,
+  ...texts
+}: Omit<OtpVerifyModalProps, 'modalVisible'>) {
+  function onVerified(code: string) {
+    setModalVisible(false);
+    setTimeout(() => {
+      onConfirmCompletedWithCode?.(code);
+      onConfirmCompleted?.();
+    }, 300);
+  }
+  const { state, type, verify } = useOtpController({ sendCode, verifyCode, onVerified });
+  const { isBusy, secondsLeft, wrongCodeCounter } = state;
+
+  function exit() {
+    onExitPressed?.();
+    setModalVisible(false);
+  }
+
+  if (isExpired(state) && !isBusy) {
+    return (
+      <MessageBox title="Uyarı" icon="error-icon" onClose={exit} testID={`${testID}-expired`}>
+        <MessageLine>Sizin için ayrılmış süre dolmuştur. Lütfen daha sonra tekrar deneyiniz.</MessageLine>
+      </MessageBox>
+    );
+  }
+  return (
+    <ModalWindow animationType="slide" onRequestClose={() => {}}>
+      <KeyboardAvoidingView behavior="padding" style={styles.area}>
+        {!isExpired(state) && (
+          <View style={styles.card}>
+            <Touchable testID={`${testID}-close-button`} hitSlop={12} onPress={exit} style={styles.close}>
+              <FeaturesSvg icon="close-circle" width={24} height={24} color="#222" />
+            </Touchable>
+            <Explanation {...texts} />
+            <CodeField testID={testID} typed={state.typed} onChange={type} sentUntil={state.endsAt} />
+            <Text testID={`${testID}-timer`} style={styles.centred}>
+              {`Kalan süre: ${formatTimeLeft(secondsLeft)}`}
+            </Text>
+            {wrongCodeCounter > 0 && !isBusy && (
+              <ErrorText testID={`${testID}-error-message`} role="alert" style={styles.centred}>
+                Hatalı kod girdiniz. Lütfen tekrar deneyiniz.
+              </ErrorText>
+            )}
+            {!isLocked(state) && (
+              <PillButton
+                testID={`${testID}-verify-button`}
+                label="Doğrula"
+                color={colors.chosen}
+                loading={isBusy}
+                onPress={verify}
+                style={isBusy && styles.busy}
+              />
+            )}
+          </View>
+        )}
+      </KeyboardAvoidingView>
+    </ModalWindow>
+  );
+}
+
+type Texts = Pick<OtpVerifyModalProps, 'email' | 'phone' | 'title' | 'text' | 'phoneText'>;
+
+function Explanation({ email, phone, title, text, phoneText }: Texts) {
+  const ending = `gönderilen ${OTP_LENGTH} haneli kodu gir.`;
+  const parts = [
+    title && text && { heading: title, start: phoneText, line: text },
+    email && { heading: 'E-posta adresini doğrula', start: email, line: `adresine ${ending}` },
+    phone && { heading: 'Telefon numarasını doğrula', start: phone, line: `telefon numarasına ${ending}` },
+  ];
+  return parts.map(
+    (part) =>
+      part && (
+        <View key={part.heading} style={styles.part}>
+          <Text fontFamily="bold" fontSize={16} accessibilityRole="header" aria-level={2}>
+            {part.heading}
+          </Text>
+          <Text>
+            {!!part.start && <Text fontFamily="bold">{`${part.start} `}</Text>}
+            {part.line}
+          </Text>
+        </View>
+      ),
+  );
+}
+
+interface CodeFieldProps {
+  testID: string;
+  typed: string;
+  onChange: (text: string) => void;
+  /** Changes with each code that was sent. */
+  sentUntil: number | null;
+}
+
+/** Six boxes under one invisible field, so that typing, pasting and the keyboard's own offer all work. */
+function CodeField({ testID, typed, onChange, sentUntil }: CodeFieldProps) {
+  const field = useRef<TextFieldRef>(null);
+  const [isFocused, setIsFocused] = useState(false);
+  const code = readCode(typed);
+
+  useEffect(() => {
+    if (sentUntil === null) return;
+    const timer = setTimeout(() => field.current?.focus(), 300);
+    return () => clearTimeout(timer);
+  }, [sentUntil]);
+
+  return (
+    <View>
+      <View aria-hidden style={styles.boxes}>
+        {Array.from({ length: OTP_LENGTH }, (_, index) => (
+          <OtpDigitInput
+            key={index}
+            index={index}
+            testID={testID}
+            value={code[index] ?? ''}
+            isActive={isFocused && index === code.length}
+          />
+        ))}
+      </View>
+      <TextField
+        ref={field}
+        testID={`${testID}-hidden-input`}
+        accessibilityLabel={`${testID}-hidden-input`}
+        accessibilityHint={`${OTP_LENGTH} haneli kod`}
+        value={typed}
+        onChangeText={onChange}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+        maxLength={OTP_LENGTH}
+        keyboardType="number-pad"
+        autoComplete="one-time-code"
+        textContentType="oneTimeCode"
+        autoCapitalize="none"
+        selectionColor="transparent"
+        style={styles.field}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  card: {
+    width: '90%',
+    maxWidth: 480,
+    gap: 16,
+    padding: 16,
+    borderRadius: 13,
+    backgroundColor: colors.white,
+    boxShadow: '0 4px 24px rgba(63, 83, 108, 0.35)',
+  },
+  close: { alignSelf: 'flex-end', marginBottom: -20 },
+  part: { gap: 4 },
+  boxes: { flexDirection: 'row', justifyContent: 'space-between' },
+  field: { ...StyleSheet.absoluteFill, opacity: 0.01 },
+  centred: { textAlign: 'center' },
+  busy: { opacity: 0.7 },
+});

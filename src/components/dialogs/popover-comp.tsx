@@ -1,0 +1,67 @@
+import { useRef, useState, type ReactElement } from 'react';
+import { StyleSheet, type StyleProp, type View, type ViewStyle } from 'react-native';
+
+import { Touchable } from '@/components/touchable';
+
+import { measure, MeasuredOverlay, type Frame } from './measured-overlay';
+
+interface PopoverCompProps {
+  /** The trigger; it may be a bare drawing. */
+  froms: ReactElement;
+  content: ReactElement;
+  placement?: string;
+  backgroundColor?: string;
+  opacity?: number;
+  /** Of the trigger's surroundings. */
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** Black without a colour; a colour that isn't hex is drawn as it came. */
+export function getBubbleColor(color?: string, opacity = 0.9) {
+  if (!color) return '#000';
+  const digits = /^#?([\da-f]{3}|[\da-f]{6})(?:[\da-f]{2})?$/i.exec(color)?.[1];
+  if (!digits) return color;
+  const pairs = digits.length === 3 ? [...digits].map((digit) => digit + digit) : digits.match(/../g)!;
+  return `rgba(${pairs.map((pair) => parseInt(pair, 16)).join(', ')}, ${opacity})`;
+}
+
+export function PopoverComp(props: PopoverCompProps) {
+  const { froms, content, placement, backgroundColor, opacity, style, testID = 'popover' } = props;
+  const anchor = useRef<View>(null);
+  const [trigger, setTrigger] = useState<Frame | null>(null);
+  return (
+    <>
+      <Touchable
+        ref={anchor}
+        testID={testID}
+        hitSlop={4}
+        onPress={() => measure(anchor.current, setTrigger)}
+        style={style}
+      >
+        {froms}
+      </Touchable>
+      {trigger && (
+        <MeasuredOverlay
+          testID={`${testID}-content`}
+          trigger={trigger}
+          side={placement === 'top' ? 'top' : 'bottom'}
+          onClose={() => setTrigger(null)}
+          style={[styles.bubble, { backgroundColor: getBubbleColor(backgroundColor, opacity) }]}
+        >
+          {content}
+        </MeasuredOverlay>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bubble: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 5,
+    overflow: 'hidden',
+    boxShadow: '0 2px 12px rgba(0, 0, 0, 0.2)',
+  },
+});

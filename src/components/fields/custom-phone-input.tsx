@@ -1,0 +1,14 @@
+import { colors } from '@/components/colors';
+import { PhoneField, type PhoneFieldProps } from './phone-field';
+
+export function CustomPhoneInput(props: PhoneFieldProps) {
+  return <PhoneField {...props} />;
+}
+
+export function CustomPhoneInput2(props: PhoneFieldProps & { backColor?: string }) {
+  return <PhoneField {...props} guardsPaste color={colors.ink} />;
+}
+
+export function CustomPhoneInputNew(props: PhoneFieldProps) {
+  return <PhoneField {...props} guardsPaste hidesCallingCode backColor={colors.white} />;
+}

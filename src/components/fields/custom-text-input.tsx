@@ -1,0 +1,82 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { TextField, type TextFieldProps } from '@/components/text-field';
+import { Touchable } from '@/components/touchable';
+import { FeaturesSvg } from '@/icons/features-svg';
+
+import { FieldFrame } from './field-frame';
+
+interface CustomTextInputProps extends TextFieldProps {
+  title?: string;
+  icon?: ReactNode;
+  rightIcon?: ReactNode;
+  /** Masks the text and brings an eye button. */
+  secureText?: boolean;
+  error?: boolean;
+  errorText?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+  disableCopyPaste?: boolean;
+}
+
+/** What isn't named here goes to the field itself and wins, `style` included. */
+export function CustomTextInput({
+  title,
+  icon,
+  rightIcon,
+  secureText = false,
+  error,
+  errorText,
+  containerStyle,
+  inputStyle,
+  disableCopyPaste = false,
+  testID,
+  ...rest
+}: CustomTextInputProps) {
+  const [isMasked, setIsMasked] = useState(secureText);
+  const end = (
+    <>
+      {rightIcon && <View style={styles.rightIcon}>{rightIcon}</View>}
+      {secureText && (
+        <Touchable
+          testID={`${testID ?? 'text-input'}-eye-button`}
+          accessibilityLabel={isMasked ? 'Göster' : 'Gizle'}
+          hitSlop={12}
+          onPress={() => setIsMasked(!isMasked)}
+        >
+          <FeaturesSvg icon="eye" width={20} height={20} color={colors.hint} />
+        </Touchable>
+      )}
+    </>
+  );
+  return (
+    <FieldFrame
+      icon={icon}
+      title={title}
+      titleStyle={styles.title}
+      end={end}
+      error={error}
+      errorText={errorText}
+      style={containerStyle}
+    >
+      <TextField
+        testID={testID}
+        accessibilityLabel={testID}
+        accessibilityHint={title ?? rest.placeholder}
+        autoCapitalize="none"
+        contextMenuHidden={disableCopyPaste}
+        secureTextEntry={isMasked}
+        style={[styles.field, inputStyle]}
+        {...rest}
+      />
+    </FieldFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  rightIcon: { marginRight: 10 },
+  title: { marginTop: 5 },
+  field: { flex: 1 },
+});

@@ -1,0 +1,50 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { PopoverComp } from '@/components/dialogs/popover-comp';
+import { Text } from '@/components/text';
+
+export interface HintProps {
+  /** What a press tells; without it nothing can be pressed. */
+  explanation?: string | ReactElement;
+  /** Behind the explanation. */
+  backgroundColor?: string;
+  opacity?: number;
+  testID?: string;
+}
+
+interface Props extends HintProps {
+  style?: StyleProp<ViewStyle>;
+  children: ReactElement;
+}
+
+/** A piece of a card that explains itself when there is more to tell. */
+export function Hint({ explanation, style, testID, children, ...bubble }: Props) {
+  if (!explanation) {
+    return (
+      <View testID={testID} accessibilityLabel={testID} style={style}>
+        {children}
+      </View>
+    );
+  }
+  return (
+    <PopoverComp
+      {...bubble}
+      testID={testID}
+      style={style}
+      froms={children}
+      content={
+        typeof explanation === 'string' ? (
+          <Text fontSize={12} color={colors.white} style={styles.text}>
+            {explanation}
+          </Text>
+        ) : (
+          explanation
+        )
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ text: { maxWidth: 300, paddingVertical: 10, paddingHorizontal: 14 } });

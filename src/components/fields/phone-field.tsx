@@ -1,0 +1,157 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { CustomPickerModal } from '@/components/pickers/custom-picker-modal';
+import { Text } from '@/components/text';
+import { TextField } from '@/components/text-field';
+import { Touchable } from '@/components/touchable';
+import { makeSlug } from '@/core/helpers/text';
+import { Drawing } from '@/icons/drawing';
+import { FeaturesSvg } from '@/icons/features-svg';
+
+import { CountryFlag, flagOf } from './country-flag';
+import { FieldFrame } from './field-frame';
+import { acceptPhoneEdit, TURKEY } from './phone-edit';
+
+export interface PhoneFieldProps {
+  /** The number without its calling code. */
+  value?: string;
+  onChangeFormattedText: (text: string) => void;
+  /** Told at the start and at each choice of a country. */
+  setSelectedCountryPrefix: (root: string) => void;
+  placeholder?: string;
+  error?: boolean;
+  errorText?: string;
+  onFocus?: () => void;
+  testID?: string;
+}
+
+interface LookProps {
+  guardsPaste?: boolean;
+  color?: string;
+  backColor?: string;
+  /** Flag and caret alone stand before the number. */
+  hidesCallingCode?: boolean;
+}
+
+interface CountryItem {
+  value: string;
+  label: string;
+  root: string;
+}
+
+async function loadCountries(): Promise<CountryItem[]> {
+  const { countries } = await import('./countries');
+  return countries.map(([code, name, root]) => ({ value: code, root, label: `${flagOf(code)}  ${name} (${root})` }));
+}
+
+export function PhoneField({
+  value = '',
+  onChangeFormattedText,
+  setSelectedCountryPrefix,
+  placeholder = 'Telefon Numarası',
+  error,
+  errorText,
+  onFocus,
+  testID,
+  guardsPaste = false,
+  color = colors.hint,
+  backColor,
+  hidesCallingCode = false,
+}: PhoneFieldProps & LookProps) {
+  const [country, setCountry] = useState({ value: 'TR', root: TURKEY });
+  const [countries, setCountries] = useState<CountryItem[]>();
+  const [isListOpen, setIsListOpen] = useState(false);
+  const [query, setQuery] = useState('');
+
+  const tellStart = useEffectEvent(() => setSelectedCountryPrefix(TURKEY));
+  useEffect(() => tellStart(), []);
+
+  function openList() {
+    setQuery('');
+    setIsListOpen(true);
+    if (!countries) loadCountries().then(setCountries, () => setIsListOpen(false));
+  }
+
+  function pick(item: CountryItem) {
+    setCountry(item);
+    setIsListOpen(false);
+    setSelectedCountryPrefix(item.root);
+  }
+
+  function edit(text: string) {
+    const accepted = acceptPhoneEdit(text, value, country.root, guardsPaste);
+    if (accepted !== null) onChangeFormattedText(accepted);
+  }
+
+  const id = testID ?? 'phone-input';
+  return (
+    <>
+      <FieldFrame
+        error={error}
+        errorColor={colors.errorFrame}
+        errorText={errorText}
+        errorStyle={hidesCallingCode && styles.errorBelow}
+        style={{ backgroundColor: backColor }}
+      >
+        <View style={styles.row}>
+          <Touchable
+            testID={`${id}-country-button`}
+            accessibilityLabel={`Ülke kodu ${country.root}`}
+            onPress={openList}
+            style={[styles.country, !hidesCallingCode && styles.withCode]}
+          >
+            <CountryFlag code={country.value} />
+            {hidesCallingCode ? (
+              <FeaturesSvg icon="arrow-down" width={10} height={6} color={colors.hint} />
+            ) : (
+              <>
+                <Text fontSize={15} color={color}>
+                  {country.root}
+                </Text>
+                <Drawing name="chevron-down" width={12} color={color} />
+                <View style={styles.divider} />
+              </>
+            )}
+          </Touchable>
+          <TextField
+            testID={testID}
+            accessibilityLabel={testID}
+            accessibilityHint={placeholder}
+            keyboardType="number-pad"
+            placeholder={placeholder}
+            value={value}
+            onChangeText={edit}
+            onFocus={onFocus}
+            style={[styles.number, { color }]}
+          />
+        </View>
+      </FieldFrame>
+      <CustomPickerModal
+        visible={isListOpen}
+        onClose={() => setIsListOpen(false)}
+        items={countries?.filter((item) => makeSlug(item.label).includes(makeSlug(query))) ?? []}
+        value={country.value}
+        onSelect={pick}
+        modalTitle="Ülke"
+        emptyText={countries ? 'Ülke Bulunamadı' : 'Yükleniyor...'}
+        itemColor={color}
+        searchable
+        searchPlaceholder="Ülke Ara"
+        searchQuery={query}
+        setSearchQuery={setQuery}
+        testID={`${id}-countries`}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  country: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', gap: 8, marginRight: 12 },
+  withCode: { width: '40%' },
+  divider: { width: 1, height: 24, marginLeft: 'auto', backgroundColor: colors.line },
+  number: { flex: 1, alignSelf: 'stretch' },
+  errorBelow: { marginTop: 8, marginBottom: 0 },
+});

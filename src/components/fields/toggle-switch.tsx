@@ -1,0 +1,34 @@
+import { StyleSheet, Switch, View } from 'react-native';
+
+import { Text } from '@/components/text';
+
+interface ToggleSwitchProps {
+  value: boolean;
+  onValueChange: (value: boolean) => void;
+  trackColor?: { false: string; true: string };
+  thumbColor?: string;
+  label?: string;
+  testID?: string;
+  /** For a switch whose words stand elsewhere. */
+  accessibilityLabel?: string;
+}
+
+export function ToggleSwitch({ label, testID, accessibilityLabel = label, thumbColor, ...rest }: ToggleSwitchProps) {
+  // A browser's switch takes the colour of its "on" thumb apart.
+  const thumb = thumbColor && { thumbColor, activeThumbColor: thumbColor };
+  return (
+    <View style={styles.row}>
+      <Switch {...rest} {...thumb} testID={testID} accessibilityLabel={accessibilityLabel} />
+      {!!label && (
+        <Text color="#666" style={styles.label}>
+          {label}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', marginVertical: 10 },
+  label: { flexShrink: 1, marginLeft: 10 },
+});

@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { Text } from '@/components/text';
+import { Touchable } from '@/components/touchable';
+import { Drawing } from '@/icons/drawing';
+
+interface TouchableInputProps {
+  icon?: ReactNode;
+  text?: string;
+  rightIcon?: ReactNode;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+  hasArrow?: boolean;
+  testID?: string;
+  accessibilityLabel?: string;
+}
+
+/** Looks like a field, but only opens the screen where the choice is made. */
+export function TouchableInput({
+  icon,
+  text,
+  rightIcon,
+  onPress,
+  style,
+  inputStyle,
+  hasArrow = false,
+  testID,
+  accessibilityLabel,
+}: TouchableInputProps) {
+  return (
+    <Touchable
+      testID={testID}
+      accessibilityLabel={accessibilityLabel}
+      aria-valuetext={text}
+      onPress={onPress}
+      style={[styles.row, style]}
+    >
+      <View>{icon}</View>
+      <Text numberOfLines={1} color={colors.hint} style={[styles.text, inputStyle]}>
+        {text}
+      </Text>
+      <View style={styles.end}>
+        {rightIcon}
+        {hasArrow && <Drawing name="chevron-down" width={14} color={colors.hint} />}
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 50,
+    marginTop: 10,
+    marginHorizontal: 20,
+    paddingHorizontal: 15,
+    borderWidth: 0.5,
+    borderColor: colors.hint,
+    borderRadius: 6,
+  },
+  text: { flexShrink: 1, marginLeft: 14, marginRight: 10 },
+  end: { marginLeft: 'auto' },
+});

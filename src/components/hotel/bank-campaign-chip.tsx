@@ -1,0 +1,92 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { PopoverComp } from '@/components/dialogs/popover-comp';
+import { Text } from '@/components/text';
+import { Touchable } from '@/components/touchable';
+import { navigationRef } from '@/core/navigation/reference';
+import type { BankCampaign } from '@/core/records/hotel-search';
+import { HotelSearchService } from '@/core/services/hotel-search-service';
+
+import { CampaignWords } from './campaign-words';
+
+/** The campaign's page has the last piece of its address as its name. */
+function openCampaignPage({ link }: BankCampaign) {
+  const slug = link?.split('/').pop();
+  if (slug) void HotelSearchService.routing(slug, navigationRef);
+}
+
+/** Explains itself when there is something to tell, else leads to the campaign's page. */
+export function BankCampaignChip({ campaign, isPremium }: { campaign: BankCampaign; isPremium: boolean }) {
+  const testID = `hotel-campaign-${campaign.id}`;
+  const look = [styles.chip, isPremium ? styles.premium : { borderColor: campaign.borderColor || '#782b90' }];
+  const face = (
+    <>
+      {!!campaign.iconFile && <Image source={campaign.iconFile} contentFit="contain" style={styles.icon} />}
+      <View style={styles.words}>
+        {!!campaign.image && <Image source={campaign.image} contentFit="contain" style={styles.logo} />}
+        <CampaignWords
+          parts={campaign.contentParsed}
+          fontSize={10}
+          color={isPremium ? colors.white : undefined}
+          isCentred
+        />
+      </View>
+    </>
+  );
+  if (!campaign.tooltipContentPlain && !campaign.tooltipFile) {
+    return (
+      <Touchable testID={testID} onPress={() => openCampaignPage(campaign)} style={look}>
+        {face}
+      </Touchable>
+    );
+  }
+  return (
+    <PopoverComp
+      testID={testID}
+      style={look}
+      backgroundColor={campaign.tooltipColor || '#000'}
+      froms={face}
+      content={
+        <View style={styles.explanation}>
+          {!!campaign.tooltipContentPlain && (
+            <Text fontSize={12} color={colors.white} style={styles.explanationText}>
+              {campaign.tooltipContentPlain}
+            </Text>
+          )}
+          {!!campaign.tooltipFile && (
+            <Image source={campaign.tooltipFile} contentFit="contain" style={styles.explanationPicture} />
+          )}
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingVertical: 10,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 30,
+  },
+  premium: { borderColor: 'rgb(49, 112, 179)', backgroundColor: 'rgb(13, 44, 71)' },
+  icon: { width: 24, height: 24 },
+  words: { alignItems: 'center' },
+  logo: { width: 40, height: 12 },
+  explanation: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    minWidth: 250,
+    maxWidth: 300,
+    padding: 12,
+  },
+  explanationText: { flex: 1 },
+  explanationPicture: { width: 60, height: 60 },
+});

@@ -1,0 +1,17 @@
+import { colors } from '@/components/colors';
+import { premiumHotelTheme, type HotelTheme } from '@/components/themes';
+
+/** The section's own colours and sizes: quiet on a hotel's card, with a face of its own on the hotel's page. */
+export function createBankCampaignStyle(theme: HotelTheme, isOnPage = false) {
+  const isPremium = theme === premiumHotelTheme;
+  if (!isOnPage) {
+    const link = isPremium ? colors.white : '#3B82F6';
+    return { panel: undefined, title: { color: theme.textColor, fontSize: 14 }, link, arrow: link };
+  }
+  return {
+    panel: { backgroundColor: theme.campaignsBackgroundColor, ...(isPremium && { padding: 16, borderRadius: 8 }) },
+    title: { color: theme.campaignsTitleColor, fontSize: 20 },
+    link: theme.campaignsShowMoreColor,
+    arrow: theme.campaignsIconColor,
+  };
+}

@@ -1,0 +1,39 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Text } from '@/components/text';
+import { screenWidth } from '@/core/helpers/size';
+import { FeaturesSvg } from '@/icons/features-svg';
+
+interface CampaignNoteContentProps {
+  icon?: string;
+  note: string;
+  /** As wide as its place, with a smaller icon. */
+  isCompact?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+export function CampaignNoteContent({ icon, note, isCompact = false, containerStyle }: CampaignNoteContentProps) {
+  const side = isCompact ? 16 : 18;
+  return (
+    <View style={[styles.row, !isCompact && styles.bubble, containerStyle]}>
+      <FeaturesSvg icon={icon} width={side} height={side} color="#115BB9" />
+      <Text fontSize={12} style={styles.text}>
+        {note}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: 10,
+    width: '100%',
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    backgroundColor: '#f6f5f8',
+  },
+  bubble: { width: Math.min(360, screenWidth - 16) },
+  text: { flex: 1 },
+});

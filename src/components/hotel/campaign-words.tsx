@@ -1,0 +1,25 @@
+import { Text } from '@/components/text';
+import type { CampaignTextPart } from '@/core/records/hotel-search';
+
+interface CampaignWordsProps {
+  parts?: readonly CampaignTextPart[];
+  fontSize: number;
+  /** In place of the parts' own. */
+  color?: string;
+  isCentred?: boolean;
+}
+
+/** One line a part. */
+export function CampaignWords({ parts = [], fontSize, color, isCentred = false }: CampaignWordsProps) {
+  return parts.map(({ label: { text, style } }, index) => (
+    <Text
+      key={index}
+      fontFamily={style?.bold ? 'bold' : 'regular'}
+      fontSize={fontSize}
+      color={color ?? (style?.color || '#781d7e')}
+      style={isCentred && { textAlign: 'center' }}
+    >
+      {text}
+    </Text>
+  ));
+}

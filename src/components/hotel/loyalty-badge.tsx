@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/text';
+import { screenWidth } from '@/core/helpers/size';
+import type { PriceCard } from '@/core/records/hotel-search';
+import { FeaturesSvg } from '@/icons/features-svg';
+
+import { loyaltyPoints } from './loyalty-points';
+import { PriceBadge } from './price-badge';
+
+interface LoyaltyBadgeProps {
+  cards?: readonly PriceCard[];
+  /** The most that one booking earns. */
+  maximum?: number;
+  isPremium?: boolean;
+  testID: string;
+}
+
+export function LoyaltyBadge({ cards, maximum, isPremium, testID }: LoyaltyBadgeProps) {
+  const points = loyaltyPoints(cards, maximum);
+  if (!points) return null;
+  const explanation = points.detail ? (
+    <View style={styles.explanation}>
+      <FeaturesSvg icon="zvicon" width={32} height={32} />
+      <Text fontSize={12} style={styles.text}>
+        {points.detail}
+      </Text>
+    </View>
+  ) : undefined;
+  return (
+    <PriceBadge
+      testID={testID}
+      type="loyalty"
+      value={points.value}
+      isPremium={isPremium}
+      explanation={explanation}
+      backgroundColor="#e5f1ff"
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  explanation: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    width: Math.min(360, screenWidth - 16),
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+  },
+  text: { flex: 1 },
+});

@@ -1,0 +1,47 @@
+import { View } from 'react-native';
+
+import { Text } from '@/components/text';
+import {
+  getResponsiveFontSize,
+  getResponsiveHeight,
+  getResponsiveSpacing,
+  getResponsiveWidth,
+} from '@/core/helpers/size';
+
+interface MealTypeBadgeProps {
+  mealType: string;
+  color?: string;
+  /** The badge's place in its row; the first keeps the others at a distance. */
+  index?: number;
+  testID?: string;
+}
+
+export function MealTypeBadge({ mealType, color = 'rgba(207, 212, 218, 0.4)', index = 0, testID }: MealTypeBadgeProps) {
+  return (
+    <View
+      testID={testID}
+      accessibilityLabel={testID}
+      style={{
+        alignSelf: 'flex-start',
+        alignItems: 'center',
+        justifyContent: 'center',
+        backgroundColor: color,
+        borderRadius: getResponsiveSpacing(4, 6),
+        height: getResponsiveHeight(19, 24),
+        minWidth: getResponsiveWidth(60, 80),
+        paddingHorizontal: getResponsiveSpacing(6.5, 8),
+        paddingVertical: getResponsiveSpacing(1, 2),
+        marginRight: index === 0 ? getResponsiveSpacing(10, 15) : 0,
+      }}
+    >
+      <Text
+        numberOfLines={1}
+        fontFamily="semibold"
+        fontSize={getResponsiveFontSize(10, 12)}
+        color="rgba(63, 83, 108, 0.9)"
+      >
+        {mealType}
+      </Text>
+    </View>
+  );
+}

@@ -1,0 +1,128 @@
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { Hint, type HintProps } from '@/components/fields/hint';
+import { Text } from '@/components/text';
+import { getResponsiveFontSize, getResponsiveWidth } from '@/core/helpers/size';
+import { FeaturesSvg } from '@/icons/features-svg';
+
+interface Kind {
+  icon?: string;
+  premiumIcon?: string;
+  iconColor?: string;
+  label?: string;
+  boxColor?: string;
+  lineHeight?: number;
+}
+
+export const PriceBadgeType: Record<string, Kind> = {
+  bestPrice: {
+    icon: 'best-price-new',
+    premiumIcon: 'best-price-new-premium',
+    iconColor: '#ff9c18',
+    label: 'En İyi Fiyat Garantisi',
+    boxColor: 'rgb(249, 213, 194)',
+    lineHeight: 12,
+  },
+  loyalty: {
+    icon: 'zvicon',
+    premiumIcon: 'zvicon-premium',
+    iconColor: '#ff9c18',
+    label: 'VA Rude Kazancın',
+    boxColor: 'rgb(237, 244, 253)',
+    lineHeight: 12,
+  },
+  memberDiscount: {
+    icon: 'member-icon',
+    iconColor: '#388E3C',
+    label: 'Üyelere Özel İndirim',
+    boxColor: 'rgb(232, 245, 233)',
+  },
+  stayPay: { icon: 'zv-star-01', iconColor: colors.ink, boxColor: 'rgb(240, 241, 245)', lineHeight: 12 },
+};
+
+const noKind: Kind = { boxColor: 'rgba(255, 255, 255, 0.8)' };
+
+interface PriceBadgeProps extends HintProps {
+  type: string;
+  /** Instead of the kind's own; an empty name draws none. */
+  icon?: string;
+  iconColor?: string;
+  iconSize?: { width: number; height: number };
+  label?: string;
+  value?: string;
+  labelStyle?: StyleProp<TextStyle>;
+  valueStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  isTablet?: boolean;
+  isPremium?: boolean;
+}
+
+export function PriceBadge(props: PriceBadgeProps) {
+  const { type, value, labelStyle, valueStyle, containerStyle, isTablet = false, isPremium = false } = props;
+  const { explanation, backgroundColor, opacity, testID } = props;
+  const kind = PriceBadgeType[type] ?? noKind;
+  const { icon = (isPremium && kind.premiumIcon) || kind.icon, label = kind.label } = props;
+  const { iconColor = isPremium ? colors.white : kind.iconColor, iconSize } = props;
+  const side = isTablet ? 16 : 14;
+  const color = isPremium ? colors.white : colors.ink;
+  const { lineHeight } = kind;
+  return (
+    <Hint {...{ explanation, backgroundColor, opacity, testID }} style={[styles.badge, containerStyle]}>
+      <>
+        {!!icon && (
+          <View style={[styles.box, { backgroundColor: isPremium ? 'rgb(0, 37, 66)' : kind.boxColor }]}>
+            <FeaturesSvg
+              icon={icon}
+              width={iconSize?.width ?? side}
+              height={iconSize?.height ?? side}
+              color={iconColor}
+            />
+          </View>
+        )}
+        <View style={styles.words}>
+          {!!label && (
+            <Text fontFamily="regular" fontSize={fontSize} color={color} style={[{ lineHeight }, labelStyle]}>
+              {label}
+            </Text>
+          )}
+          {!!value && (
+            <Text fontFamily="semibold" fontSize={fontSize} color={color} style={[{ lineHeight }, valueStyle]}>
+              {value}
+            </Text>
+          )}
+        </View>
+      </>
+    </Hint>
+  );
+}
+
+const fontSize = getResponsiveFontSize(8, 12);
+const boxSize = getResponsiveWidth(22, 26);
+
+const styles = StyleSheet.create({
+  badge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    borderWidth: 0.5,
+    borderColor: colors.line,
+    borderRadius: 4,
+    overflow: 'hidden',
+  },
+  box: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    alignSelf: 'stretch',
+    width: boxSize,
+    minHeight: boxSize,
+  },
+  words: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    flexShrink: 1,
+    columnGap: 8,
+    paddingVertical: 2,
+    paddingHorizontal: 6,
+  },
+});

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { MainButtonNew } from '@/components/main-button';
+import { Text } from '@/components/text';
+import { FeaturesSvg } from '@/icons/features-svg';
+
+interface EmptyStateProps {
+  icon: string;
+  iconWidth?: number;
+  iconHeight?: number;
+  emptyText: string;
+  /** Without a label there is no button. */
+  buttonLabel?: string;
+  buttonOnPress?: () => void;
+}
+
+export function EmptyState({
+  icon,
+  iconWidth = 22,
+  iconHeight = 20,
+  emptyText,
+  buttonLabel,
+  buttonOnPress,
+}: EmptyStateProps) {
+  return (
+    <View style={styles.block}>
+      <FeaturesSvg icon={icon} width={iconWidth} height={iconHeight} color={colors.hint} />
+      <Text style={styles.text}>{emptyText}</Text>
+      {!!buttonLabel && <MainButtonNew label={buttonLabel} onPress={buttonOnPress} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', gap: 16, marginVertical: 20 },
+  text: { marginBottom: 8, textAlign: 'center' },
+});

@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { Touchable } from '@/components/touchable';
+import { Drawing } from '@/icons/drawing';
+
+import { HighlightedText, type Highlight } from './highlighted-text';
+
+interface HighlightedListItemProps {
+  name: string;
+  /** A smaller line below the name. */
+  categoryLabel?: string;
+  /** What was typed: it stands out in both lines. */
+  searchText: string;
+  onPress: () => void;
+  icon?: ReactNode;
+  testID?: string;
+}
+
+/** A row of the search screens. */
+export function HighlightedListItem({
+  name,
+  categoryLabel,
+  searchText,
+  onPress,
+  icon = <Drawing name="PinIcon" width={16} height={16} color={colors.hint} />,
+  testID,
+}: HighlightedListItemProps) {
+  const typed: Highlight = { keywords: [searchText.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')], style: styles.match };
+  return (
+    <Touchable testID={testID} onPress={onPress} style={styles.row}>
+      <View style={styles.icon}>{icon}</View>
+      <View style={styles.texts}>
+        <HighlightedText highlights={[typed]} color={colors.ink}>
+          {name}
+        </HighlightedText>
+        {!!categoryLabel && (
+          <HighlightedText highlights={[typed]} fontFamily="regular" fontSize={10} color={colors.hint}>
+            {categoryLabel}
+          </HighlightedText>
+        )}
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', minHeight: 44, paddingVertical: 8 },
+  icon: { marginTop: 4 },
+  texts: { flex: 1, marginLeft: 8 },
+  match: { color: colors.chosen, fontWeight: '500' },
+});

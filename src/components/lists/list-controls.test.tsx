@@ -1,0 +1,59 @@
+import { render, renderHook, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import { useGarbageCollector } from '@/components/use-garbage-collector';
+import type { HotelDetailData } from '@/core/records/hotel-page';
+import { store } from '@/core/store';
+import { selectHotelDetail, selectHotelListData, setHotelDetailData, setHotelListData } from '@/core/store/hotel';
+import { selectTourDetail, selectTourListData, setTourDetail, setTourListData } from '@/core/store/tour';
+
+import { isFiltered } from './filt-sort-map';
+import { Pagination } from './pagination';
+
+test.each([
+  [undefined, undefined, false],
+  [{ selectedFilters: [], selectedPrice: null, selectedScore: null }, { selectedFlags: [] }, false],
+  [{ selectedScore: { min: 5, max: 10 } }, null, true],
+  [{ selectedFilters: [{ id: 1, name: 'Havuz' }] }, null, true],
+  [null, { selectedCategories: [3] }, true],
+])('lists %j and %j are filtered: %s', (hotels, tours, is) => {
+  expect(isFiltered(hotels, tours)).toBe(is);
+});
+
+test.each([
+  [1, 20, null],
+  [1, 21, '1 / 2'],
+  [2, 21, '2 / 2'],
+])('page %d of %d rows', (currentPage, totalItems, text) => {
+  render(
+    <Pagination
+      currentPage={currentPage}
+      totalItems={totalItems}
+      itemsPerPage={20}
+      onPrevious={() => {}}
+      onNext={() => {}}
+      testID="list"
+    />,
+  );
+  if (!text) return expect(screen.toJSON()).toBeNull();
+  expect(screen.getByText(text)).toBeOnTheScreen();
+  expect(screen.getByTestId('list-previous-button').props.accessibilityState.disabled).toBe(currentPage === 1);
+  expect(screen.getByTestId('list-next-button').props.accessibilityState.disabled).toBe(currentPage === 2);
+});
+
+test.each(['hotel', 'tour'] as const)('a %s screen drops the other kind', (kind) => {
+  store.dispatch(setHotelListData({ currentPage: 1 }));
+  store.dispatch(setHotelDetailData({ hotel: { id: 1 } as HotelDetailData['hotel'] }));
+  store.dispatch(setTourListData({ currentPage: 1 }));
+  store.dispatch(setTourDetail({ headerId: 1 }));
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  renderHook(() => useGarbageCollector(kind), { wrapper });
+  const state = store.getState();
+  const held = {
+    hotel: [selectHotelListData(state), selectHotelDetail(state).hotel],
+    tour: [selectTourListData(state), selectTourDetail(state).headerId],
+  };
+  expect(held[kind].every(Boolean)).toBe(true);
+  expect(held[kind === 'hotel' ? 'tour' : 'hotel'].some(Boolean)).toBe(false);
+});

@@ -1,0 +1,143 @@
+import { useRoute } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { WarningModal } from '@/components/dialogs/warning-modal';
+import { Touchable, type TouchableProps } from '@/components/touchable';
+import { getResponsiveSpacing } from '@/core/helpers/size';
+import { openInTabs } from '@/core/navigation/reference';
+import { settings } from '@/core/settings';
+import { selectIsLogin, selectUserFavs, setRedirectTo } from '@/core/store/account';
+import { showAlert } from '@/core/store/alert';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { Drawing, type DrawingName } from '@/icons/drawing';
+import { shareText } from '@/platform/share';
+
+import { getRedirectTarget, isFavorite, toggleFavorite, type Product } from './favorites';
+import { useRowState } from './use-row-state';
+
+interface ListFavoriteAndShareProps extends Product {
+  /** The product's path on the web site. */
+  b2cUrl?: string;
+  /** White marks for a dark ground. */
+  isPremium?: boolean;
+  setLoading?: (isLoading: boolean) => void;
+  testID?: string;
+}
+
+/** The heart and the share sign of cards and product pages. */
+export function ListFavoriteAndShare(props: ListFavoriteAndShareProps) {
+  const { b2cUrl, isPremium = false, setLoading, testID, ...product } = props;
+  const dispatch = useAppDispatch();
+  const isMember = useAppSelector(selectIsLogin);
+  const isFilled = isFavorite(useAppSelector(selectUserFavs), product.id);
+  const route = useRoute();
+  const isChanging = useRef(false);
+  const [isAsking, setIsAsking] = useState(false);
+  const [isSharing, setIsSharing] = useRowState(product.id, false);
+
+  async function pressHeart() {
+    if (!isMember) return setIsAsking(true);
+    if (isChanging.current) return;
+    isChanging.current = true;
+    await toggleFavorite(product, setLoading);
+    isChanging.current = false;
+  }
+
+  function signIn() {
+    setIsAsking(false);
+    dispatch(setRedirectTo(getRedirectTarget(route.name, product)));
+    openInTabs('AccountStack', 'SignInUp');
+  }
+
+  async function share() {
+    try {
+      await shareText(`#dahafazla ayrıcalıklı tatil için göz at: ${settings.RUVUR_BACKREF}/${b2cUrl}`);
+    } catch (error) {
+      if (String(error).includes('User did not share')) return;
+      dispatch(
+        showAlert({ type: 'error', msg: 'İşlem sırasında bir hata oluştu. Lütfen daha sonra tekrar deneyiniz.' }),
+      );
+    }
+  }
+
+  const frame = isPremium ? styles.premium : styles.plain;
+  const color = isPremium ? colors.white : colors.ink;
+  return (
+    <View style={styles.column}>
+      <View style={[styles.row, { gap: getResponsiveSpacing(4, 8) }]}>
+        <RoundButton
+          testID={`${testID}-favorite-button`}
+          accessibilityHint="Favori"
+          aria-selected={isFilled}
+          icon={isFilled ? 'heart' : 'heart-outline'}
+          color={isFilled && !isPremium ? colors.danger : color}
+          onPress={pressHeart}
+          style={frame}
+        />
+        <RoundButton
+          testID={`${testID}-share-button`}
+          accessibilityHint="Paylaş"
+          aria-expanded={isSharing}
+          icon="share"
+          color={color}
+          onPress={() => setIsSharing(!isSharing)}
+          style={frame}
+        />
+      </View>
+      {isSharing && (
+        <View style={[styles.row, styles.strip, frame]}>
+          <RoundButton
+            testID={`${testID}-facebook-button`}
+            icon="facebook"
+            accessibilityHint="Facebook"
+            color={color}
+            onPress={share}
+          />
+          <RoundButton
+            testID={`${testID}-whatsapp-button`}
+            icon="whatsapp"
+            accessibilityHint="WhatsApp"
+            color={color}
+            onPress={share}
+          />
+        </View>
+      )}
+      <WarningModal
+        visible={isAsking}
+        setVisible={() => setIsAsking(false)}
+        text="Favori listenize eklemek için giriş yapmak ister misiniz?"
+        onConfirm={signIn}
+        isConfirmButtonBackgroundColorBlue
+      />
+    </View>
+  );
+}
+
+interface RoundButtonProps extends TouchableProps {
+  icon: DrawingName;
+  color: string;
+}
+
+function RoundButton({ icon, color, style, ...rest }: RoundButtonProps) {
+  const size = getResponsiveSpacing(28, 32);
+  return (
+    <Touchable
+      hitSlop={6}
+      {...rest}
+      style={[styles.button, { width: size, height: size, borderRadius: size / 2 }, style]}
+    >
+      <Drawing name={icon} width={16} color={color} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'flex-end' },
+  row: { flexDirection: 'row' },
+  button: { alignItems: 'center', justifyContent: 'center' },
+  plain: { borderWidth: 1, borderColor: '#BEC4CB', backgroundColor: colors.white },
+  premium: { borderWidth: 1, borderColor: 'rgba(255, 255, 255, 0.7)' },
+  strip: { gap: 4, marginTop: 4, paddingHorizontal: 4, borderRadius: 16 },
+});

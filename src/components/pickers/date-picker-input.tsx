@@ -1,0 +1,136 @@
+import { useState } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { formatDate } from '@/components/dates';
+import { ModalWindow } from '@/components/dialogs/modal-window';
+import { FieldFrame } from '@/components/fields/field-frame';
+import { Text } from '@/components/text';
+import { Touchable } from '@/components/touchable';
+import { Drawing } from '@/icons/drawing';
+
+import { clampDate } from './date-bounds';
+import { DateWheel } from './date-wheel';
+
+interface DatePickerInputProps {
+  pickedDate?: Date | null;
+  onDateChange: (date: Date) => void;
+  /** Also the dialog's heading. */
+  placeholder?: string;
+  error?: boolean;
+  errorText?: string;
+  minimumDate?: Date;
+  /** Now, unless given. */
+  maximumDate?: Date;
+  defaultDate?: Date;
+  textStyle?: StyleProp<TextStyle>;
+  testID?: string;
+  /** Opens and closes the dialog from outside each time it changes. */
+  visible?: boolean;
+  onOpen?: () => void;
+  onClose?: () => void;
+}
+
+/** Closing the dialog always reports the date on the wheel; there is no way to cancel. */
+export function DatePickerInput({
+  pickedDate,
+  onDateChange,
+  placeholder,
+  error,
+  errorText,
+  minimumDate,
+  maximumDate,
+  defaultDate,
+  textStyle,
+  testID,
+  visible,
+  onOpen,
+  onClose,
+}: DatePickerInputProps) {
+  const [isOpen, setIsOpen] = useState(visible ?? false);
+  const [workingDate, setWorkingDate] = useState(() => new Date());
+  const [latestDate, setLatestDate] = useState(workingDate);
+
+  const [wasVisible, setWasVisible] = useState(visible);
+  if (visible !== wasVisible) {
+    setWasVisible(visible);
+    if (visible !== undefined) setIsOpen(visible);
+  }
+
+  function open() {
+    const now = new Date();
+    setLatestDate(now);
+    setWorkingDate(clampDate(pickedDate ?? defaultDate ?? now, minimumDate, maximumDate ?? now));
+    setIsOpen(true);
+    onOpen?.();
+  }
+
+  function close() {
+    setIsOpen(false);
+    onDateChange(workingDate);
+    onClose?.();
+  }
+
+  const id = testID ?? 'date-picker';
+  const shown = pickedDate ? formatDate(pickedDate) : placeholder;
+  return (
+    <>
+      <FieldFrame
+        testID={id}
+        accessibilityLabel={testID ?? placeholder}
+        accessibilityRole="combobox"
+        aria-expanded={isOpen}
+        aria-valuetext={shown}
+        onPress={open}
+        end={<Drawing name="chevron-down" width={14} color={colors.hint} />}
+        error={error}
+        errorText={errorText}
+        style={styles.frame}
+      >
+        <Text numberOfLines={1} color={pickedDate ? colors.ink : colors.hint} style={textStyle}>
+          {shown}
+        </Text>
+      </FieldFrame>
+      {isOpen && (
+        <ModalWindow animationType="fade" onRequestClose={close} testID={`${id}-dialog`}>
+          <View style={styles.veil}>
+            <View style={styles.card}>
+              {!!placeholder && (
+                <Text role="heading" fontSize={16} style={styles.heading}>
+                  {placeholder}
+                </Text>
+              )}
+              <DateWheel
+                date={workingDate}
+                onChange={setWorkingDate}
+                minimumDate={minimumDate}
+                maximumDate={maximumDate ?? latestDate}
+                testID={`${id}-wheel`}
+              />
+              <Touchable
+                testID={`${id}-confirm-button`}
+                accessibilityLabel="Seç"
+                onPress={close}
+                style={styles.confirm}
+              >
+                <Text fontSize={16} color="#007AFF">
+                  Seç
+                </Text>
+              </Touchable>
+            </View>
+          </View>
+        </ModalWindow>
+      )}
+    </>
+  );
+}
+
+const hairline = { borderColor: '#E5E5EA' };
+
+const styles = StyleSheet.create({
+  frame: { paddingHorizontal: 20 },
+  veil: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  card: { minWidth: 300, borderRadius: 12, backgroundColor: colors.white, overflow: 'hidden' },
+  heading: { ...hairline, padding: 16, borderBottomWidth: StyleSheet.hairlineWidth, textAlign: 'center' },
+  confirm: { ...hairline, alignItems: 'center', padding: 16, borderTopWidth: StyleSheet.hairlineWidth },
+});
