@@ -1,7 +1,7 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Browser, Locator, Page } from '@playwright/test';
 
 import { startServices } from '../local-services/server';
-import { median, slowDown, slowPage } from './slow-page';
+import { slowDown, slowPage } from './slow-page';
 
 const longList = `search?type=otel&url=buyuk-liste`;
 const limitMs = 100;
@@ -11,33 +11,32 @@ const speed = 4000;
 interface Watch {
   gaps: number[];
   mostCards: number;
-  last: number;
 }
 
-/** Runs through the list as under a finger; the gaps between frames, the longest first. */
+/** Runs through the list as under a finger; the gaps between frames while it moves, the longest first. */
 async function scrollThrough(page: Page) {
   const list = page.locator('[data-long-list]').last();
-  await page.evaluate(() => {
-    const watch: Watch = { gaps: [], mostCards: 0, last: Infinity };
+  await list.evaluate((element) => {
+    const watch: Watch = { gaps: [], mostCards: 0 };
     Object.assign(globalThis, { watch });
+    let last = performance.now();
+    let place = element.scrollTop;
+    let wasMoving = false;
     requestAnimationFrame(function frame(now) {
-      if (now > watch.last) watch.gaps.push(now - watch.last);
-      // Until the next stretch begins, nothing counts: between them the tool itself is at work.
-      if (watch.last !== Infinity) watch.last = now;
-      const cards = document.querySelectorAll('[data-testid^="hotel-card-"][role="link"]').length;
+      // A browser draws no frames while nothing moves, so the first one after a rest doesn't count.
+      const isMoving = element.scrollTop !== place;
+      if (isMoving && wasMoving) watch.gaps.push(now - last);
+      wasMoving = isMoving;
+      const cards = element.querySelectorAll('[data-testid^="hotel-card-"][role="link"]').length;
       watch.mostCards = Math.max(watch.mostCards, cards);
+      last = now;
+      place = element.scrollTop;
       requestAnimationFrame(frame);
     });
   });
-  const setLast = (last: number | 'now') =>
-    page.evaluate((time) => {
-      const { watch } = globalThis as unknown as { watch: Watch };
-      watch.last = time === 'now' ? performance.now() : Infinity;
-    }, last);
   const devtools = await page.context().newCDPSession(page);
   const remaining = () => list.evaluate((element) => element.scrollHeight - element.scrollTop - element.clientHeight);
   while ((await remaining()) > 1) {
-    await setLast('now');
     await devtools.send('Input.synthesizeScrollGesture', {
       x: 195,
       y: 700,
@@ -45,27 +44,38 @@ async function scrollThrough(page: Page) {
       speed,
       gestureSourceType: 'mouse',
     });
-    await setLast(Infinity);
   }
   const { gaps, mostCards } = await page.evaluate(() => (globalThis as unknown as { watch: Watch }).watch);
   return { gaps: gaps.toSorted((a, b) => b - a), mostCards };
 }
 
-/** From the press to the next picture on screen, as the browser itself tells. */
-async function answerTime(page: Page, press: () => Promise<void>) {
+/** From touching down to the mark of the press, and from letting go to the new screen, as the browser itself tells. */
+async function answerTimes(page: Page, target: Locator) {
   await page.evaluate(() => {
-    const durations: number[] = [];
-    Object.assign(globalThis, { durations });
-    new PerformanceObserver((entries) =>
-      durations.push(...entries.getEntries().map(({ duration }) => duration)),
-    ).observe({
-      type: 'event',
-      durationThreshold: 16,
-    } as PerformanceObserverInit);
+    const answers: Record<string, number> = {};
+    Object.assign(globalThis, { answers });
+    new PerformanceObserver((entries) => {
+      for (const { name, duration } of entries.getEntries()) answers[name] = duration;
+    }).observe({ type: 'event', durationThreshold: 16 } as PerformanceObserverInit);
   });
-  await press();
+  const box = (await target.boundingBox())!;
+  const touchPoints = [{ x: box.x + 20, y: box.y + Math.min(box.height / 2, 300) }];
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+  await page.waitForTimeout(80);
+  await devtools.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
   await page.waitForTimeout(1000);
-  return page.evaluate(() => Math.max(16, ...(globalThis as unknown as { durations: number[] }).durations));
+  const answers = await page.evaluate(() => (globalThis as unknown as { answers: Record<string, number> }).answers);
+  // What took less than 16 ms isn't told.
+  return { mark: answers.pointerdown ?? 16, screen: answers.click ?? 16 };
+}
+
+async function openHome(browser: Browser, address: string) {
+  const page = await slowPage(browser);
+  await page.goto(address);
+  await page.getByTestId('hotel-search-button').waitFor();
+  await page.waitForTimeout(3000);
+  return page;
 }
 
 async function openList(browser: Browser, address: string) {
@@ -76,11 +86,11 @@ async function openList(browser: Browser, address: string) {
   return page;
 }
 
-const presses: [name: string, press: (page: Page) => Promise<void>][] = [
-  ['card', (page) => page.getByTestId('hotel-card-0').tap({ position: { x: 40, y: 300 } })],
-  ['filter', (page) => page.getByTestId(/-filter-button$/).tap()],
-  ['tab', (page) => page.getByTestId('bottom-tab-category').tap()],
-];
+const targets: Record<string, string | RegExp> = {
+  card: 'hotel-card-0',
+  filter: /-filter-button$/,
+  tab: 'bottom-tab-category',
+};
 
 export async function measureList(browser: Browser, dist: string) {
   const { address, close } = await startServices({ port: 0, dist });
@@ -94,18 +104,16 @@ Scrolling through 500 cards, processor ${slowDown} times slower
   longest gap between frames ${Math.round(longest)} ms, ${gaps.filter((gap) => gap > limitMs).length} of ${gaps.length} over ${limitMs} ms
   at most ${mostCards} cards in the page`);
 
-  console.log(`From a press to the screen's answer, median and worst of 5 (aim: under ${limitMs} ms)`);
-  for (const [name, press] of presses) {
-    const times: number[] = [];
+  console.log(`A press, worst of 5 (aim: answered within ${limitMs} ms)`);
+  for (const [name, testId] of Object.entries(targets)) {
+    const answers: Awaited<ReturnType<typeof answerTimes>>[] = [];
     for (let run = 0; run < 5; run++) {
-      const fresh = name === 'tab' ? await slowPage(browser) : await openList(browser, address);
-      if (name === 'tab') await fresh.goto(address);
-      await fresh.getByTestId(name === 'tab' ? 'hotel-search-button' : 'hotel-card-0').waitFor();
-      await fresh.waitForTimeout(1500);
-      times.push(await answerTime(fresh, () => press(fresh)));
+      const fresh = name === 'tab' ? await openHome(browser, address) : await openList(browser, address);
+      answers.push(await answerTimes(fresh, fresh.getByTestId(testId)));
       await fresh.context().close();
     }
-    console.log(`  ${name} ${median(times)} ms, ${Math.max(...times)} ms`);
+    const worst = (part: 'mark' | 'screen') => Math.max(...answers.map((answer) => answer[part]));
+    console.log(`  ${name}: marked after ${worst('mark')} ms, the new screen ${worst('screen')} ms after letting go`);
   }
   await close();
 }

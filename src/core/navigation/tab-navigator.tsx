@@ -1,4 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { PlatformPressable } from '@react-navigation/elements';
 import type { ParamListBase } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 
@@ -67,6 +68,7 @@ export function TabNavigator() {
             // Without a label of its own the icon takes the whole height.
             tabBarLabel: label || (() => null),
             tabBarIcon: ({ color }) => <FeaturesSvg icon={icon} width={24} height={24} color={color} />,
+            tabBarButton: (props) => <PlatformPressable {...props} pressOpacity={0.5} />,
             tabBarButtonTestID: `bottom-tab-${name.toLowerCase()}`,
             tabBarAccessibilityLabel: `bottom-tab-${name.toLowerCase()}`,
           }}
