@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { getSmallScreenSize } from '@/components/size-classes';
 import { Text } from '@/components/text';
 import { premiumHotelTheme, type HotelTheme } from '@/components/themes';
 import { Touchable } from '@/components/touchable';
@@ -41,7 +42,7 @@ export function Labelled({ label, value, testID }: LabelledProps) {
       <Text fontFamily="bold" fontSize={11} color={colors.ink}>
         {label}
       </Text>
-      <Text numberOfLines={1} fontSize={13} color={colors.hint}>
+      <Text numberOfLines={1} fontSize={getSmallScreenSize(13, 11)} color={colors.hint}>
         {value}
       </Text>
     </View>
