@@ -32,6 +32,10 @@ function run(name, args, env = {}) {
 process.on('SIGINT', () => stop());
 process.on('SIGTERM', () => stop());
 
+// Stopped from outside, npm doesn't always pass it on.
+const parent = process.ppid;
+setInterval(() => process.ppid !== parent && stop(), 1000).unref();
+
 const local = {
   EXPO_PUBLIC_APP_API_URL: `${services}/api/v2/mobile`,
   EXPO_PUBLIC_GTC_API_URL: `${services}/gtc`,
@@ -43,7 +47,11 @@ const local = {
 const unset = Object.fromEntries(Object.entries(local).filter(([name]) => !process.env[name]));
 
 run('local services', ['node_modules/tsx/dist/cli.mjs', 'local-services/main.ts', '--port', servicesPort]);
-run('app', ['node_modules/expo/bin/cli', 'start', '--port', appPort], { ...unset, EXPO_NO_TELEMETRY: '1' });
+run('app', ['node_modules/expo/bin/cli', 'start', '--port', appPort], {
+  ...unset,
+  EXPO_NO_TELEMETRY: '1',
+  EXPO_OFFLINE: '1',
+});
 
 // The first bundle takes a while; fetching it here means the page opens at once when the address is printed.
 async function warmUp() {
