@@ -11,6 +11,8 @@ export interface Feature {
   box?: string;
   extent?: string;
   art: GlyphName | readonly Shape[];
+  /** For a name that shows a glyph of its own. */
+  artOf?: Partial<Record<string, GlyphName>>;
   /** A glyph's colour, and its place where it doesn't fill the box. */
   color?: string;
   at?: Box;
@@ -71,7 +73,7 @@ export const features: readonly Feature[] = [
   { names: 'denize-sifir', size: [18, 14], box: '0 0 12.289 13', art: pictures.hotelBySea },
   { names: 'chevron-right', size: [16, 12], box: '0 0 5 7.742', color: '#fff', art: 'mdiChevronRight' },
   { names: 'calender', size: [13, 14], box: '0 0 13 14', art: pictures.whiteCalendar },
-  { names: 'reservation-calender', size: [25, 25], fixed: 'size', box: '0 0 25 25', art: pictures.boldCalendar },
+  { names: 'reservation-calender', size: [25, 25], box: '0 0 25 25', art: pictures.boldCalendar },
   { names: 'bus', size: [16, 12], box: '0 0 23.391 23.391', color: '#fff', art: 'mdiBus' },
   { names: 'world', size: [16, 12], box: '0 0 23 30', color: '#fff', art: 'mdiGlobeModel' },
   { names: 'stars star', size: [16, 12], box: '0 0 11.722 11.45', color: '#222', art: 'mdiCreation' },
@@ -264,8 +266,14 @@ export const features: readonly Feature[] = [
   { names: 'vector-right', size: [8, 14], box: '0 0 8 14', art: pictures.thinChevron },
   { names: 'information-orange', size: [20, 20], box: '0 0 20 20', art: pictures.orangeInfo },
   { names: 'room-detail-campaign', size: [16, 20], box: '0 0 45.837 51.036', art: pictures.moonAndPluses },
-  { names: 'otobus-ile-ulasim', size: [11.229, 11.455], box: '0 0 11.229 11.455', color: '#fff', art: 'mdiBus' },
-  { names: 'ucak-ile-ulasim', size: [11.229, 11.455], box: '0 0 11.229 11.455', color: '#fff', art: 'mdiAirplane' },
+  {
+    names: 'otobus-ile-ulasim ucak-ile-ulasim',
+    size: [11.229, 11.455],
+    box: '0 0 11.229 11.455',
+    color: '#fff',
+    art: 'mdiBus',
+    artOf: { 'ucak-ile-ulasim': 'mdiAirplane' },
+  },
   { names: 'kesin-kalkis', size: [11.722, 11.45], box: '0 0 11.722 11.45', color: '#fff', art: 'mdiCreation' },
   { names: 'pin-filled', size: [10.254, 13.512], box: '0 0 10.254 13.512', color: '#3f526b', art: 'mdiMapMarker' },
   { names: 'plane', size: [17.275, 17.189], box: '0 0 17.275 17.189', color: '#3f526b', art: 'planeUp' },

@@ -13,8 +13,10 @@ interface FeaturesSvgProps {
 
 /** The icon of that name; a check mark for a name that has none. */
 export function FeaturesSvg({ icon, width, height, color }: FeaturesSvgProps) {
-  const entry = find(makeSlug(icon));
-  const { size, fixed, box, extent, art, at, color: tint = 'none', blend, marginBottom } = entry;
+  const name = makeSlug(icon);
+  const entry = find(name);
+  const { size, fixed, box, extent, at, color: tint = 'none', blend, marginBottom } = entry;
+  const art = entry.artOf?.[name] ?? entry.art;
   const keepsSize = fixed === 'size' || fixed === 'all';
   const keepsColor = fixed === 'color' || fixed === 'all';
   const [x = 0, y = 0, w = 0, h = 0] = (box ?? extent ?? '').split(' ').map(Number);

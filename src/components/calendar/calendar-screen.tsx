@@ -63,12 +63,13 @@ export function CalendarScreen({ mode, screenType, startDate, endDate, onApplyDa
 
 /** The days picked so far; other days from the caller replace them. */
 function useHeldDays(startDate: Time, endDate: Time) {
-  const read = () => ({ start: toPickedDay(startDate), end: toPickedDay(endDate) });
-  const [given, setGiven] = useState({ startDate, endDate });
-  const [held, setHeld] = useState<HeldDays>({ ...read(), presses: 2 });
-  if (given.startDate !== startDate || given.endDate !== endDate) {
-    setGiven({ startDate, endDate });
-    setHeld({ ...read(), presses: held.presses });
+  const start = toPickedDay(startDate);
+  const end = toPickedDay(endDate);
+  const [given, setGiven] = useState({ start, end });
+  const [held, setHeld] = useState<HeldDays>({ start, end, presses: 2 });
+  if (given.start !== start || given.end !== end) {
+    setGiven({ start, end });
+    setHeld({ start, end, presses: held.presses });
   }
   return [held, setHeld] as const;
 }

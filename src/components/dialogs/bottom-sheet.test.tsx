@@ -63,3 +63,24 @@ test('a locked backdrop takes no press', async () => {
   await pass(1000);
   expect(content()).toBeOnTheScreen();
 });
+
+test('a finger on the handle does not hold a leaving sheet back', async () => {
+  const touch = (y: number, time: number) => ({
+    nativeEvent: { touches: [{}] },
+    touchHistory: {
+      numberActiveTouches: 1,
+      indexOfSingleActiveTouch: 0,
+      mostRecentTimeStamp: time,
+      touchBank: [{ touchActive: true, currentPageX: 0, currentPageY: y, currentTimeStamp: time, previousPageY: 0 }],
+    },
+  });
+  const handle = () => screen.getByTestId('bottom-sheet-handle').props;
+  render(sheet(true));
+  await pass(300);
+  act(() => handle().onResponderGrant(touch(0, 1)));
+  screen.rerender(sheet(false));
+  await pass(200);
+  act(() => handle().onResponderMove?.(touch(20, 2)));
+  await pass(600);
+  expect(content()).toBeNull();
+});

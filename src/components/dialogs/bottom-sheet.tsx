@@ -105,7 +105,8 @@ function Sheet({
           ]}
         >
           {renderBackground && <View style={StyleSheet.absoluteFill}>{renderBackground()}</View>}
-          <View testID="bottom-sheet-handle" {...handle.panHandlers} style={styles.handle}>
+          {/* A finger still on the handle must not hold a leaving sheet back. */}
+          <View testID="bottom-sheet-handle" {...(!isLeaving && handle.panHandlers)} style={styles.handle}>
             <View style={styles.bar} />
           </View>
           <View style={styles.content}>{children}</View>

@@ -11,19 +11,19 @@ export interface OtpState {
   wrongCodeCounter: number;
   /** A code is being sent or checked. */
   isBusy: boolean;
-  /** When the code runs out; the clock stands still until one was sent. */
-  endsAt: number | null;
+  /** Until then the clock stands still. */
+  isSent: boolean;
   secondsLeft: number;
 }
 
 export type OtpEvent =
-  | { type: 'sent'; token?: string; now: number }
+  | { type: 'sent'; token?: string }
   | { type: 'notSent' }
   | { type: 'typed'; text: string }
   | { type: 'checking' }
   | { type: 'wrong' }
   | { type: 'notChecked' }
-  | { type: 'ticked'; now: number };
+  | { type: 'ticked' };
 
 /** A dialog has a code sent as soon as it opens. */
 export const openedState: OtpState = {
@@ -31,14 +31,14 @@ export const openedState: OtpState = {
   typed: '',
   wrongCodeCounter: 0,
   isBusy: true,
-  endsAt: null,
+  isSent: false,
   secondsLeft: TIMER_DURATION,
 };
 
 export function otpReducer(state: OtpState, event: OtpEvent): OtpState {
   switch (event.type) {
     case 'sent':
-      return { ...openedState, isBusy: false, token: event.token ?? '', endsAt: event.now + TIMER_DURATION * 1000 };
+      return { ...openedState, isBusy: false, token: event.token ?? '', isSent: true };
     case 'typed':
       return { ...state, typed: event.text };
     case 'checking':
@@ -48,10 +48,8 @@ export function otpReducer(state: OtpState, event: OtpEvent): OtpState {
     case 'notSent':
     case 'notChecked':
       return { ...state, isBusy: false };
-    case 'ticked': {
-      const left = state.endsAt === null ? TIMER_DURATION : Math.round((state.endsAt - event.now) / 1000);
-      return { ...state, secondsLeft: Math.max(0, left) };
-    }
+    case 'ticked':
+      return { ...state, secondsLeft: Math.max(0, state.secondsLeft - 1) };
   }
 }
 

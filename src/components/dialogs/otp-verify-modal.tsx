@@ -76,7 +76,7 @@ function OpenDialog({
               <FeaturesSvg icon="close-circle" width={24} height={24} color="#222" />
             </Touchable>
             <Explanation {...texts} />
-            <CodeField testID={testID} typed={state.typed} onChange={type} sentUntil={state.endsAt} />
+            <CodeField testID={testID} typed={state.typed} onChange={type} isSent={state.isSent} />
             <Text testID={`${testID}-timer`} style={styles.centred}>
               {`Kalan süre: ${formatTimeLeft(secondsLeft)}`}
             </Text>
@@ -107,9 +107,9 @@ type Texts = Pick<OtpVerifyModalProps, 'email' | 'phone' | 'title' | 'text' | 'p
 function Explanation({ email, phone, title, text, phoneText }: Texts) {
   const ending = `gönderilen ${OTP_LENGTH} haneli kodu gir.`;
   const parts = [
-    title && text && { heading: title, start: phoneText, line: text },
-    email && { heading: 'E-posta adresini doğrula', start: email, line: `adresine ${ending}` },
-    phone && { heading: 'Telefon numarasını doğrula', start: phone, line: `telefon numarasına ${ending}` },
+    title && text && { heading: title, line: text, start: phoneText },
+    email && { heading: 'E-posta adresini doğrula', line: `${email} adresine ${ending}` },
+    phone && { heading: 'Telefon numarasını doğrula', line: `${phone} telefon numarasına ${ending}` },
   ];
   return parts.map(
     (part) =>
@@ -131,21 +131,21 @@ interface CodeFieldProps {
   testID: string;
   typed: string;
   onChange: (text: string) => void;
-  /** Changes with each code that was sent. */
-  sentUntil: number | null;
+  /** The field takes the focus once there is a code to type. */
+  isSent: boolean;
 }
 
 /** Six boxes under one invisible field, so that typing, pasting and the keyboard's own offer all work. */
-function CodeField({ testID, typed, onChange, sentUntil }: CodeFieldProps) {
+function CodeField({ testID, typed, onChange, isSent }: CodeFieldProps) {
   const field = useRef<TextFieldRef>(null);
   const [isFocused, setIsFocused] = useState(false);
   const code = readCode(typed);
 
   useEffect(() => {
-    if (sentUntil === null) return;
+    if (!isSent) return;
     const timer = setTimeout(() => field.current?.focus(), 300);
     return () => clearTimeout(timer);
-  }, [sentUntil]);
+  }, [isSent]);
 
   return (
     <View>

@@ -29,7 +29,7 @@ export function useOtpController({ sendCode, verifyCode, onVerified }: OtpOperat
     const ticket = latest.start();
     try {
       const result = await sendCode();
-      dispatch({ type: 'sent', token: result?.token, now: Date.now() });
+      dispatch({ type: 'sent', token: result?.token });
     } catch (error) {
       dispatch({ type: 'notSent' });
       if (ticket.isLatest()) showErrorMessage(error);
@@ -49,12 +49,12 @@ export function useOtpController({ sendCode, verifyCode, onVerified }: OtpOperat
     };
   }, [latest]);
 
-  const isRunning = state.endsAt !== null;
+  const { isSent } = state;
   useEffect(() => {
-    if (!isRunning) return;
-    const timer = setInterval(() => dispatch({ type: 'ticked', now: Date.now() }), 1000);
+    if (!isSent) return;
+    const timer = setInterval(() => dispatch({ type: 'ticked' }), 1000);
     return () => clearInterval(timer);
-  }, [isRunning]);
+  }, [isSent]);
 
   async function verify() {
     if (!canVerify(state)) return;

@@ -47,4 +47,6 @@ export function Hint({ explanation, style, testID, children, ...bubble }: Props)
   );
 }
 
-const styles = StyleSheet.create({ text: { maxWidth: 300, paddingVertical: 10, paddingHorizontal: 14 } });
+const styles = StyleSheet.create({
+  text: { minWidth: 250, maxWidth: 300, paddingVertical: 10, paddingHorizontal: 14 },
+});

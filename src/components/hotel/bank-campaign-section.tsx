@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { SidewaysScroll } from '@/components/lists/sideways-scroll';
 import { useRowState } from '@/components/lists/use-row-state';
 import { Text } from '@/components/text';
 import type { HotelTheme } from '@/components/themes';
@@ -23,10 +24,10 @@ interface BankCampaignSectionProps {
 const CHIPS_ON_PAGE = 3;
 
 export function BankCampaignSection(props: BankCampaignSectionProps) {
-  const { bankCampaign = [], theme, isPremium = false, isOnPage = false } = props;
+  const { bankCampaign, theme, isPremium = false, isOnPage = false } = props;
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const [openRows, setOpenRows] = useRowState<readonly number[]>(bankCampaign, []);
-  if (!bankCampaign.length) return null;
+  if (!bankCampaign?.length) return null;
 
   const look = createBankCampaignStyle(theme, isOnPage);
   const toggleRow = (row: number) =>
@@ -49,16 +50,11 @@ export function BankCampaignSection(props: BankCampaignSectionProps) {
           <Drawing name="DownIcon" width={10} color={look.arrow} />
         </Touchable>
       </View>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        style={styles.strip}
-        contentContainerStyle={styles.chips}
-      >
+      <SidewaysScroll style={styles.strip} contentContainerStyle={styles.chips}>
         {bankCampaign.slice(0, isOnPage ? CHIPS_ON_PAGE : undefined).map((campaign) => (
           <BankCampaignChip key={campaign.id} campaign={campaign} isPremium={isPremium && !isOnPage} />
         ))}
-      </ScrollView>
+      </SidewaysScroll>
       {isSheetOpen && (
         <BankCampaignSheet
           campaigns={bankCampaign}

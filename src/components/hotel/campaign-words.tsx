@@ -10,8 +10,8 @@ interface CampaignWordsProps {
 }
 
 /** One line a part. */
-export function CampaignWords({ parts = [], fontSize, color, isCentred = false }: CampaignWordsProps) {
-  return parts.map(({ label: { text, style } }, index) => (
+export function CampaignWords({ parts, fontSize, color, isCentred = false }: CampaignWordsProps) {
+  return parts?.map(({ label: { text, style } }, index) => (
     <Text
       key={index}
       fontFamily={style?.bold ? 'bold' : 'regular'}

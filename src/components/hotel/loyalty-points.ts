@@ -12,8 +12,8 @@ export interface LoyaltyPoints {
 export function loyaltyPoints(cards?: readonly PriceCard[], maximum?: number): LoyaltyPoints | undefined {
   const card = cards?.find(({ type }) => type === 'loyalty');
   if (!card) return undefined;
-  const { text = '', detail } = card;
-  if (maximum === undefined) return { value: `${text} ZV Puan`, detail };
+  const { text, detail } = card;
+  if (maximum === undefined) return { value: `${text ?? ''} ZV Puan`, detail };
   const points = Number(text) || 0;
   const shown = maximum > 0 ? Math.min(points, maximum) : points;
   return { value: `${shown} ZV Puan`, detail: detail?.replace(String(points), String(shown)) };

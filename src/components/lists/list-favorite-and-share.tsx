@@ -28,7 +28,7 @@ interface ListFavoriteAndShareProps extends Product {
 
 /** The heart and the share sign of cards and product pages. */
 export function ListFavoriteAndShare(props: ListFavoriteAndShareProps) {
-  const { b2cUrl, isPremium = false, setLoading, testID, ...product } = props;
+  const { b2cUrl = '', isPremium = false, setLoading, testID, ...product } = props;
   const dispatch = useAppDispatch();
   const isMember = useAppSelector(selectIsLogin);
   const isFilled = isFavorite(useAppSelector(selectUserFavs), product.id);

@@ -68,4 +68,10 @@ describe('the date dialog', () => {
     expect(screen.queryByTestId('birth-dialog')).toBeNull();
     expect(onDateChange).not.toHaveBeenCalled();
   });
+
+  test('keeps to its bounds when it is opened from outside, too', () => {
+    render(<DatePickerInput visible maximumDate={day('2009-01-05')} onDateChange={onDateChange} testID="birth" />);
+    press('birth-confirm-button');
+    expect(onDateChange.mock.calls).toEqual([[day('2009-01-05')]]);
+  });
 });

@@ -57,6 +57,9 @@ export function DatePickerInput({
     if (visible !== undefined) setIsOpen(visible);
   }
 
+  // Opened from outside, the dialog begins with a date that knows no bounds.
+  const wheelDate = clampDate(workingDate, minimumDate, maximumDate ?? latestDate);
+
   function open() {
     const now = new Date();
     setLatestDate(now);
@@ -67,7 +70,7 @@ export function DatePickerInput({
 
   function close() {
     setIsOpen(false);
-    onDateChange(workingDate);
+    onDateChange(wheelDate);
     onClose?.();
   }
 
@@ -85,6 +88,7 @@ export function DatePickerInput({
         end={<Drawing name="chevron-down" width={14} color={colors.hint} />}
         error={error}
         errorText={errorText}
+        errorStyle={styles.error}
         style={styles.frame}
       >
         <Text numberOfLines={1} color={pickedDate ? colors.ink : colors.hint} style={textStyle}>
@@ -101,7 +105,7 @@ export function DatePickerInput({
                 </Text>
               )}
               <DateWheel
-                date={workingDate}
+                date={wheelDate}
                 onChange={setWorkingDate}
                 minimumDate={minimumDate}
                 maximumDate={maximumDate ?? latestDate}
@@ -129,6 +133,7 @@ const hairline = { borderColor: '#E5E5EA' };
 
 const styles = StyleSheet.create({
   frame: { paddingHorizontal: 20 },
+  error: { marginTop: 4, marginLeft: 4, marginBottom: 0 },
   veil: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   card: { minWidth: 300, borderRadius: 12, backgroundColor: colors.white, overflow: 'hidden' },
   heading: { ...hairline, padding: 16, borderBottomWidth: StyleSheet.hairlineWidth, textAlign: 'center' },

@@ -16,6 +16,7 @@ const isValid = (item?: PickerItem | null) => isText(item?.label) && isText(item
 export function PickerInputTitle({
   items,
   selectedItem,
+  onItemChange,
   isNullable = false,
   ...rest
 }: Omit<PickerInputProps, 'leftIcon' | 'testID' | 'frame'>) {
@@ -28,6 +29,9 @@ export function PickerInputTitle({
       {...rest}
       items={validItems}
       selectedItem={shownItem}
+      onItemChange={(item) => {
+        if (isValid(item)) onItemChange(item);
+      }}
       isNullable={isNullable && validItems.length > 0}
       placeholder={validItems.length > 0 ? rest.placeholder : undefined}
       frame={{ title: rest.title, titleStyle: styles.title }}

@@ -11,7 +11,7 @@ const options = {
   resolveShortLinks: true,
   dedupeWindowMs: 2000,
   shouldResolve: (link: string) =>
-    settings.SHORT_LINK_MARKERS.some((marker: string) => link.toLowerCase().includes(marker)),
+    settings.SHORT_LINK_MARKERS.some((marker: string) => link.toLowerCase().includes(marker.toLowerCase())),
 };
 
 let lastUrl = '';

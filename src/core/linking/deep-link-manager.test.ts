@@ -66,6 +66,14 @@ test('a hotel opens over the tabs, whatever lay above them', async () => {
   ]);
 });
 
+test('a page opens even if the tabs could not be returned to', async () => {
+  jest.mocked(navigate).mockImplementationOnce(() => {
+    throw new Error('x');
+  });
+  await follow(`${site}/antalya-otelleri`, at('HotelListScreen'));
+  expect(routing).toHaveBeenCalledTimes(1);
+});
+
 test('a failed routing ends here', async () => {
   routing.mockRejectedValueOnce(new Error('x'));
   await expect(follow(`${site}/x`)).resolves.toBeUndefined();

@@ -41,8 +41,13 @@ function extractPath(link: string) {
 async function returnToTabs(navigation: LinkNavigation) {
   const route = navigation.getCurrentRoute?.();
   if (!route || tabRoots.includes(route.name)) return;
-  navigate('TabNavigator');
-  await new Promise((resolve) => setTimeout(resolve, TABS_SETTLE_MS));
+  try {
+    navigate('TabNavigator');
+    await new Promise((resolve) => setTimeout(resolve, TABS_SETTLE_MS));
+  } catch (error) {
+    // The page then opens over whatever is there.
+    devLog('DeepLinkManager: Error resetting navigation:', error);
+  }
 }
 
 async function openPath(path: string, navigation: LinkNavigation, dispatch: AppDispatch) {

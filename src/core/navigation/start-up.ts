@@ -35,7 +35,7 @@ const prompts: Record<string, UpdatePrompt> = {
 /** What the server's version list asks of this version of the app. */
 export function updatePrompt(versions: MobileVersion[] | null | undefined): UpdatePrompt | undefined {
   const actions = (versions ?? [])
-    .filter(({ version }) => compareVersions(version, APP_VERSION))
+    .filter(({ version }) => version && compareVersions(version, APP_VERSION))
     .map(({ action }) => action);
   return ['force-update', 'info'].filter((action) => actions.includes(action)).map((action) => prompts[action])[0];
 }

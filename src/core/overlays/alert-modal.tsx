@@ -19,7 +19,8 @@ export function AlertModal() {
     if (steps > 0) {
       for (let step = 0; step < steps && navigation.canGoBack(); step++) navigation.goBack();
     } else if (alert.hasRoute && alert.route) {
-      navigation.navigate(alert.route, alert.routeParams);
+      // A route that is already open is returned to: the tabs stand once.
+      navigation.navigate(alert.route, alert.routeParams, { pop: true });
     }
     alert.onPress?.();
   };

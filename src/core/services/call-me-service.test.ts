@@ -14,6 +14,7 @@ test('hands over the answer of an accepted form', async () => {
 test.each([
   ['a refusal', () => Promise.resolve({ isSuccess: false, resultMessage: 'Zaten kayıtlı' }), 'Zaten kayıtlı'],
   ['a refusal without a text', () => Promise.resolve({ isSuccess: false, resultMessage: '' }), 'Form Gönderilemedi'],
+  ['an answer without data', () => Promise.resolve(null), 'Form Gönderilemedi'],
   ['a failure of the server', () => Promise.reject(new Error('API Msg: Bakımdayız.')), 'Bakımdayız.'],
   ['several', () => Promise.reject(new Error('API Msg List: a - b')), 'API Msg List: a - b'],
   ['a failure without a text', () => Promise.reject(new Error()), 'Bir hata oluştu'],

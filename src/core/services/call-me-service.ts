@@ -10,7 +10,8 @@ function form<Body>(path: string, refusalText: string) {
   return async (body: Body) => {
     try {
       const answer = await send(body);
-      if (!answer.isSuccess) throw new Error(answer.resultMessage || refusalText);
+      // An envelope may come without any data.
+      if (!answer?.isSuccess) throw new Error(answer?.resultMessage || refusalText);
       return answer;
     } catch (error) {
       const { message } = error as Error;

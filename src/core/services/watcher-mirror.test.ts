@@ -20,6 +20,7 @@ test('mirrors a call without its secrets, then what the server tells of it', () 
 
   const answer = { success: true, data: [{ securityId: 's', name: 'n' }], debug: [{ sql: 1, token: 't' }] };
   mirror.report(200, JSON.stringify(answer));
+  mirror.report(200, '{"debug":null}');
   mirror.report(500, '<html>');
   expect(socket.emit.mock.calls).toMatchObject([
     [
@@ -32,6 +33,7 @@ test('mirrors a call without its secrets, then what the server tells of it', () 
       },
     ],
     ['apiData', { sql: 1, token: '***', fromApi: true }],
+    ['apiData', { response: { status: 200, body: {} } }],
     ['apiData', { response: { status: 500, body: '<html>' } }],
   ]);
 });

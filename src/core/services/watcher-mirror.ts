@@ -25,8 +25,8 @@ function splitAnswer(status: number, text: string) {
   if (status === 500 || typeof answer !== 'object' || !answer) {
     return { body: typeof answer === 'string' ? answer : JSON.stringify(answer), debug: [] };
   }
-  const { debug = [], ...body } = answer as Partial<AppApiEnvelope>;
-  return { body, debug };
+  const { debug, ...body } = answer as Partial<AppApiEnvelope>;
+  return { body, debug: debug ?? [] };
 }
 
 const now = () => new Date().toLocaleTimeString('tr-TR');

@@ -15,6 +15,10 @@ jest.mock('@/platform/secret', () => ({
   },
 }));
 
+/** A change not yet written would land in the storage of the next test. */
+const running: { goToBackground(): Promise<void> }[] = [];
+afterEach(() => Promise.all(running.splice(0).map((app) => app.goToBackground())));
+
 /** Starts the app's store anew on what the storage holds. */
 async function launch() {
   jest.resetModules();
@@ -26,13 +30,15 @@ async function launch() {
     ...(await import('@/core/store/config')),
   };
   await core.persistor.restored;
-  return {
+  const app = {
     ...core,
     async goToBackground() {
       leave.mock.calls.forEach(([, listener]) => (listener as (state: string) => void)('background'));
       await new Promise((resolve) => setTimeout(resolve));
     },
   };
+  running.push(app);
+  return app;
 }
 
 const stored = () => JSON.parse(mockStorage.items.get('root') ?? 'null');
@@ -72,6 +78,7 @@ it('reads and changes a record that lacks members', async () => {
   const app = await launch();
   const state = () => app.store.getState();
   expect(state().config).toEqual({ version: '5.3.1' });
+  expect(state().account.user).toEqual({});
   expect(app.selectTourMenu(state())).toEqual([]);
   expect(app.selectUserFavs(state())).toEqual([]);
   expect(app.selectUser(state()).favoritesLastTwo).toEqual([]);

@@ -52,7 +52,9 @@ async function read(): Promise<Partial<Persisted>> {
   const restored: Partial<Persisted> = {};
   if (config && isPlainObject(config)) restored.config = config;
   if (account && isPlainObject(account)) {
-    restored.account = secretStore ? withCredentials(account, parse<Credentials>(secret)) : account;
+    // The services read the member without asking whether there is one.
+    const whole = { ...account, user: { ...account.user } };
+    restored.account = secretStore ? withCredentials(whole, parse<Credentials>(secret)) : whole;
     // A backup brings the record to a new phone, but not the credential.
     const isLost = secretStore && account.isLogin && !restored.account.user.memberLoginId;
     if (isLost) restored.account = accountSlice.reducer(restored.account, setLogout());

@@ -21,7 +21,7 @@ import {
 } from '@/core/store/hotel';
 import { crashReporter } from '@/platform/crash-reporter';
 
-import { toListData } from './logic/list-data';
+import { toListData, withoutRows } from './logic/list-data';
 import { filterReport, searchAttribute, searchEvent, type SearchCriteria } from './logic/search-reports';
 
 /** A screen that shows the results of the one hotel list. */
@@ -35,6 +35,8 @@ export interface ResultScreen {
 /** All result screens fill the same list, so the newest search of any of them wins. */
 const newest = createLatest();
 let searching: ResultScreen | undefined;
+/** The map lies over the list. */
+const openScreens = new Set<ResultScreen>();
 
 function setSearching(screen: ResultScreen | undefined) {
   if (searching !== screen) searching?.setLoading(false);
@@ -77,7 +79,9 @@ export async function searchHotels(screen: ResultScreen, mapRegion?: MapRegion) 
   } catch (error) {
     if (!ticket.isLatest()) return;
     const isInFront = screen.isFocused();
-    store.dispatch(removeHotelListData());
+    // A list that comes to the front without its record searches at once, and would only fail once more.
+    const leadsToList = isInFront && openScreens.size > 1;
+    store.dispatch(leadsToList ? setHotelListData(withoutRows(hotelListData ?? {})) : removeHotelListData());
     showErrorMessage(error);
     if (isInFront) screen.goBack();
   }
@@ -86,6 +90,7 @@ export async function searchHotels(screen: ResultScreen, mapRegion?: MapRegion) 
 
 /** The search of a screen that has closed is given up, and left to the next screen if there still is a list. */
 export function leaveResults(screen: ResultScreen) {
+  openScreens.delete(screen);
   if (searching !== screen) return;
   newest.cancel();
   searching = undefined;
@@ -110,7 +115,10 @@ export function useHotelSearch() {
   useEffect(() => {
     if (isFocused && isAskedFor) void searchHotels(screen);
   }, [isFocused, isAskedFor, screen]);
-  useEffect(() => () => leaveResults(screen), [screen]);
+  useEffect(() => {
+    openScreens.add(screen);
+    return () => leaveResults(screen);
+  }, [screen]);
 
   return {
     /** Already true while the search is about to start, so that no old row flashes up. */

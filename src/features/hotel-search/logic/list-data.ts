@@ -16,7 +16,25 @@ export const newList: HotelListData = {
 };
 
 /** A hotel page leaves a record that holds only its kind of search; that is no list yet. */
-export const isList = (list: HotelListData | null) => list?.searchTrigger !== undefined;
+export const isList = (list: HotelListData | null): list is HotelListData => list?.searchTrigger !== undefined;
+
+/** What was chosen for a search that failed, to be searched for again when the traveller asks. */
+export const withoutRows = ({
+  searchType,
+  currentPage,
+  selectedFilters,
+  selectedScore,
+  selectedPrice,
+  selectedSorting,
+}: HotelListData): HotelListData => ({
+  searchType,
+  currentPage,
+  selectedFilters,
+  selectedScore,
+  selectedPrice,
+  selectedSorting,
+  searchTrigger: false,
+});
 
 /** The list after an answer. Filters, ranges and order are what the server applied, not what was asked for. */
 export function toListData(before: HotelListData | null, answer: HotelSearchResult): HotelListData {

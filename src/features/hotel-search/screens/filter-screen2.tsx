@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -8,6 +7,7 @@ import { colors } from '@/components/colors';
 import { InnerLoaderAbsolute } from '@/components/inner-loader';
 import { PillButton } from '@/components/pill-button';
 import { Text } from '@/components/text';
+import { useLeaveScreen } from '@/components/use-leave-screen';
 import { useAnalytics } from '@/core/analytics/use-analytics';
 import { createLatest } from '@/core/helpers/latest';
 import type { HotelFilterNode } from '@/core/records/hotel-search';
@@ -33,7 +33,7 @@ import { PriceSlider } from '../parts/filter/price-slider';
 import { SelectedFilters } from '../parts/filter/selected-filters';
 
 export function FilterScreen2() {
-  const navigation = useNavigation();
+  const { isLeft, leave } = useLeaveScreen();
   const insets = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const { logEvent } = useAnalytics();
@@ -63,13 +63,14 @@ export function FilterScreen2() {
   const toggle = (node: HotelFilterNode) => setChoice((current) => toggleFilter(current, node));
 
   function apply() {
+    if (isLeft()) return;
     const { next, price, hasChanged } = applyChoice(list, choice, groups);
     if (hasChanged) {
       const { applied, score } = choice;
       const groupName = (id: HotelFilterNode['id']) => groupNameOf(groups, id);
       emitGA4FilterEvents(logEvent, applied, groupName, price.min, price.max, score.min, score.max);
     }
-    navigation.goBack();
+    leave();
     dispatch(setHotelListData(next));
   }
 

@@ -88,7 +88,7 @@ export function HotelListScreen() {
         onBackPress={isPremium ? undefined : forgetSearch}
       />
       {loading && <InnerLoader />}
-      {!loading && list && data && (
+      {!loading && isList(list) && (
         <LongList
           data={rows}
           keyExtractor={rowKey}
@@ -97,6 +97,7 @@ export function HotelListScreen() {
           contentContainerStyle={styles.rows}
           ListHeaderComponent={
             <ListHeader
+              key={data ? 'answered' : 'failed'}
               list={list}
               hasPackages={hasPackages}
               onSearchType={searchFor}
@@ -105,9 +106,9 @@ export function HotelListScreen() {
               styles={styles}
             />
           }
-          ListEmptyComponent={<EmptyNotice hasPackages={hasPackages} styles={styles} />}
+          ListEmptyComponent={data && <EmptyNotice hasPackages={hasPackages} styles={styles} />}
           ListFooterComponent={
-            data.length > 0 ? (
+            data?.length ? (
               <Pagination
                 testID="hotel-list-pagination"
                 currentPage={currentPage}

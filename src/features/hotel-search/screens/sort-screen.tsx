@@ -1,4 +1,4 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -8,6 +8,7 @@ import { colors } from '@/components/colors';
 import { PillButton } from '@/components/pill-button';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
+import { useLeaveScreen } from '@/components/use-leave-screen';
 import type { HotelModalRoutes } from '@/core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectHotelListData, setSelectedSorting } from '@/core/store/hotel';
@@ -18,14 +19,15 @@ import { findSortOption, sortGroups, toSelectedSorting, type SortOption } from '
 /** The order of the hotel list, or of the tour list. */
 export function SortScreen() {
   const { tour } = useRoute<RouteProp<HotelModalRoutes, 'SortScreen'>>().params;
-  const navigation = useNavigation();
+  const { isLeft, leave } = useLeaveScreen();
   const insets = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const sorting = useAppSelector((state) => (tour ? selectTourListData : selectHotelListData)(state)?.selectedSorting);
   const [chosen, setChosen] = useState(() => findSortOption(sorting));
 
   function apply() {
-    navigation.goBack();
+    if (isLeft()) return;
+    leave();
     dispatch((tour ? setTourSelectedSorting : setSelectedSorting)(toSelectedSorting(chosen)));
   }
 

@@ -1,8 +1,9 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Image as BundledImage, ScrollView, StyleSheet, View } from 'react-native';
+import { Image as BundledImage, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { SidewaysScroll } from '@/components/lists/sideways-scroll';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { getResponsiveFontSize } from '@/core/helpers/size';
@@ -20,13 +21,7 @@ export function Events({ hotel, testID }: { hotel: HotelListItem; testID: string
   const openSheet = () => setIsSheetOpen(true);
   return (
     <>
-      <ScrollView
-        testID={`${testID}-events`}
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        style={styles.area}
-        contentContainerStyle={styles.strip}
-      >
+      <SidewaysScroll testID={`${testID}-events`} style={styles.area} contentContainerStyle={styles.strip}>
         <Text fontFamily="semibold" fontSize={titleSize}>
           Etkinlikler
         </Text>
@@ -60,7 +55,7 @@ export function Events({ hotel, testID }: { hotel: HotelListItem; testID: string
             </View>
           </Touchable>
         )}
-      </ScrollView>
+      </SidewaysScroll>
       {isSheetOpen && <EventsSheet events={hotel.activities ?? []} onDismiss={() => setIsSheetOpen(false)} />}
     </>
   );

@@ -1,8 +1,9 @@
 import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type ScrollView } from 'react-native';
 
 import { ListFavoriteAndShare } from '@/components/lists/list-favorite-and-share';
+import { SidewaysScroll } from '@/components/lists/sideways-scroll';
 import { useRowState } from '@/components/lists/use-row-state';
 import { Touchable } from '@/components/touchable';
 import { getURIHotelCard } from '@/core/helpers/photos';
@@ -57,13 +58,14 @@ export function HotelCardImageSwiper({ hotel, isPremium, isFocused, onPress, tes
   };
   const turn = (step: number) => setShown({ from, to: (to + step + photos.length) % photos.length });
 
+  const hasGallery = !!hotel.galleryList?.length;
   const first = Math.max(0, Math.min(from, to) - 1);
   const pages = photos.slice(first, Math.max(from, to) + 2).map((address, place) => {
     const photo = first + place;
     return (
       <Touchable
         key={photo}
-        testID={hotel.galleryList?.length ? `${prefix}-hotel-image-${photo}` : `${prefix}-hotel-image`}
+        testID={hasGallery ? `${prefix}-hotel-image-${photo}` : `${prefix}-hotel-image`}
         accessibilityLabel="Otel detayını göster"
         dim={1}
         onPress={onPress}
@@ -79,26 +81,26 @@ export function HotelCardImageSwiper({ hotel, isPremium, isFocused, onPress, tes
   });
   return (
     <View style={styles.area}>
-      {photos.length > 1 ? (
+      {hasGallery ? (
+        <SidewaysScroll
+          ref={scroller}
+          testID={`${prefix}-hotel-image-swiper`}
+          pagingEnabled
+          scrollEventThrottle={16}
+          onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
+          style={{ width }}
+          contentContainerStyle={{ width: photos.length * width, paddingLeft: first * width }}
+        >
+          {pages}
+        </SidewaysScroll>
+      ) : (
+        pages
+      )}
+      {photos.length > 1 && (
         <>
-          <ScrollView
-            ref={scroller}
-            testID={`${prefix}-hotel-image-swiper`}
-            horizontal
-            pagingEnabled
-            showsHorizontalScrollIndicator={false}
-            scrollEventThrottle={16}
-            onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
-            style={{ width }}
-            contentContainerStyle={{ width: photos.length * width, paddingLeft: first * width }}
-          >
-            {pages}
-          </ScrollView>
           <Arrow testID={`${prefix}-previous-photo`} onPress={() => turn(-1)} place={{ left: width * 0.05 }} isLeft />
           <Arrow testID={`${prefix}-next-photo`} onPress={() => turn(1)} place={{ right: width * 0.05 }} />
         </>
-      ) : (
-        pages
       )}
       <View style={[styles.bar, isPremium && styles.shade]}>
         <ListFavoriteAndShare

@@ -33,7 +33,7 @@ export function HotelListCard({ data, searchType, hotelIndex, isFocused, testID 
   const { mealTypeDesc = 'All Inclusive', higlightedStyle } = data;
   const open = () => openHotel(data, hotelIndex);
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, higlightedStyle && styles.highlighted]}>
       {higlightedStyle && <HighlightStrip style={higlightedStyle} />}
       <Touchable
         testID={testID}
@@ -70,6 +70,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: colors.white,
   },
+  highlighted: { borderRadius: 0 },
   details: { gap: 10, padding: 16 },
   features: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: 6 },
 });

@@ -11,14 +11,17 @@ import { campaignColors } from './campaign-colors';
 
 interface CampaignBannerProps {
   data: CampaignRow;
+  /** Its place in the list. */
+  position: number;
   onPressDetails: (campaign: CampaignRow) => void;
 }
 
-export function CampaignBanner({ data, onPressDetails }: CampaignBannerProps) {
+export function CampaignBanner({ data, position, onPressDetails }: CampaignBannerProps) {
+  const testID = `hotel-list-campaign-${data.id ?? position}`;
   const color = data.contentColor || colors.white;
   return (
     <LinearGradient
-      testID={`hotel-list-campaign-${data.id}`}
+      testID={testID}
       colors={campaignColors(data)}
       start={{ x: 0, y: 0.5 }}
       end={{ x: 1, y: 0.5 }}
@@ -45,12 +48,7 @@ export function CampaignBanner({ data, onPressDetails }: CampaignBannerProps) {
             {data.contentPlain}
           </Text>
         )}
-        <Touchable
-          testID={`hotel-list-campaign-${data.id}-details`}
-          hitSlop={12}
-          onPress={() => onPressDetails(data)}
-          style={styles.link}
-        >
+        <Touchable testID={`${testID}-details`} hitSlop={12} onPress={() => onPressDetails(data)} style={styles.link}>
           <Text fontFamily="semibold" fontSize={10} color={color}>
             Detayları Gör
           </Text>

@@ -14,7 +14,7 @@ import { bannerSize } from '../../logic/banner-size';
 import type { ImageBannerRow } from '../../logic/result-rows';
 
 /** A picture that leads to one hotel. */
-export function HotelListImageBanner({ data }: { data: ImageBannerRow }) {
+export function HotelListImageBanner({ data, position }: { data: ImageBannerRow; position: number }) {
   const dispatch = useAppDispatch();
   const isLookingUp = useRef(false);
   const { mobileImage, appLink } = data.detail;
@@ -39,7 +39,7 @@ export function HotelListImageBanner({ data }: { data: ImageBannerRow }) {
 
   return (
     <Touchable
-      testID={`hotel-list-image-banner-${data.routeId}`}
+      testID={`hotel-list-image-banner-${data.routeId ?? position}`}
       disabled={!appLink}
       onPress={openHotel}
       style={styles.space}

@@ -5,10 +5,8 @@ import type { HotelTheme } from '@/components/themes';
 export function createHotelListStyle({ backgroundColor, textColor, emptyTextColor }: HotelTheme) {
   return StyleSheet.create({
     page: { flex: 1, backgroundColor },
-    body: { flex: 1, backgroundColor },
     rows: { paddingHorizontal: 16 },
     toolbar: { paddingVertical: 16, backgroundColor },
-    card: { position: 'relative' },
     ribbon: {
       position: 'absolute',
       top: 45,

@@ -25,8 +25,9 @@ interface ListHeaderProps {
 export function ListHeader({ list, hasPackages, onSearchType, onSearch, theme, styles }: ListHeaderProps) {
   const accommodationDate = useAppSelector(selectHotelAccommodationDate);
   const customers = useAppSelector(selectHotelCustomers);
-  const [isEditMode, setIsEditMode] = useState(false);
   const { searchType = 'hotel', data, cyprusAlert } = list;
+  // Without an answer there is nothing to do but to search again.
+  const [isEditMode, setIsEditMode] = useState(!data);
 
   return (
     <>

@@ -38,9 +38,10 @@ export function ResultRow({
   onPackages,
   styles,
 }: ResultRowProps) {
-  if (isCampaignRow(row)) return <CampaignBanner data={row} onPressDetails={onCampaign} />;
+  if (isCampaignRow(row)) return <CampaignBanner data={row} position={position} onPressDetails={onCampaign} />;
   // The key keeps a banner from taking over the running look-up of the one whose place it gets.
-  if (isImageBannerRow(row)) return <HotelListImageBanner key={row.routeId} data={row} />;
+  if (isImageBannerRow(row))
+    return <HotelListImageBanner key={row.routeId ?? position} data={row} position={position} />;
 
   const card = { data: row, hotelIndex, isFocused, testID: `hotel-card-${position}` };
   return (

@@ -1,6 +1,7 @@
 import { useDeferredValue, useImperativeHandle, useRef, type Ref } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type ScrollView } from 'react-native';
 
+import { SidewaysScroll } from '@/components/lists/sideways-scroll';
 import { useScrollRest } from '@/components/lists/use-scroll-rest';
 
 import { nearestPage, type PlacedHotel } from '../../logic/map-hotels';
@@ -53,12 +54,10 @@ export function CardStrip({ hotels, firstPage, onTurn, onPress, ref }: CardStrip
   }));
 
   return (
-    <ScrollView
+    <SidewaysScroll
       ref={scroller}
       testID="map-cards-scroll"
-      horizontal
       pagingEnabled
-      showsHorizontalScrollIndicator={false}
       onContentSizeChange={jump}
       style={{ width }}
       {...handlers}
@@ -70,7 +69,7 @@ export function CardStrip({ hotels, firstPage, onTurn, onPress, ref }: CardStrip
           )}
         </View>
       ))}
-    </ScrollView>
+    </SidewaysScroll>
   );
 }
 

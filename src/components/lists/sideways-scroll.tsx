@@ -1,0 +1,8 @@
+import type { ComponentPropsWithRef } from 'react';
+import { ScrollView } from 'react-native';
+
+export type SidewaysScrollProps = ComponentPropsWithRef<typeof ScrollView>;
+
+export function SidewaysScroll(props: SidewaysScrollProps) {
+  return <ScrollView horizontal showsHorizontalScrollIndicator={false} {...props} />;
+}

@@ -1,0 +1,27 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import type { SidewaysScrollProps } from './sideways-scroll';
+
+/** A browser takes a swipe past the start for its own way back; so at the start none may begin that way. */
+export function SidewaysScroll({ style, onScroll, ...rest }: SidewaysScrollProps) {
+  const [isAtStart, setIsAtStart] = useState(true);
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      {...rest}
+      onScroll={(event) => {
+        setIsAtStart(event.nativeEvent.contentOffset.x <= 0);
+        onScroll?.(event);
+      }}
+      style={[styles.contained, isAtStart && styles.onwards, style]}
+    />
+  );
+}
+
+// The toolkit's types leave out what only a browser knows.
+const styles = StyleSheet.create({
+  contained: { overscrollBehaviorX: 'contain' } as object,
+  onwards: { touchAction: 'pan-right pan-y' } as object,
+});
