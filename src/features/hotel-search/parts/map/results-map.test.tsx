@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
@@ -64,7 +63,7 @@ test('a hotel that can not be booked is rung up about', () => {
 describe('the strip', () => {
   const scroll = (pages: number) => {
     const strip = screen.getByTestId('map-cards-scroll');
-    const x = Number(StyleSheet.flatten(strip.props.style).width) * pages;
+    const x = strip.props.style.width * pages;
     fireEvent.scroll(strip, { nativeEvent: { contentOffset: { x, y: 0 } } });
   };
   const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
