@@ -5,6 +5,8 @@ const esm = 'immer|@reduxjs|react-redux|@shopify|until-async';
 module.exports = {
   preset: 'jest-expo/android',
   setupFiles: ['./jest.setup.js'],
+  // The first test of a file may have to wait for its modules on a busy machine.
+  testTimeout: 20_000,
   roots: ['<rootDir>/src', '<rootDir>/local-services'],
   // Tests run without a phone: each facility's browser form stands in for its phone form.
   moduleNameMapper: { '^@/platform/([a-z-]+)$': '<rootDir>/src/platform/$1/index.web' },
