@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net';
 import path from 'node:path';
 
 import { Control } from './control';
-import { findPicture } from './pictures/picture-host';
+import { findPicture, pictureType } from './pictures/picture-host';
 import { json, type Reply } from './reply';
 import { answerCall, findService, resetServices } from './services';
 import { findPage } from './site/pages';
@@ -62,7 +62,8 @@ export async function startServices({
 
     if (/^\/(images|themes)\//.test(url.pathname)) {
       const headers = { 'Cache-Control': 'public, max-age=86400' };
-      return { status: 200, type: 'image/png', body: await findPicture(url.pathname), headers };
+      const body = await findPicture(url.pathname);
+      return { status: 200, type: pictureType(body), body, headers };
     }
     const pathname = decode(url.pathname);
     if (pathname === undefined) return { status: 400 };

@@ -1,3 +1,5 @@
+import { encode } from 'jpeg-js';
+
 import { toPng } from './png';
 
 export type Point = [x: number, y: number];
@@ -50,13 +52,22 @@ export class Canvas {
   }
 
   toPng(): Promise<Buffer> {
+    return toPng(this.width, this.height, this.readColours());
+  }
+
+  /** For photos, which are covered all over: a quarter of the size. */
+  toJpeg(): Buffer {
+    return encode({ width: this.width, height: this.height, data: this.readColours() }, 85).data;
+  }
+
+  private readColours() {
     const colours = new Uint8ClampedArray(this.pixels.length);
     for (let i = 0; i < colours.length; i += 4) {
       const cover = this.pixels[i + 3]!;
       for (let part = 0; part < 3; part++) colours[i + part] = this.pixels[i + part]! / (cover || 1);
       colours[i + 3] = cover * 255;
     }
-    return toPng(this.width, this.height, colours);
+    return colours;
   }
 
   private measure(outline: Point[] | Point[][]) {

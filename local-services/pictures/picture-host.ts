@@ -28,7 +28,7 @@ function drawInTurn(address: string): Promise<Buffer> {
 
 async function readOrDraw(address: string): Promise<Buffer> {
   cache ??= openCache();
-  const file = path.join(cache, `${digest(address)}.png`);
+  const file = path.join(cache, digest(address));
   try {
     return await readFile(file);
   } catch {
@@ -39,6 +39,9 @@ async function readOrDraw(address: string): Promise<Buffer> {
     return picture;
   }
 }
+
+/** Photos are JPEG, emblems and small pictures PNG, whatever their names say. */
+export const pictureType = (picture: Buffer) => (picture[0] === 0xff ? 'image/jpeg' : 'image/png');
 
 const underway = new Map<string, Promise<Buffer>>();
 

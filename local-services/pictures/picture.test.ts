@@ -1,6 +1,8 @@
 /** @jest-environment node */
 import { inflateSync } from 'node:zlib';
 
+import { decode } from 'jpeg-js';
+
 import { drawPicture } from './picture';
 
 /** Width, height and how many bytes of pixels lie in a PNG. */
@@ -21,7 +23,7 @@ test.each(['deniz', 'koy', 'havuz', 'cam', 'sehir', 'kasaba', 'kar', 'termal', '
 );
 
 test('photos are large, and banks and airlines have emblems of their own', async () => {
-  expect(measure(await drawPicture('/images/Otel/960x475/koy-1.jpg')).slice(0, 2)).toEqual([960, 475]);
+  expect(decode(await drawPicture('/images/Otel/960x475/koy-1.jpg'))).toMatchObject({ width: 960, height: 475 });
   const [bank, airline] = await Promise.all(['/images/logos/x', '/images/airlines/s/x.png'].map(drawPicture));
   expect(bank!.equals(airline!)).toBe(false);
 });

@@ -42,7 +42,7 @@ function chanceOf(name: string) {
 }
 
 /** Draws what an address stands for. The same address always gives the same picture. */
-export function drawPicture(address: string): Promise<Buffer> {
+export async function drawPicture(address: string): Promise<Buffer> {
   const folders = address.toLowerCase().split('/');
   const name = folders.pop()!;
   const words = name.split(/[^a-z]+/);
@@ -67,5 +67,5 @@ export function drawPicture(address: string): Promise<Buffer> {
     light: lightAt(chance() * (isSmall ? 0.6 : 1)),
     between: (from, to) => from + (to - from) * chance(),
   });
-  return canvas.toPng();
+  return isSmall ? canvas.toPng() : canvas.toJpeg();
 }
