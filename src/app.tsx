@@ -11,7 +11,6 @@ import { VersionAlertModal } from '@/core/overlays/version-alert-modal';
 import { persistor, store } from '@/core/store';
 import { attribution } from '@/platform/attribution';
 import { DialogHost } from '@/platform/dialog';
-import { useAppFonts } from '@/platform/fonts';
 import { productAnalytics } from '@/platform/product-analytics';
 
 // The setting's name is written out so that a release build drops the developer tools while bundling.
@@ -32,7 +31,6 @@ async function initializeApp() {
 
 export function App() {
   const isRestored = useSyncExternalStore(persistor.subscribe, persistor.isRestored);
-  const hasFonts = useAppFonts();
 
   useEffect(() => {
     void initializeApp();
@@ -45,7 +43,7 @@ export function App() {
 
   return (
     <SafeAreaProvider>
-      <Provider store={store}>{isRestored && hasFonts ? <AppContent /> : null}</Provider>
+      <Provider store={store}>{isRestored ? <AppContent /> : null}</Provider>
     </SafeAreaProvider>
   );
 }

@@ -29,8 +29,6 @@ export const icons = [
   'TabIcon',
 ] as const;
 
-export type IconName = (typeof icons)[number];
-
 interface IconProps extends Omit<ComponentProps<typeof Drawing>, 'name'> {
   /** A name outside `icons` draws an empty view. */
   name: string;

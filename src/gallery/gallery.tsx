@@ -10,7 +10,6 @@ import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
 import { AlertModal } from '@/core/overlays/alert-modal';
 import { store } from '@/core/store';
-import { useAppFonts } from '@/platform/fonts';
 
 import * as bars from './bars';
 import * as buttons from './buttons';
@@ -29,8 +28,6 @@ const Stack = createNativeStackNavigator();
 
 /** Every shared control in its states. It has an entry of its own, so the app's bundle knows nothing of it. */
 export function Gallery() {
-  const hasFonts = useAppFonts();
-  if (!hasFonts) return null;
   return (
     <SafeAreaProvider>
       <Provider store={store}>

@@ -1,4 +1,4 @@
-import type { UseAppFonts } from './types';
+import type { LoadAppFonts } from './types';
 
 // app.config.ts puts the four faces into the app.
-export const useAppFonts: UseAppFonts = () => true;
+export const loadAppFonts: LoadAppFonts = () => {};

@@ -1,7 +1,6 @@
-import type { UseAppFonts } from './types';
+import type { LoadAppFonts } from './types';
 
-/** They start on their way with the app's code, long before the first text. */
-function loadFaces() {
+export const loadAppFonts: LoadAppFonts = () => {
   const faces: Record<string, string> = {
     'Poppins-Regular': require('../../assets/fonts/Poppins-Regular.woff2'),
     'Poppins-Medium': require('../../assets/fonts/Poppins-Medium.woff2'),
@@ -13,9 +12,4 @@ function loadFaces() {
     document.fonts.add(face);
     face.load().catch(() => {}); // the browser's own letters stay
   }
-}
-
-// Unit tests know no fonts.
-if (typeof FontFace !== 'undefined') loadFaces();
-
-export const useAppFonts: UseAppFonts = () => true;
+};

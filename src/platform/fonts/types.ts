@@ -1,5 +1,5 @@
 /**
- * Whether "Poppins-Regular", "Poppins-Medium", "Poppins-SemiBold" and "Poppins-Bold" can be drawn with. Phones have
- * them in the app itself; a browser shows its own letters until they arrive, so neither keeps the first screen waiting.
+ * Makes "Poppins-Regular", "Poppins-Medium", "Poppins-SemiBold" and "Poppins-Bold" known. Phones have them in the app
+ * itself; a browser shows its own letters until they arrive, so neither keeps the first screen waiting.
  */
-export type UseAppFonts = () => boolean;
+export type LoadAppFonts = () => void;

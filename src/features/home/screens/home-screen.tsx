@@ -1,12 +1,11 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 import { AppState, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors } from '@/components/colors';
 import { DeepLinkManager } from '@/core/linking/deep-link-manager';
 import { takeNotificationLink } from '@/core/linking/notification-link';
-import type { HomepageData } from '@/core/records/home';
 import { showErrorMessage } from '@/core/services/messages';
 import { selectNotificationLink, setSplashVisible } from '@/core/store/app-navigation';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -34,21 +33,16 @@ export function HomeScreen() {
   );
 }
 
-/** Ends the splash and loads what the home page shows below its forms. */
+/** Ends the splash and loads the home page. Its sections, still to come below the forms, will show the answer. */
 function useHomepageData() {
   const dispatch = useAppDispatch();
-  const [homepageData, setHomepageData] = useState<HomepageData>();
 
   useEffect(() => {
     dispatch(showLoader());
     dispatch(setSplashVisible(false));
     dispatch(setSearchNavigation(false));
-    getHomepage().then((answer) => {
-      dispatch(hideLoader());
-      setHomepageData(answer);
-    }, showErrorMessage);
+    getHomepage().then(() => dispatch(hideLoader()), showErrorMessage);
   }, [dispatch]);
-  return homepageData;
 }
 
 /** An opened push may come before this screen does, or while another one is in front. */
