@@ -8,7 +8,8 @@ module.exports = {
   // The first test of a file may have to wait for its modules on a busy machine.
   testTimeout: 20_000,
   roots: ['<rootDir>/src', '<rootDir>/local-services'],
-  // Tests run without a phone: each facility's browser form stands in for its phone form.
-  moduleNameMapper: { '^@/platform/([a-z-]+)$': '<rootDir>/src/platform/$1/index.web' },
+  // Tests run without a phone: each facility's browser form stands in for its phone form. Only drawings need a browser
+  // for that.
+  moduleNameMapper: { '^@/platform/((?!svg$)[a-z-]+)$': '<rootDir>/src/platform/$1/index.web' },
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) => pattern.replace('(?!(', `(?!(${esm}|`)),
 };

@@ -1,12 +1,13 @@
-import Svg, {
+import {
   Defs,
   LinearGradient,
   Path,
   Stop,
+  Svg,
   Text as SvgText,
   type ColumnMajorTransformMatrix,
   type SvgProps,
-} from 'react-native-svg';
+} from '@/platform/svg';
 
 import { glyphs } from './paths';
 

@@ -1,4 +1,4 @@
-import type { SvgProps } from 'react-native-svg';
+import type { SvgProps } from '@/platform/svg';
 
 import { Art } from './art';
 import { drawings, type DrawingName } from './drawing-table';

@@ -12,9 +12,10 @@ const facilities = readdirSync(__dirname, { withFileTypes: true })
   .map(({ name }) => name);
 
 const exportedNames = (source: string) =>
-  [...source.matchAll(/^export (?:const|function) (\w+)|^export \{ (?:\w+ as )?(\w+) \}/gm)].map(
-    (found) => found[1] ?? found[2],
-  );
+  [...source.matchAll(/^export (?:const|function) (\w+)|^export \{([^}]+)\}/gm)]
+    .flatMap(([, name, list = '']) => name ?? list.split(','))
+    .map((name) => name.trim().replace(/^\w+ as /, ''))
+    .filter((name) => name && !name.startsWith('type '));
 
 test.each(facilities)('%s has the same names on a phone and in a browser', (facility) => {
   const files = readdirSync(join(__dirname, facility));

@@ -1,0 +1,17 @@
+import { createElement } from 'react';
+// @ts-expect-error Only the browser's toolkit has it: it gives an element its styles and its test identifier.
+import { createElement as createStyled } from 'react-native';
+import type { PathProps, SvgProps } from 'react-native-svg';
+
+// A browser draws these by itself; the library would wrap each in components that take touches.
+export const Circle = 'circle';
+export const Defs = 'defs';
+export const LinearGradient = 'linearGradient';
+export const Rect = 'rect';
+export const Stop = 'stop';
+export const Text = 'text';
+
+export const Svg = (props: SvgProps) => createStyled('svg', props);
+
+export const Path = ({ transform, ...rest }: PathProps) =>
+  createElement('path', { ...(rest as object), transform: transform && `matrix(${String(transform)})` });
