@@ -2,9 +2,11 @@ import { FlashList, type FlashListProps } from '@shopify/flash-list';
 import { startTransition, useState } from 'react';
 import { Platform, ScrollView, type ScrollViewProps } from 'react-native';
 
+import { createListRest, ListRest } from './list-rest';
+
 interface LongListProps<Row> extends Omit<
   FlashListProps<Row>,
-  'onViewableItemsChanged' | 'viewabilityConfig' | 'viewabilityConfigCallbackPairs'
+  'onScroll' | 'onViewableItemsChanged' | 'viewabilityConfig' | 'viewabilityConfigCallbackPairs'
 > {
   /** Told of the rows of which at least half shows, whenever they change. The first handler stays for good. */
   onRowsSeen?: (rows: { item: Row; index: number }[]) => void;
@@ -26,14 +28,18 @@ export function LongList<Row>({ onRowsSeen, ...rest }: LongListProps<Row>) {
         },
       ],
   );
+  const [listRest] = useState(createListRest);
   return (
-    <FlashList
-      showsVerticalScrollIndicator={false}
-      keyboardDismissMode="on-drag"
-      {...rest}
-      {...browserProps}
-      viewabilityConfigCallbackPairs={seen}
-    />
+    <ListRest value={listRest}>
+      <FlashList
+        showsVerticalScrollIndicator={false}
+        keyboardDismissMode="on-drag"
+        {...rest}
+        {...browserProps}
+        onScroll={listRest.moved}
+        viewabilityConfigCallbackPairs={seen}
+      />
+    </ListRest>
   );
 }
 

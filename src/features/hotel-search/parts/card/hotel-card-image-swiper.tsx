@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ScrollView } from 'react-native';
 
 import { ListFavoriteAndShare } from '@/components/lists/list-favorite-and-share';
+import { useRowRested } from '@/components/lists/list-rest';
 import { SidewaysScroll } from '@/components/lists/sideways-scroll';
 import { useRowState } from '@/components/lists/use-row-state';
 import { Touchable } from '@/components/touchable';
@@ -26,7 +27,10 @@ const SCROLL_RESTS_MS = 100;
 /** The shown photo; while an arrow's press scrolls, the one it leads to. */
 const start = { from: 0, to: 0 };
 
-/** Holds the shown photo and its neighbours only. A hotel starts with its first photo, also when its list comes back. */
+/**
+ * Holds the shown photo and, once its row rests, the neighbours. A hotel starts with its first photo, also when its list
+ * comes back.
+ */
 export function HotelCardImageSwiper({ hotel, isPremium, isFocused, onPress, testID }: HotelCardImageSwiperProps) {
   const { width } = useWindowDimensions();
   const scroller = useRef<ScrollView>(null);
@@ -34,6 +38,8 @@ export function HotelCardImageSwiper({ hotel, isPremium, isFocused, onPress, tes
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [{ from, to }, setShown] = useRowState(hotel.id, start);
   const { cover, photos } = photoSources(hotel);
+  const hasGallery = !!hotel.galleryList?.length;
+  const isSwiper = useRowRested(hotel.id) && hasGallery;
   const prefix = isPremium ? `${testID}-premium` : testID;
 
   const backToStart = useEffectEvent(() => {
@@ -44,7 +50,7 @@ export function HotelCardImageSwiper({ hotel, isPremium, isFocused, onPress, tes
   useLayoutEffect(() => backToStart(), [hotel.id, isFocused]);
   useEffect(() => {
     if (to !== from) scroller.current?.scrollTo({ x: to * width, animated: true });
-  }, [from, to, width]);
+  }, [from, to, width, isSwiper]);
   useEffect(() => () => clearTimeout(rest.current), []);
 
   // Photos come and go only while the row rests: a browser would break off its scrolling.
@@ -58,7 +64,6 @@ export function HotelCardImageSwiper({ hotel, isPremium, isFocused, onPress, tes
   };
   const turn = (step: number) => setShown({ from, to: (to + step + photos.length) % photos.length });
 
-  const hasGallery = !!hotel.galleryList?.length;
   const first = Math.max(0, Math.min(from, to) - 1);
   const pages = photos.slice(first, Math.max(from, to) + 2).map((address, place) => {
     const photo = first + place;
@@ -81,7 +86,7 @@ export function HotelCardImageSwiper({ hotel, isPremium, isFocused, onPress, tes
   });
   return (
     <View style={styles.area}>
-      {hasGallery ? (
+      {isSwiper ? (
         <SidewaysScroll
           ref={scroller}
           testID={`${prefix}-hotel-image-swiper`}
@@ -94,7 +99,7 @@ export function HotelCardImageSwiper({ hotel, isPremium, isFocused, onPress, tes
           {pages}
         </SidewaysScroll>
       ) : (
-        pages
+        pages[0]
       )}
       {photos.length > 1 && (
         <>
