@@ -1,52 +1,65 @@
 import type { Browser, Locator, Page } from '@playwright/test';
 
 import { startServices } from '../local-services/server';
-import { slowDown, slowPage } from './slow-page';
+import { phone, slowDown, slowPage } from './slow-page';
+import { unwatchedPage } from './unwatched-page';
 
-const longList = `search?type=otel&url=buyuk-liste`;
+const longList = encodeURIComponent('search?type=otel&url=buyuk-liste');
 const limitMs = 100;
 // Points a second: a brisk flick.
 const speed = 4000;
 
-interface Watch {
-  gaps: number[];
-  mostCards: number;
-}
+const rest = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
-/** Runs through the list as under a finger; the gaps between frames while it moves, the longest first. */
-async function scrollThrough(page: Page) {
-  const list = page.locator('[data-long-list]').last();
-  await list.evaluate((element) => {
-    const watch: Watch = { gaps: [], mostCards: 0 };
+const gapsBetween = (times: number[]) => times.slice(1).map((time, index) => time - times[index]!);
+
+/** Runs through the list as under a finger. */
+async function scrollThrough(browser: Browser, address: string) {
+  const page = await unwatchedPage(browser);
+  await page.send('Emulation.setDeviceMetricsOverride', { ...phone, deviceScaleFactor: 1, mobile: true });
+  await page.send('Emulation.setCPUThrottlingRate', { rate: slowDown });
+  await page.send('Page.navigate', { url: address });
+  while (!(await page.evaluate(() => !!document.querySelector('[data-testid="hotel-card-0"]')))) await rest(200);
+  await rest(3000);
+
+  await page.evaluate(() => {
+    const list = [...document.querySelectorAll('[data-long-list]')].at(-1)!;
+    const watch = { list, mostCards: 0, longestHold: 0 };
     Object.assign(globalThis, { watch });
     let last = performance.now();
-    let place = element.scrollTop;
+    let place = list.scrollTop;
     let wasMoving = false;
     requestAnimationFrame(function frame(now) {
-      // A browser draws no frames while nothing moves, so the first one after a rest doesn't count.
-      const isMoving = element.scrollTop !== place;
-      if (isMoving && wasMoving) watch.gaps.push(now - last);
-      wasMoving = isMoving;
-      const cards = element.querySelectorAll('[data-testid^="hotel-card-"][role="link"]').length;
+      const isMoving = list.scrollTop !== place;
+      if (isMoving && wasMoving) watch.longestHold = Math.max(watch.longestHold, now - last);
+      const cards = list.querySelectorAll('[data-testid^="hotel-card-"][role="link"]').length;
       watch.mostCards = Math.max(watch.mostCards, cards);
+      wasMoving = isMoving;
       last = now;
-      place = element.scrollTop;
+      place = list.scrollTop;
       requestAnimationFrame(frame);
     });
   });
-  const devtools = await page.context().newCDPSession(page);
-  const remaining = () => list.evaluate((element) => element.scrollHeight - element.scrollTop - element.clientHeight);
-  while ((await remaining()) > 1) {
-    await devtools.send('Input.synthesizeScrollGesture', {
-      x: 195,
-      y: 700,
-      yDistance: -10 * speed,
-      speed,
-      gestureSourceType: 'mouse',
+  const remaining = () =>
+    page.evaluate(() => {
+      const { list } = (globalThis as unknown as { watch: { list: Element } }).watch;
+      return list.scrollHeight - list.scrollTop - list.clientHeight;
     });
+
+  const gaps: number[] = [];
+  // Rows not yet drawn have guessed heights, so the end is neared by halves: a list that stands still draws no frames.
+  for (let left = await remaining(); left > phone.height; left = await remaining()) {
+    const distance = Math.min(10 * speed, left / 2);
+    const gesture = { x: 195, y: 700, yDistance: -distance, speed, gestureSourceType: 'mouse' };
+    const frames = await page.framesDuring(() => page.send('Input.synthesizeScrollGesture', gesture));
+    const end = frames[0]! + (distance / speed) * 1000;
+    gaps.push(...gapsBetween(frames.filter((time) => time <= end)));
   }
-  const { gaps, mostCards } = await page.evaluate(() => (globalThis as unknown as { watch: Watch }).watch);
-  return { gaps: gaps.toSorted((a, b) => b - a), mostCards };
+  const { mostCards, longestHold } = await page.evaluate(() => {
+    const { watch } = globalThis as unknown as { watch: { mostCards: number; longestHold: number } };
+    return { mostCards: watch.mostCards, longestHold: watch.longestHold };
+  });
+  return { gaps, mostCards, longestHold };
 }
 
 /** From touching down to the mark of the press, and from letting go to the new screen, as the browser itself tells. */
@@ -80,7 +93,7 @@ async function openHome(browser: Browser, address: string) {
 
 async function openList(browser: Browser, address: string) {
   const page = await slowPage(browser);
-  await page.goto(`${address}/?link=${encodeURIComponent(longList)}`);
+  await page.goto(`${address}/?link=${longList}`);
   await page.getByTestId('hotel-card-0').waitFor();
   await page.waitForTimeout(3000);
   return page;
@@ -95,13 +108,11 @@ const targets: Record<string, string | RegExp> = {
 export async function measureList(browser: Browser, dist: string) {
   const { address, close } = await startServices({ port: 0, dist });
 
-  const page = await openList(browser, address);
-  const { gaps, mostCards } = await scrollThrough(page);
-  await page.context().close();
-  const [longest = 0] = gaps;
+  const { gaps, mostCards, longestHold } = await scrollThrough(browser, `${address}/?link=${longList}`);
   console.log(`
 Scrolling through 500 cards, processor ${slowDown} times slower
-  longest gap between frames ${Math.round(longest)} ms, ${gaps.filter((gap) => gap > limitMs).length} of ${gaps.length} over ${limitMs} ms
+  longest gap between frames on the screen ${Math.round(Math.max(...gaps))} ms, ${gaps.filter((gap) => gap > limitMs).length} of ${gaps.length} over ${limitMs} ms
+  new rows waited for the page's own thread for at most ${Math.round(longestHold)} ms
   at most ${mostCards} cards in the page`);
 
   console.log(`A press, worst of 5 (aim: answered within ${limitMs} ms)`);

@@ -1,12 +1,13 @@
 import type { Browser, Page } from '@playwright/test';
 
 export const slowDown = 4;
+export const phone = { width: 390, height: 844 };
 
 export const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)]!;
 
 /** A page as if opened for the first time, on a processor slowed down. */
 export async function slowPage(browser: Browser): Promise<Page> {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true });
+  const context = await browser.newContext({ viewport: phone, hasTouch: true, isMobile: true });
   // The tool that runs this file calls it in every function, also in those sent to the page.
   await context.addInitScript('globalThis.__name = (named) => named');
   const page = await context.newPage();
