@@ -1,5 +1,7 @@
 import type { Browser } from '@playwright/test';
 
+import { phone, slowDown } from './slow-page';
+
 interface Answer {
   id?: number;
   result?: unknown;
@@ -8,10 +10,12 @@ interface Answer {
 
 type Send = <Result = unknown>(method: string, parameters?: object) => Promise<Result>;
 
+export const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
 const framesShown = 'disabled-by-default-display.framedisplayed';
 
 /**
- * A page that no testing tool watches. One that does has the browser copy every picture for it, and under a long list
+ * A slow page that no testing tool watches. One that does has the browser copy every picture for it, and under a long list
  * of photos the copying holds up the page for longer than the app does.
  */
 export async function unwatchedPage(browser: Browser) {
@@ -36,16 +40,28 @@ export async function unwatchedPage(browser: Browser) {
     return result as never;
   };
 
+  await send('Emulation.setDeviceMetricsOverride', { ...phone, deviceScaleFactor: 1, mobile: true });
+  await send('Emulation.setTouchEmulationEnabled', { enabled: true });
+  await send('Emulation.setCPUThrottlingRate', { rate: slowDown });
+
+  const evaluate = async <Value, Given = undefined>(code: (given: Given) => Value, given?: Given) => {
+    const expression = `globalThis.__name ??= (named) => named; (${code})(${JSON.stringify(given)})`;
+    const { result } = await send<{ result: { value: Value } }>('Runtime.evaluate', {
+      expression,
+      returnByValue: true,
+    });
+    return result.value;
+  };
   return {
     send,
-    async evaluate<Value>(code: () => Value) {
-      const expression = `globalThis.__name ??= (named) => named; (${code})()`;
-      const { result } = await send<{ result: { value: Value } }>('Runtime.evaluate', {
-        expression,
-        returnByValue: true,
-      });
-      return result.value;
+    evaluate,
+    /** Goes there, and waits until the element stands and the page has come to rest. */
+    async open(url: string, selector: string) {
+      await send('Page.navigate', { url });
+      while (!(await evaluate((wanted: string) => !!document.querySelector(wanted), selector))) await pause(200);
+      await pause(3000);
     },
+    close: () => session.send('Target.disposeBrowserContext', { browserContextId }),
     /** When the screen showed a new frame while `act` ran, in milliseconds. */
     async framesDuring(act: () => Promise<unknown>) {
       const times: number[] = [];
