@@ -7,6 +7,7 @@ const sdks = [
   'react-native-adjust',
   'react-native-insider',
   'react-native-maps',
+  'react-native-svg',
   'react-native-webview',
   'socket.io-client',
   'expo-*',

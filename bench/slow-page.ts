@@ -8,8 +8,6 @@ export const median = (values: number[]) => values.toSorted((a, b) => a - b)[Mat
 /** A page as if opened for the first time, on a processor slowed down. */
 export async function slowPage(browser: Browser): Promise<Page> {
   const context = await browser.newContext({ viewport: phone, hasTouch: true, isMobile: true });
-  // The tool that runs this file calls it in every function, also in those sent to the page.
-  await context.addInitScript('globalThis.__name = (named) => named');
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowDown });

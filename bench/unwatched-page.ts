@@ -45,6 +45,7 @@ export async function unwatchedPage(browser: Browser) {
   await send('Emulation.setCPUThrottlingRate', { rate: slowDown });
 
   const evaluate = async <Value, Given = undefined>(code: (given: Given) => Value, given?: Given) => {
+    // The tool that runs this file calls it in every function with a name, also in those sent to the page.
     const expression = `globalThis.__name ??= (named) => named; (${code})(${JSON.stringify(given)})`;
     const { result } = await send<{ result: { value: Value } }>('Runtime.evaluate', {
       expression,

@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
-import Svg, { Path } from 'react-native-svg';
 
 import { makeSlug } from '@/core/helpers/text';
+import { Path, Svg } from '@/platform/svg';
 
 import type { Shape } from './art';
 import { features } from './feature-table';

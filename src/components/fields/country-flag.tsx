@@ -1,6 +1,5 @@
-import { Circle, Path, Rect, Svg } from '@/platform/svg';
-
 import { Text } from '@/components/text';
+import { Circle, Path, Rect, Svg } from '@/platform/svg';
 
 /** A country's flag is its two letters, written in the letters for flags. */
 export const flagOf = (code: string) =>

@@ -44,6 +44,7 @@ export function HotelCardImageSwiper({ hotel, isPremium, isFocused, onPress, tes
 
   const backToStart = useEffectEvent(() => {
     if (!isFocused || !isAway.current) return;
+    isAway.current = false;
     scroller.current?.scrollTo({ x: 0, animated: false });
     setShown(start);
   });
