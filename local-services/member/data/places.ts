@@ -1,4 +1,4 @@
-import type { PlaceOption } from '@/core/records/member-calls';
+import type { PickerItem } from '@/core/records/picker-item';
 
 /** In the order of their number plates, which are their values. */
 const provinces =
@@ -27,23 +27,22 @@ const abroad: Record<string, string> = {
   KKTC: 'Gazimağusa Girne Lefkoşa',
 };
 
-const inOrder = (options: PlaceOption[]) => options.sort((a, b) => a.label.localeCompare(b.label, 'tr'));
+const inOrder = (options: PickerItem[]) => options.sort((a, b) => a.label.localeCompare(b.label, 'tr'));
 
 /** Numbers the names below `start`: "3404" is the fourth district of province 34. */
-const number = (names: string[], start = ''): PlaceOption[] =>
+const number = (names: string[], start = ''): PickerItem[] =>
   names.map((label, i) => ({ value: `${start}${String(i + 1).padStart(start ? 2 : 1, '0')}`, label }));
 
 export const countries = number(['Türkiye', ...Object.keys(abroad)]);
 
-const labelOf = (options: PlaceOption[], value: string) =>
-  options.find((option) => option.value === value)?.label ?? '';
+const labelOf = (options: PickerItem[], value: string) => options.find((option) => option.value === value)?.label ?? '';
 
-export function citiesOf(country: string): PlaceOption[] {
+export function citiesOf(country: string): PickerItem[] {
   if (country === '1') return inOrder(number(provinces));
   return number((abroad[labelOf(countries, country)] ?? '').split(' ').filter(Boolean), `9${country}`);
 }
 
-export function districtsOf(city: string): PlaceOption[] {
+export function districtsOf(city: string): PickerItem[] {
   const province = labelOf(number(provinces), city);
   return city ? number((districts[province] ?? 'Merkez').split(' '), city) : [];
 }

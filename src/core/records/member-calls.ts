@@ -1,4 +1,5 @@
-import type { AccountUser } from './member';
+import type { UserFav } from './member';
+import type { PickerItem } from './picker-item';
 
 /** What the member calls send and answer. Members that the app only hands on are left open. */
 
@@ -7,48 +8,64 @@ export interface MemberIds {
   memberLoginId: string;
 }
 
-/** Two calls want the number as a text. */
+/** Some calls want the number as a text. */
 export interface MemberIdsAsText {
   memberId: string;
   memberLoginId: string;
 }
 
-/** Without an `id` there is no such member. */
-export interface MemberLookup {
-  member?: {
-    id?: number;
-    phoneNumber?: string;
-    isMailVerified?: boolean;
-    isPhoneVerified?: boolean;
-  } | null;
+/** Without an `id` nobody holds the address or number. */
+export interface MemberLookupResult {
+  id?: number;
+  phoneNumber?: string;
+  isMailVerified?: boolean;
+  isPhoneVerified?: boolean;
 }
 
-export interface MemberIdentity {
+export interface MemberLookup {
+  member?: MemberLookupResult;
+}
+
+/** The member as sign-in, completion and update tell of them; `getLoginUserState` makes an `AccountUser` of it. */
+export interface MemberServiceUser {
+  id: number;
   firstName?: string;
   lastName?: string;
-  birthdate?: string;
-  passportNumber?: string;
-  idCardNumber?: string;
+  email?: string;
+  phoneNumber?: string;
+  isLoyaltyMember?: boolean;
+  loyaltyMemberId?: number;
+  /** Numbers, or texts such as "12.5". */
+  points?: number | string;
+  draftPoints?: number | string;
+  gender?: string;
 }
 
-export interface EmailCodeRequest {
+export interface UserResult {
+  user?: MemberServiceUser;
+}
+
+export type VerificationTemplate = 'register' | 'reservation' | 'twofactor' | 'zvClubPay';
+
+export interface EmailVerificationRequest {
   email: string;
-  template: 'register' | 'reservation';
+  template: VerificationTemplate;
   expiresInMinutes: 5;
 }
 
-export interface SmsCodeRequest {
+export interface SmsVerificationRequest {
+  /** With its country's code: "+905…". */
   phone: string;
-  template: 'twofactor' | 'zvClubPay';
+  template: VerificationTemplate;
   expiresInMinutes: 5;
 }
 
-export interface CodeCheckRequest {
+export interface CodeVerificationRequest {
   token: string;
   code: string;
 }
 
-export interface LoginRequest {
+export interface MemberLoginRequest {
   memberEmail: string;
   memberPassword: string;
   ip: string;
@@ -62,28 +79,36 @@ export interface LoginRequest {
   channel: 'App';
 }
 
-export interface FavouriteRecord {
-  productType: string;
-  [key: string]: unknown;
-}
+/** A favourite may come as its bare id. */
+type LoginFavourite = Partial<UserFav> | UserFav['id'];
 
-export interface LoginResult {
-  user: Partial<AccountUser>;
+export interface MemberLoginResponse extends UserResult {
   memberId: number;
   /** Becomes the member's `memberLoginId`. */
   securityId: string;
-  favorites?: { hotels?: FavouriteRecord[]; tours?: FavouriteRecord[] };
+  favorites?: { hotels?: LoginFavourite[]; tours?: LoginFavourite[] };
 }
 
-export interface RegisterRequest {
+/** What the service holds of a member whose sign-up was never finished. */
+export interface MemberStoredData {
+  firstName?: string;
+  lastName?: string;
+  birthdate?: string;
+  idCardNumber?: string;
+  passportNumber?: string;
+}
+
+/** A new member sends a password, one whose sign-up was never finished the two ids. */
+export interface MemberCompleteParams {
   firstName: string;
   lastName: string;
   email: string;
-  password: string;
+  password?: string;
   phoneNumber: string;
+  /** The code last verified for `phoneNumber`. */
   otpCode: string;
-  otpVerified: boolean;
-  otpVerifiedEmail: boolean;
+  otpVerified: true;
+  otpVerifiedEmail: true;
   isCitizen: boolean;
   idCardNumber: string;
   passportNumber: string;
@@ -98,19 +123,16 @@ export interface RegisterRequest {
   isCallConfirm: boolean;
   isEmailConfirm: boolean;
   isSmsConfirm: boolean;
+  memberId?: number | string;
+  memberLoginId?: string;
 }
 
-export interface RegisterResult extends MemberIds {
-  loyaltyMemberId: number;
+export interface MemberRegisterResult extends MemberIds {
+  loyaltyMemberId?: number;
 }
 
-export type CompleteMemberRequest = Omit<RegisterRequest, 'password'> & MemberIds;
-
-export interface UserResult {
-  user: Partial<AccountUser>;
-}
-
-export interface UpdateMemberRequest extends MemberIds {
+/** Replaces the whole record: what is left empty is erased. */
+export interface MemberUpdateRequest extends MemberIdsAsText {
   firstName: string;
   lastName: string;
   email: string;
@@ -127,19 +149,42 @@ export interface UpdateMemberRequest extends MemberIds {
   passportNumber: string;
 }
 
-export interface UpdatePasswordRequest extends MemberIds {
+export interface PasswordUpdateRequest extends MemberIds {
   oldPassword: string;
   newPassword: string;
 }
 
-export interface AccountInfo {
-  user: Partial<AccountUser> & { country?: string | number; city?: string | number; district?: string | number };
-  permissions?: { permissionSubTypeId: number; permissionStatus: boolean | number }[];
+export interface MemberPermission {
+  /** 2 consent, 5 SMS, 6 phone, 7 e-mail; may come as a text. */
+  permissionSubTypeId: number | string;
+  permissionStatus?: boolean;
 }
 
-export interface PermissionRequest extends MemberIds {
-  permissionType: string | number;
-  status: boolean | number;
+/** Ids may be numbers here and texts in the lists. */
+export interface AccountInfo {
+  user?: {
+    country?: string | number;
+    city?: string | number;
+    district?: string | number;
+    address?: string;
+    birthdate?: string;
+    /** "M", "F" or empty. */
+    gender?: string;
+    phoneNumber?: string;
+    idCardNumber?: string;
+    passportNumber?: string;
+  };
+  countries?: PickerItem[];
+  /** Of the member's country. */
+  cities?: PickerItem[];
+  /** Of the member's city. */
+  areas?: PickerItem[];
+  permissions?: MemberPermission[];
+}
+
+export interface PermissionUpdateRequest extends MemberIds {
+  permissionType: 'consent' | 'email' | 'sms' | 'phone';
+  status: boolean;
 }
 
 export interface DeleteAccountRequest extends MemberIds {
@@ -147,9 +192,26 @@ export interface DeleteAccountRequest extends MemberIds {
   otpCode: string;
 }
 
-export interface PlaceOption {
-  value: string | number;
-  label: string;
+/** Joins the club or leaves it. */
+export interface LoyaltyUpdateRequest extends MemberIds {
+  phoneNumber: string;
+  email: string;
+  isLoyaltyMember: boolean;
+  otpCode: string;
+  /** Neither tells of the phone; the service wants them as they are. */
+  os: 'os';
+  ip: '1.2.2.3';
+}
+
+/** Answers a member who joins; one who leaves gets nothing. */
+export interface LoyaltyUpdateResult {
+  user?: { loyaltyMemberId?: number; isLoyaltyMember?: boolean };
+}
+
+export interface FavoriteEditRequest extends MemberIds {
+  methodType: 'Add' | 'Remove';
+  productId: string;
+  productType: 'hotel' | 'tour';
 }
 
 /** An entry's `photoUrl` holds the placeholder "{Resolution}". */
@@ -161,21 +223,19 @@ export interface WelcomeEntry {
 }
 
 export interface WelcomeResult {
-  commentCount: number;
-  favoriteCount: number;
-  reservationCount: number;
-  sinceYear: number;
+  commentCount?: number;
+  favoriteCount?: number;
+  reservationCount?: number;
+  /** How many years ago the member joined. */
+  sinceYear?: number;
   commentList?: WelcomeEntry[];
   favoriteList?: WelcomeEntry[];
 }
 
-export interface LoyaltyMemberRequest extends MemberIds {
-  phoneNumber: string;
-  email: string;
-  isLoyaltyMember: boolean;
-  otpCode: string;
-  os: string;
-  ip: string;
+/** A row of the member's favourites. */
+export interface FavouriteRecord {
+  productType: string;
+  [key: string]: unknown;
 }
 
 export interface LoyaltyPointsRequest extends MemberIdsAsText {
@@ -188,12 +248,6 @@ export interface LoyaltyMovement {
   /** Earned, not spent. */
   plus: boolean;
   [key: string]: unknown;
-}
-
-export interface EditFavouriteRequest extends MemberIds {
-  methodType: 'Add' | 'Remove';
-  productId: string;
-  productType: 'hotel' | 'tour';
 }
 
 /** A past stay with its review, if there is one. */

@@ -45,14 +45,15 @@ export type RegisterProcessType = '' | 'register' | 'login' | 'loginWithoutProce
 /** Progress of the sign-in and sign-up road. It never holds a password. */
 export interface RegisterProcess {
   processType: RegisterProcessType;
-  memberId: number;
+  /** "" for an address that nobody holds. */
+  memberId: number | string;
   memberLoginId?: string;
   email: string;
   phoneNumber: string;
   emailVerified: boolean;
-  emailVerificationCode: string;
   phoneVerified: boolean;
   phoneVerificationCode: string;
+  /** 1 the e-mail code, 2 the phone code, 3 the completion; 0 before them. */
   step: number;
 }
 
@@ -63,6 +64,7 @@ export interface OtpSendResult {
   token: string;
 }
 
+/** Only true counts. */
 export interface OtpVerifyResult {
-  verified: boolean;
+  verified?: boolean;
 }

@@ -2,6 +2,7 @@ import type { FormResult } from '@/core/records/envelope';
 import type * as Forms from '@/core/records/forms';
 import type { OtpSendResult, OtpVerifyResult } from '@/core/records/member';
 import type * as Member from '@/core/records/member-calls';
+import type { PickerItem } from '@/core/records/picker-item';
 
 import { appApiClient } from './app-api-client';
 import { post } from './operation';
@@ -10,29 +11,29 @@ import { post } from './operation';
 export const accountAPI = {
   getByEmail: post<{ email: string }, Member.MemberLookup>('/member/get-by-email'),
   getByPhoneNumber: post<{ gsm: string; bookingId?: string | number }, Member.MemberLookup>('/member/get-by-gsm'),
-  getByMemberId: post<Member.MemberIds, Member.MemberIdentity>('/member/member-get'),
-  sendEmailVerificationCode: post<Member.EmailCodeRequest, OtpSendResult>('/member/send-email-confirmation'),
-  verifyEmailCode: post<Member.CodeCheckRequest, OtpVerifyResult>('/member/verify-email-confirmation'),
-  sendSmsVerificationCode: post<Member.SmsCodeRequest, OtpSendResult>('/member/send-sms-confirmation'),
-  verifySmsCode: post<Member.CodeCheckRequest, OtpVerifyResult>('/member/verify-sms-confirmation'),
+  getByMemberId: post<Member.MemberIds, Member.MemberStoredData>('/member/member-get'),
+  sendEmailVerificationCode: post<Member.EmailVerificationRequest, OtpSendResult>('/member/send-email-confirmation'),
+  verifyEmailCode: post<Member.CodeVerificationRequest, OtpVerifyResult>('/member/verify-email-confirmation'),
+  sendSmsVerificationCode: post<Member.SmsVerificationRequest, OtpSendResult>('/member/send-sms-confirmation'),
+  verifySmsCode: post<Member.CodeVerificationRequest, OtpVerifyResult>('/member/verify-sms-confirmation'),
 
-  login: post<Member.LoginRequest, Member.LoginResult>('/member/login'),
-  register: post<Member.RegisterRequest, Member.RegisterResult>('/member/register'),
-  updateOnMemberComplete: post<Member.CompleteMemberRequest, Member.UserResult>('/member/complete'),
-  update: post<Member.UpdateMemberRequest, Member.UserResult>('/member/update'),
-  updatePassword: post<Member.UpdatePasswordRequest>('/member/password-update'),
+  login: post<Member.MemberLoginRequest, Member.MemberLoginResponse>('/member/login'),
+  register: post<Member.MemberCompleteParams, Member.MemberRegisterResult>('/member/register'),
+  updateOnMemberComplete: post<Member.MemberCompleteParams, Member.UserResult>('/member/complete'),
+  update: post<Member.MemberUpdateRequest, Member.UserResult>('/member/update'),
+  updatePassword: post<Member.PasswordUpdateRequest>('/member/password-update'),
   forgotPassword: post<{ email: string }, FormResult>('/member/forgot-password'),
   getDataForAccountInfo: post<Member.MemberIds, Member.AccountInfo>('/member/account-info'),
-  updatePermission: post<Member.PermissionRequest>('/member/permission-update'),
+  updatePermission: post<Member.PermissionUpdateRequest>('/member/permission-update'),
   deleteAccount: post<Member.DeleteAccountRequest>('/member/delete'),
-  getCities: post<{ countryId: string | number }, Member.PlaceOption[]>('/member/cities'),
-  getDistricts: post<{ cityId: string | number }, Member.PlaceOption[]>('/member/areas'),
+  getCities: post<{ countryId: string | number }, PickerItem[]>('/member/cities'),
+  getDistricts: post<{ cityId: string | number }, PickerItem[]>('/member/areas'),
   account: post<Member.MemberIdsAsText, Member.WelcomeResult>('/member/welcome'),
 
-  updateLoyaltyMember: post<Member.LoyaltyMemberRequest, Member.UserResult>('/member/loyalty-update'),
+  updateLoyaltyMember: post<Member.LoyaltyUpdateRequest, Member.LoyaltyUpdateResult>('/member/loyalty-update'),
   getLoyaltyPoints: post<Member.LoyaltyPointsRequest, Member.LoyaltyMovement[]>('/member/loyalty-points'),
   getFavorites: post<Member.MemberIds, Member.FavouriteRecord[]>('/member/favorites'),
-  editFavorite: post<Member.EditFavouriteRequest>('/member/favorites-edit'),
+  editFavorite: post<Member.FavoriteEditRequest>('/member/favorites-edit'),
   getComments: post<Member.MemberIds, Member.MemberComment[]>('/member/comments'),
   addComment: post<Member.CommentAddRequest>('/member/comments-add'),
   getBookings: post<Member.MemberIds, Member.MemberBooking[]>('/member/list-bookings'),

@@ -53,7 +53,6 @@ const noProcess: RegisterProcess = {
   email: '',
   phoneNumber: '',
   emailVerified: true,
-  emailVerificationCode: '',
   phoneVerified: true,
   phoneVerificationCode: '',
   step: 0,
