@@ -5,7 +5,8 @@ import { findHotel } from './all-hotels';
 import { cyprusAlert } from './data/cyprus';
 import type { Hotel } from './hotel';
 import { photosOf, priceCards, toListItem } from './list-item';
-import { daysBetween, priceStay, readStay, type StayRequest } from './stay';
+import { priceIdOf } from './price-id';
+import { daysBetween, priceStay, readStay, type Stay, type StayRequest } from './stay';
 
 const rooms = [
   { id: '1', name: 'Standart Oda', area: 26, factor: 1, attributes: ['Klima', 'Minibar', 'Wifi', 'Duş'] },
@@ -20,7 +21,7 @@ function findOrRefuse(id: unknown): Hotel {
 }
 
 /** The first room costs what the result list says. */
-function roomsOf(item: HotelListItem, photos: string[], { adultCount, childAges = [] }: StayRequest): HotelRoom[] {
+function roomsOf(item: HotelListItem, photos: string[], stay: Stay): HotelRoom[] {
   return rooms.map(({ id, name, area, factor, attributes }) => {
     const price = Math.round((item.price ?? 0) * factor);
     return {
@@ -32,14 +33,14 @@ function roomsOf(item: HotelListItem, photos: string[], { adultCount, childAges 
       attributes: attributes.map((attribute) => ({ name: attribute })),
       prices: [
         {
-          id: `${item.id}-${id}`,
+          id: priceIdOf(`${item.id}-${id}`, stay),
           concept: item.mealTypeDesc,
           price,
           posterPrice: Math.round((item.posterPrice ?? 0) * factor),
           discount: item.discountRatio,
           currencyCode: 'TL',
-          adult: adultCount,
-          child: childAges.length,
+          adult: stay.adults,
+          child: stay.childAges.length,
           quota: item.quota,
           showPrice: true,
           action: 'reservation',
@@ -55,7 +56,8 @@ function roomsOf(item: HotelListItem, photos: string[], { adultCount, childAges 
 
 export function hotelPage(request: StayRequest & { hotelId?: unknown }): HotelDetailData {
   const hotel = findOrRefuse(request.hotelId);
-  const item = toListItem(hotel, readStay(request));
+  const stay = readStay(request);
+  const item = toListItem(hotel, stay);
   return {
     hotel: {
       ...item,
@@ -68,7 +70,7 @@ export function hotelPage(request: StayRequest & { hotelId?: unknown }): HotelDe
       description: `<p>${hotel.name}, ${hotel.place.replaceAll(' / ', ', ')} bölgesindedir. Giriş 14.00, çıkış 12.00’dir.</p>`,
     },
     sliders: photosOf(hotel, '{Resolution}').map((dynamicURL) => ({ dynamicURL, title: hotel.name })),
-    calculateHotelPrice: { rooms: item.showPrice ? roomsOf(item, photosOf(hotel), request) : [] },
+    calculateHotelPrice: { rooms: item.showPrice ? roomsOf(item, photosOf(hotel), stay) : [] },
     bankCampaign: item.bankCampaign,
     notes: (item.notes ?? []).map(({ noteType, active, title, note, icon }, i) => ({
       ID: i + 1,

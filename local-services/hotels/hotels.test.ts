@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import type { HotelDetailData } from '@/core/records/hotel-page';
 import type { HotelFilterNode, HotelListItem, HotelSearchParams, HotelSearchResult } from '@/core/records/hotel-search';
 import { barCounters } from '../home/data/campaigns';
 import { homePage } from '../home/data/home-page';
@@ -8,6 +9,7 @@ import { hotels as allHotels } from './all-hotels';
 import { banners, chips } from './data/campaigns';
 import { pages } from './data/pages';
 import { destinations, slugOf } from './destinations';
+import { findPrice } from './find-price';
 import { hotels } from './index';
 import { addressOf } from './list-item';
 import { hotelCount, hotelThemes, sampleHotels } from './lookups';
@@ -356,6 +358,22 @@ describe('a hotel page', () => {
       });
     }
     await expect(call('POST /hotel/hotel-page', { ...july, hotelId: 7 })).rejects.toThrow(Refusal);
+  });
+
+  it('offers prices that a booking finds again by their ids', async () => {
+    const stay = { ...july, adultCount: 3, childAges: [4, 11] };
+    const page: HotelDetailData = await call('POST /hotel/hotel-page', { ...stay, hotelId: 1008 });
+    for (const room of page.calculateHotelPrice!.rooms!) {
+      expect(findPrice(room.prices![0]!.id)).toMatchObject({
+        hotel: { id: 1008, hotelName: page.hotel!.name },
+        room: { id: room.id },
+        price: room.prices![0],
+        stay: { nights: { length: 5 }, adults: 3, childAges: [4, 11] },
+      });
+    }
+    for (const id of [undefined, '', '1008-1', '1008-9_20300701_5_2', '7-1_20300701_5_2']) {
+      expect(findPrice(id)).toBeUndefined();
+    }
   });
 
   it('tells each day of a month to both calendars', async () => {

@@ -1,27 +1,121 @@
-import type { HotelRecord, PriceCard } from './hotel-search';
+import type { BankCampaign, CyprusAlert, HotelRecord, PriceCard } from './hotel-search';
+import type { PackageFlight, PackageTransfer } from './package-transport';
 
 export type ReservationType = 'hotel' | 'package' | 'premium-hotel' | 'tour';
 
-export interface RoomPrice {
+/**
+ * Answer of "/hotel/hotel-page", stored whole; the empty record while no page is open.
+ * Every section may be missing: a page counts as loaded as soon as `hotel` is there.
+ */
+export interface HotelDetailData {
+  hotel?: HotelPageRecord;
+  sliders?: HotelPhoto[];
+  calculateHotelPrice?: CalculatedHotelPrice;
+  campaigns?: HotelCampaign[];
+  bankCampaign?: BankCampaign[];
+  comments?: HotelComments;
+  /** When there are any, they are shown in place of the list in `comments`. */
+  cmsComments?: CmsComment[];
+  component?: { componentData?: { Activity?: HotelPageActivity[] } };
+  flags?: HotelFlag[];
+  notes?: HotelPageNote[];
+  hotelRules?: HotelRule[];
+  cyprusAlert?: CyprusAlert;
+  mealDetails?: { serviceName?: string }[];
+}
+
+export interface HotelPageRecord extends HotelRecord {
   id?: string | number;
-  price: number;
-  posterPrice?: number;
-  cards?: PriceCard[];
-  [key: string]: unknown;
+  /** The page on the web site; the servers write its name in two ways, `b2cURL` wins. */
+  b2cURL?: string;
+  b2cUrl?: string;
+  IsPremium?: boolean;
+  video?: string;
+  /** HTML, like `description`. */
+  mealSummary?: string;
+  description?: string;
+  showScore?: boolean;
+  scoreDesc?: string;
+  /** "Google", or the agency itself. */
+  scoreProvider?: string;
+  tourismDocumentType?: string;
+  tourismDocumentNo?: string;
+  latitude?: number;
+  longitude?: number;
+  /** Background of the premium page; holds the placeholder "{Resolution}", like `premiumLogo`. */
+  premiumMobileURL?: string;
+  premiumLogo?: string;
+}
+
+/** `dynamicURL` holds the placeholder "{Resolution}". */
+export interface HotelPhoto {
+  dynamicURL?: string;
+  url?: string;
+  title?: string;
+  description?: string;
+  category?: string;
+  label?: string;
+  tag?: string;
+  isVideo?: boolean;
+  type?: string;
+  videoUrl?: string;
+  video?: string;
+}
+
+/** Rooms and prices of the stay; a package also has its flights and transfers, and those that the server proposes. */
+export interface CalculatedHotelPrice {
+  rooms?: HotelRoom[];
+  availableDepartureFlights?: PackageFlight[];
+  availableReturnFlights?: PackageFlight[];
+  availableDepartureTransfers?: PackageTransfer[];
+  availableReturnTransfers?: PackageTransfer[];
+  departureFlight?: PackageFlight;
+  returnFlight?: PackageFlight;
+  departureTransfer?: PackageTransfer;
+  returnTransfer?: PackageTransfer;
 }
 
 export interface HotelRoom {
   id?: string | number;
   name: string;
+  photoUrl?: string;
+  roomPhotos?: string[];
+  /** The name also picks the icon. */
+  attributes?: { name: string }[];
+  /** In square metres. */
+  area?: string | number;
   prices?: RoomPrice[];
-  [key: string]: unknown;
 }
 
-/** The open hotel page, stored whole; the empty record while none is open. */
-export interface HotelDetailData {
-  hotel?: HotelRecord & { id?: string | number; [key: string]: unknown };
-  calculateHotelPrice?: { rooms?: HotelRoom[]; [key: string]: unknown };
-  [key: string]: unknown;
+/** "askandsell" looks like a reservation and asks for a call, "hideprice" can't be booked. */
+export type RoomPriceAction = 'reservation' | 'letwecall' | 'askandsell' | 'hideprice';
+
+export interface RoomPrice {
+  id?: string | number;
+  /** The board. */
+  concept?: string;
+  conceptCode?: string;
+  /** What the whole stay costs everybody, without transport. */
+  price: number;
+  posterPrice?: number;
+  /** Per cent. */
+  discount?: number;
+  currencyCode?: string;
+  adult?: number;
+  child?: number;
+  /** Rooms left. */
+  quota?: number;
+  showPrice?: boolean;
+  action?: RoomPriceAction;
+  /** "none" for no restriction, "stop" for a stopped sale. */
+  handicap?: { code?: string; detail?: string };
+  cards?: PriceCard[];
+  bestPrice?: boolean;
+  availablePayMethodLabels?: { icon?: string; label?: string }[];
+  cancellationInsuranceType?: string;
+  cancellationInsuranceTypeInfo?: string;
+  childShowCase?: string;
+  freeChildInfo?: string;
 }
 
 export interface TransportChoice {
@@ -79,19 +173,65 @@ export interface CallMeContext {
   lastViewedProducts?: string;
 }
 
-/** `dynamicURL` holds the placeholder "{Resolution}". */
-export interface HotelPhoto {
-  dynamicURL?: string;
-  url?: string;
-  category?: string;
-  title?: string;
+/** What guests say of a hotel. Scores are out of 10; without `isPublic` only the overall one is shown. */
+export interface HotelComments {
+  isPublic?: boolean;
+  commentCount?: number;
+  otelAvgScore?: number;
+  ratingDesc?: string;
+  otelRoomAvgScore?: number;
+  otelFoodAvgScore?: number;
+  otelServiceAvgScore?: number;
+  otelPriceAvgScore?: number;
+  commentList?: { commentText?: string; customerName?: string; publishDate?: string }[];
 }
 
+export interface CmsComment {
+  point?: number;
+  comment?: string;
+  web_user_full_name?: string;
+}
+
+/** A comment as the screens show it. */
 export interface GuestComment {
   comment: string;
   user: string;
   date: string;
   rate: number;
+}
+
+/** `show_on_app` is "y" for an activity that the app may show between its two dates. */
+export interface HotelPageActivity {
+  id?: string | number;
+  start_at?: string;
+  end_at?: string;
+  show_on_app?: string;
+  detail?: { mobile_image?: string };
+}
+
+/** A group of features; the name also picks the icon. */
+export interface HotelFlag {
+  name: string;
+  /** HTML */
+  description?: string;
+  subFlags?: { name: string; hasFee?: boolean }[];
+}
+
+/** A note as the hotel page sends it; the result list writes the keys with small letters. */
+export interface HotelPageNote {
+  ID?: string | number;
+  /** "7" campaign, "2" feature, "3" highlighted, "1" not shown. */
+  NoteType?: string;
+  Active?: boolean;
+  Title?: string;
+  Note?: string;
+  Icon?: string;
+}
+
+export interface HotelRule {
+  icon?: string;
+  note?: string;
+  answer?: string;
 }
 
 /** What the campaign page reads of a hotel's campaign or of one in the start-up configuration. */
@@ -101,6 +241,17 @@ export interface CampaignDetailData {
   Content?: string;
   image?: string;
   Icon?: string;
+  /** "null" stands for none. */
   campaign_code?: string;
   [key: string]: unknown;
+}
+
+/** A campaign as the hotel page lists it. */
+export interface HotelCampaign extends CampaignDetailData {
+  title?: string;
+  titleColor?: string;
+  premiumTitleColor?: string;
+  titleIcon?: string;
+  /** HTML */
+  description?: string;
 }

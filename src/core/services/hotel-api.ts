@@ -6,6 +6,7 @@ import type {
   HotelTermResult,
   PageRoute,
 } from '@/core/records/hotel-search';
+import type { RoomAvailability, RoomAvailabilityRequest } from '@/core/records/room-availability';
 
 import { appApiClient } from './app-api-client';
 import { post } from './operation';
@@ -30,16 +31,6 @@ interface PaymentOptionsRequest {
   contractType?: string | number;
 }
 
-interface RoomAvailabilityRequest {
-  hotelId: string | number;
-  roomTypeId: string | number;
-  checkInDate: string;
-  checkOutDate: string;
-  fullFill: true;
-  adultCount?: number;
-  childAges?: number[];
-}
-
 export const HotelAPI = {
   hotelSearch: post<HotelSearchParams, HotelSearchResult>('/hotel/search'),
   hotelSearchFilter: post<HotelSearchParams, HotelFilterResult>('/hotel/search-filter'),
@@ -49,7 +40,5 @@ export const HotelAPI = {
   fetchPaymentOptions: post<PaymentOptionsRequest, { installments?: unknown[] }>('/reservation/payment-options'),
   fetchWinterHotels: post<{ screen?: string }, Record<string, unknown>>('/hotel/winter-hotel'),
   getRoute: post<{ url: string }, PageRoute>('/common/get-route'),
-  getRoomAvailability: post<RoomAvailabilityRequest, { date: string; [key: string]: unknown }[]>(
-    '/hotel/room-availability',
-  ),
+  getRoomAvailability: post<RoomAvailabilityRequest, RoomAvailability>('/hotel/room-availability'),
 };
