@@ -23,37 +23,22 @@ const toolkitText = {
     "Text comes from '@/components/text', text fields from '@/components/text-field'; alerts, links and sharing from '@/platform'.",
 };
 
-const icons = '**/icons/**';
-const components = '**/components/**';
-const features = '**/features/**';
-const overlays = '**/core/overlays/**';
-const frame = [
-  '**/core/devtools/**',
-  '**/core/navigation/*',
-  '!**/core/navigation/reference',
-  '!**/core/navigation/routes',
-  '@/app',
-];
+// The lowest first: a layer imports from itself and from those before it.
+const layers = ['platform', 'core', 'icons', 'components', 'features', 'frame'];
+const above = (layer) =>
+  layers.slice(layers.indexOf(layer) + 1).flatMap((name) => [`@/${name}/**`, `**/../${name}/**`]);
 
-// What lies above each layer, the lowest first. The first pattern that fits a file names its layer.
-const borders = [
-  ['src/platform', ['**/core/**', icons, components, features]],
-  ['src/icons', [components, features, overlays, ...frame]],
-  ['src/components', [features, overlays, ...frame]],
-  ['src/core/overlays', [features, ...frame]],
-  // A neighbour's logic and services may be read; its screens are reached by their route.
-  ['src/features', ['@/features/*/screens/**', '@/features/*/parts/**', ...frame]],
-  ['src/core/{records,helpers,store,services,analytics,linking}', [icons, components, features, overlays, ...frame]],
-];
+// A neighbour's logic, actions and services may be called; its screens are reached by their route.
+const insides = ['@/features/*/screens/**', '@/features/*/parts/**'];
 
-const restrict = (above = [], paths = [toolkitText], outside = sdks) => ({
+const restrict = (others = [], paths = [toolkitText], outside = sdks) => ({
   'no-restricted-imports': [
     'error',
     {
       paths,
       patterns: [
         ...(outside.length ? [{ group: outside, message: 'Only src/platform talks to SDKs.' }] : []),
-        ...(above.length ? [{ group: above, message: 'Imports run downwards: see ARCHITECTURE.md.' }] : []),
+        ...(others.length ? [{ group: others, message: 'Imports run downwards: see ARCHITECTURE.md.' }] : []),
       ],
     },
   ],
@@ -71,16 +56,17 @@ module.exports = defineConfig([
       'no-console': ['error', { allow: ['warn', 'error'] }],
     },
   },
-  ...borders.map(([folder, above]) => ({ files: [`${folder}/**/*.{ts,tsx}`], rules: restrict(above) })),
+  ...layers.map((layer) => ({ files: [`src/${layer}/**/*.{ts,tsx}`], rules: restrict(above(layer)) })),
+  { files: ['src/features/**/*.{ts,tsx}'], rules: restrict([...above('features'), ...insides]) },
   {
     files: ['src/platform/**/*.{ts,tsx}'],
     rules: {
-      ...restrict(borders[0][1], [], []),
+      ...restrict(above('platform'), [], []),
       // An SDK is only loaded in a build that has its keys.
       '@typescript-eslint/no-require-imports': 'off',
     },
   },
-  { files: ['src/components/{text,text-field}.tsx'], rules: restrict(borders[2][1], []) },
+  { files: ['src/components/{text,text-field}.tsx'], rules: restrict(above('components'), []) },
   {
     files: ['*.js', 'plugins/*.js', 'scripts/**', 'bench/**'],
     languageOptions: { globals: { __dirname: 'readonly', Buffer: 'readonly', jest: 'readonly' } },

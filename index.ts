@@ -1,7 +1,7 @@
 import 'expo';
 import { AppRegistry, Platform } from 'react-native';
 
-import { App } from './src/app';
+import { App } from './src/frame/app';
 import { notificationManager } from './src/core/linking/notification-manager';
 import { loadAppFonts } from './src/platform/fonts';
 import { productAnalytics } from './src/platform/product-analytics';

@@ -8,7 +8,7 @@ import { Provider } from 'react-redux';
 import { TabSwitcher } from '@/components/bars/tab-switcher';
 import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
-import { AlertModal } from '@/core/overlays/alert-modal';
+import { AlertModal } from '@/frame/overlays/alert-modal';
 import { store } from '@/core/store';
 
 import * as bars from './bars';

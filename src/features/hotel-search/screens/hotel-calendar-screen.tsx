@@ -4,7 +4,7 @@ import { showAlert } from '@/core/store/alert';
 import { useAppDispatch } from '@/core/store/hooks';
 
 import { CalendarPage } from '../parts/search/calendar-page';
-import { useStayChoice } from '../parts/search/use-stay-choice';
+import { useStayChoice } from '../actions/use-stay-choice';
 
 interface HotelCalendarScreenProps {
   route: { params?: HotelModalRoutes['HotelCalendarScreen'] };

@@ -18,7 +18,7 @@ import { showDialog } from '@/platform/dialog';
 
 import { getEarliestDay, markDay, pressDay } from '../logic/stay-picking';
 import { CalendarPage } from '../parts/search/calendar-page';
-import { useStayChoice } from '../parts/search/use-stay-choice';
+import { useStayChoice } from '../actions/use-stay-choice';
 
 const DAYS_AHEAD = 730;
 const MOST_LINES = 2;

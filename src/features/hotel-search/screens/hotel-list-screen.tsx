@@ -34,7 +34,7 @@ import { EmptyNotice } from '../parts/list/empty-notice';
 import { createHotelListStyle } from '../parts/list/hotel-list-style';
 import { ListHeader } from '../parts/list/list-header';
 import { ResultRow } from '../parts/list/result-row';
-import { useHotelSearch } from '../search-controller';
+import { useHotelSearch } from '../actions/search-controller';
 
 const ROWS_PER_PAGE = 20;
 

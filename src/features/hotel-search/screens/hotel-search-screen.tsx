@@ -20,8 +20,8 @@ import { nearbyTerm } from '../logic/nearby';
 import { leadsToThemes, pickTerm } from '../logic/suggestions';
 import { HotelMenu } from '../parts/search/hotel-menu';
 import { SuggestionGroups } from '../parts/search/suggestion-groups';
-import { useNearby } from '../parts/search/use-nearby';
-import { useSuggestions } from '../parts/search/use-suggestions';
+import { useNearby } from '../actions/use-nearby';
+import { useSuggestions } from '../actions/use-suggestions';
 
 interface HotelSearchScreenProps {
   route: { params?: Partial<HotelModalRoutes['HotelSearchScreen']> };

@@ -6,7 +6,7 @@ import { selectHotelListData } from '@/core/store/hotel';
 
 import { hotelsOnMap } from '../logic/map-hotels';
 import { ResultsMap } from '../parts/map/results-map';
-import { useHotelSearch } from '../search-controller';
+import { useHotelSearch } from '../actions/search-controller';
 
 /** The list's current page on a map. */
 export function MapModalScreen() {

@@ -3,7 +3,7 @@ import { SEARCH_HOTEL } from '@/core/store/flight-enums';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectHotelAccommodationDate, selectHotelCustomers, selectSearchTerm } from '@/core/store/hotel';
 
-import { startHotelSearch } from '../../start-search';
+import { startHotelSearch } from '../../actions/start-search';
 
 import { SearchForm } from './search-form';
 

@@ -3,7 +3,7 @@ import { SEARCH_TOUR } from '@/core/store/flight-enums';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectTour } from '@/core/store/tour';
 
-import { startTourSearch } from '../../start-search';
+import { startTourSearch } from '../../actions/start-search';
 
 import { SearchForm } from './search-form';
 

@@ -16,7 +16,7 @@ import { Events } from './events';
 import { HighlightStrip } from './highlight-strip';
 import { HotelCardImageSwiper } from './hotel-card-image-swiper';
 import { HotelFeatures } from './hotel-features';
-import { openHotel } from './open-hotel';
+import { openHotel } from '../../actions/open-hotel';
 import { PackageNote } from './package-note';
 
 interface HotelListCardProps {

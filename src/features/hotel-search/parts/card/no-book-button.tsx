@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
-import { openCallBack } from '@/core/services/call-back';
+import { openCallBack } from '@/core/navigation/open-call-back';
 
 interface NoBookButtonProps {
   hotelName: string;

@@ -15,7 +15,7 @@ import { CardOffer } from './card-offer';
 import { Divider } from './divider';
 import { HotelCardImageSwiper } from './hotel-card-image-swiper';
 import { HotelFeatures } from './hotel-features';
-import { openHotel } from './open-hotel';
+import { openHotel } from '../../actions/open-hotel';
 
 interface PremiumHotelCardProps {
   data: HotelListItem;

@@ -7,7 +7,7 @@ import { Text } from '@/components/text';
 import { interfaceLight } from '@/components/themes';
 import { Touchable } from '@/components/touchable';
 import { navigate } from '@/core/navigation/reference';
-import { openCallBack } from '@/core/services/call-back';
+import { openCallBack } from '@/core/navigation/open-call-back';
 import { useAppDispatch } from '@/core/store/hooks';
 import { removeHotelDetail } from '@/core/store/hotel';
 import { Map } from '@/platform/map';

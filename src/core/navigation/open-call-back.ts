@@ -1,4 +1,4 @@
-import { navigate } from '@/core/navigation/reference';
+import { navigate } from './reference';
 import { store } from '@/core/store';
 import { selectHotelAccommodationDate } from '@/core/store/hotel';
 

@@ -8,7 +8,7 @@ import { HotelAPI } from '@/core/services/hotel-api';
 import { store } from '@/core/store';
 import { openSearchTrigger, selectHotelListData, setHotelListData } from '@/core/store/hotel';
 
-import { isList, newList } from './logic/list-data';
+import { isList, newList } from '../logic/list-data';
 import { useHotelSearch } from './search-controller';
 
 const Stack = createNativeStackNavigator();

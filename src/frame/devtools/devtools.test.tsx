@@ -7,7 +7,7 @@ import { selectEnvironment } from '@/core/store/config';
 import { openSocket } from '@/platform/socket';
 import type { Socket } from '@/platform/socket/types';
 
-import { DevTools } from '.';
+import { DevTools } from './';
 
 jest.mock('@/platform/socket', () => ({ openSocket: jest.fn() }));
 

@@ -5,7 +5,7 @@ import type { HotelTermResult } from '@/core/records/hotel-search';
 import { HotelAPI } from '@/core/services/hotel-api';
 import { showErrorMessage } from '@/core/services/messages';
 
-import { isSearchable } from '../../logic/suggestions';
+import { isSearchable } from '../logic/suggestions';
 
 const PAUSE_MS = 500;
 

@@ -1,4 +1,4 @@
-import { navigate } from '@/core/navigation/reference';
+import { navigate } from './reference';
 import type { HotelSearchTerm } from '@/core/records/hotel-search';
 import { store } from '@/core/store';
 import { removeHotelDetail } from '@/core/store/hotel';

@@ -5,9 +5,9 @@ import { Provider } from 'react-redux';
 
 import { clearIdentityOnSignOut } from '@/core/analytics/clear-on-sign-out';
 import { notificationManager } from '@/core/linking/notification-manager';
-import { RootNavigator } from '@/core/navigation/root-navigator';
-import { LoaderContent } from '@/core/overlays/loader-content';
-import { VersionAlertModal } from '@/core/overlays/version-alert-modal';
+import { RootNavigator } from '@/frame/navigation/root-navigator';
+import { LoaderContent } from '@/frame/overlays/loader-content';
+import { VersionAlertModal } from '@/frame/overlays/version-alert-modal';
 import { persistor, store } from '@/core/store';
 import { attribution } from '@/platform/attribution';
 import { DialogHost } from '@/platform/dialog';
@@ -17,7 +17,7 @@ import { productAnalytics } from '@/platform/product-analytics';
 const DevTools =
   process.env.EXPO_PUBLIC_DEV_TOOLS_ENABLED === 'true'
     ? // eslint-disable-next-line @typescript-eslint/no-require-imports -- an import could not depend on the setting
-      (require('./core/devtools') as typeof import('./core/devtools')).DevTools
+      (require('./devtools') as typeof import('./devtools')).DevTools
     : undefined;
 
 async function initializeApp() {

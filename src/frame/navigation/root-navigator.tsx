@@ -2,13 +2,13 @@ import { NavigationContainer, type ParamListBase } from '@react-navigation/nativ
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { useLinkIntake } from '@/core/linking/use-link-intake';
-import { AlertModal } from '@/core/overlays/alert-modal';
-import { WebViewModal } from '@/core/overlays/web-view-modal';
+import { AlertModal } from '@/frame/overlays/alert-modal';
+import { WebViewModal } from '@/components/dialogs/web-view-modal';
 import { removeWebViewLink, selectAppNavigation } from '@/core/store/app-navigation';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 
-import { navigationRef } from './reference';
-import { SplashScreen } from './splash-screen';
+import { navigationRef } from '@/core/navigation/reference';
+import { SplashScreen } from '../start-up/splash-screen';
 import { FlightModalNavigator, FlightStackNavigator } from './stacks/flight-stacks';
 import { HotelModalNavigator } from './stacks/hotel-modal';
 import { HotelStackNavigator } from './stacks/hotel-stack';

@@ -8,7 +8,7 @@ import { fonts } from '@/components/text';
 import { FeaturesSvg } from '@/icons/features-svg';
 
 import { placeholder } from './placeholder-screen';
-import { openInTabs } from './reference';
+import { openInTabs } from '@/core/navigation/reference';
 import { AccountStackNavigator } from './stacks/account-stack';
 import { CategoryStackNavigator } from './stacks/category-stack';
 import { SearchStackNavigator } from './stacks/search-stack';

@@ -14,7 +14,7 @@ import {
   setSearchTermTemp,
 } from '@/core/store/hotel';
 
-import { newList } from './logic/list-data';
+import { newList } from '../logic/list-data';
 import { leaveResults, searchHotels, type ResultScreen } from './search-controller';
 
 jest.mock('@/core/navigation/reference', () => ({ navigate: jest.fn() }));

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View, type ModalProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors } from '@/components/colors';
-import { ModalWindow } from '@/components/dialogs/modal-window';
+import { ModalWindow } from './modal-window';
 import { Text } from '@/components/text';
 import { Drawing } from '@/icons/drawing';
 import { WebPage } from '@/platform/web-page';

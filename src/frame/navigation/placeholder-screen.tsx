@@ -7,7 +7,7 @@ import { MainButton } from '@/components/main-button';
 import { Text } from '@/components/text';
 
 import type { ScreenComponent } from './lazy-screen';
-import { navigate } from './reference';
+import { navigate } from '@/core/navigation/reference';
 
 /** Stands where a page is still to come, so that no press leads nowhere. */
 export function placeholder(title: string): ScreenComponent {

@@ -7,7 +7,7 @@ import { setConfig } from '@/core/store/config';
 import { showVersionAlert } from '@/core/store/version-alert';
 import { tracking } from '@/platform/tracking';
 
-import { navigate } from './reference';
+import { navigate } from '@/core/navigation/reference';
 import { toAppConfig, updatePrompt } from './start-up';
 
 async function isTrackingAllowed() {

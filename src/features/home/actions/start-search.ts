@@ -2,7 +2,7 @@ import { navigate } from '@/core/navigation/reference';
 import { Failure } from '@/core/services/failures';
 import { HotelSearchService } from '@/core/services/hotel-search-service';
 import { showErrorMessage } from '@/core/services/messages';
-import { openHotelPage } from '@/core/services/open-hotel-page';
+import { openHotelPage } from '@/core/navigation/open-hotel-page';
 import { store } from '@/core/store';
 import { selectHotelMenu } from '@/core/store/config';
 import {

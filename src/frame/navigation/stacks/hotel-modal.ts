@@ -25,7 +25,7 @@ export const HotelModalNavigator = createStack([
   ],
   [
     'CustomerNumber',
-    nearScreen(() => import('@/features/tours/screens/customer-number-screen').then((m) => m.CustomerNumberScreen)),
+    nearScreen(() => import('@/features/pickers/screens/customer-number-screen').then((m) => m.CustomerNumberScreen)),
   ],
   ['RoomAvailableScreen', placeholder('Oda Müsaitliği')],
   ['RoomAvailableScreen2', placeholder('Oda Müsaitliği')],
@@ -48,7 +48,7 @@ export const HotelModalNavigator = createStack([
     lazyScreen(() => import('@/features/hotel-search/screens/filter-screen2').then((m) => m.FilterScreen2)),
   ],
   ['TourFilter', placeholder('Filtrele')],
-  ['SortScreen', lazyScreen(() => import('@/features/hotel-search/screens/sort-screen').then((m) => m.SortScreen))],
+  ['SortScreen', lazyScreen(() => import('@/features/pickers/screens/sort-screen').then((m) => m.SortScreen))],
   [
     'MapScreen',
     lazyScreen(() => import('@/features/hotel-search/screens/map-modal-screen').then((m) => m.MapModalScreen)),

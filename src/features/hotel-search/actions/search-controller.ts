@@ -7,7 +7,7 @@ import { createLatest } from '@/core/helpers/latest';
 import type { HotelSearchResult, MapRegion } from '@/core/records/hotel-search';
 import { HotelSearchService } from '@/core/services/hotel-search-service';
 import { showErrorMessage } from '@/core/services/messages';
-import { openHotelPage } from '@/core/services/open-hotel-page';
+import { openHotelPage } from '@/core/navigation/open-hotel-page';
 import { store } from '@/core/store';
 import { useAppSelector } from '@/core/store/hooks';
 import {
@@ -21,8 +21,8 @@ import {
 } from '@/core/store/hotel';
 import { crashReporter } from '@/platform/crash-reporter';
 
-import { toListData, withoutRows } from './logic/list-data';
-import { filterReport, searchAttribute, searchEvent, type SearchCriteria } from './logic/search-reports';
+import { toListData, withoutRows } from '../logic/list-data';
+import { filterReport, searchAttribute, searchEvent, type SearchCriteria } from '../logic/search-reports';
 
 /** A screen that shows the results of the one hotel list. */
 export interface ResultScreen {
