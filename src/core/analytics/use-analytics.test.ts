@@ -103,7 +103,8 @@ describe('a room on its way to the paid reservation', () => {
 
   test('a purchase tells how it was paid, although the reservation is cleared at once', async () => {
     const { priceSummary } = getState().reservation;
-    const discounts = [{ amount: 100 }, { amount: 50 }];
+    const discount = { id: 1, name: 'İndirim', localAmount: 0, canRemove: false };
+    const discounts = [100, 50].map((amount) => ({ ...discount, amount }));
     dispatch(reservation.setReservationPriceSummary({ ...priceSummary, discounts }));
     dispatch(reservation.setSelectedPaymentOption({ paymentOption: 'Loan' } as unknown as PaymentMethodState));
     const purchase = analytics.logPurchase(room, '1100', 'R1', page);

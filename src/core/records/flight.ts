@@ -4,6 +4,7 @@ export interface AirportRecord {
   name: string;
   cityName: string;
   countryName: string;
+  ID?: string | number;
 }
 
 /** The flight platform writes its keys with capitals, and "PreferedClass" so. */

@@ -1,5 +1,7 @@
-import type { ReservationType, TransportChoice } from './hotel-page';
+import type { AirportRecord } from './flight';
+import type { ReservationType } from './hotel-page';
 import type { PriceCard } from './hotel-search';
+import type { PackageFlight, PackageTransfer } from './package-transport';
 
 export type CheckoutStep = 'customer' | 'payment';
 
@@ -56,22 +58,40 @@ export interface CancellationInsuranceInfo {
 }
 
 /** A special offer of the booking. */
-export type ReservationAction = Record<string, unknown>;
+export interface ReservationAction {
+  id: string | number;
+  name: string;
+  description?: string;
+  /** "honeymoon" is for couples. */
+  rule?: string;
+  /** The app's own mark: the guests may change whom an offer is for. */
+  canBeAdded: boolean;
+}
+
+export interface TaxOffice {
+  taxOfficeCode: string;
+  taxOfficeName: string;
+}
+
+export type InvoiceType = 'individual' | 'corporate' | 'selfEmployed';
 
 export interface ReservationInvoice {
-  type: string;
+  type: InvoiceType;
   firstName: string;
   lastName: string;
+  /** Empty until the invoice has been saved. */
   email: string;
   identityNumber: string;
   address: string;
-  country: string;
-  city: string;
-  area: string;
-  taxOffice: string;
+  country: string | number;
+  city: string | number;
+  area: string | number;
+  taxOffice: TaxOffice;
   taxNumber: string;
   companyName: string;
   passportNumber: string;
+  countryName?: string;
+  cityName?: string;
 }
 
 export interface ReservationBooking {
@@ -102,31 +122,44 @@ export interface AdditionalServiceGroup {
   }[];
 }
 
-/** The server's price record of the open booking, stored as received. */
+export interface ReservationDiscount {
+  id: string | number;
+  name: string;
+  amount: number;
+  localAmount: number;
+  canRemove: boolean;
+}
+
+/** The server's price record of the open booking, stored as received. Each `local` amount is its twin's in lira. */
 export interface ReservationPriceSummary {
+  currencyCode: string;
+  localCurrencyCode: string;
   totalAmount: number;
   localTotalAmount: number;
   accommodationAmount: number;
-  discounts: { amount?: number; [key: string]: unknown }[];
-  totalAdditionalServices: number;
-  localTotalAdditionalServices: number;
-  transportInfo: { type: string; personCount: number; price: number; localPrice: number };
-  insurancePrice: number;
-  localInsurancePrice: number;
-  partialPaymentInfo: { amount: number; remainingAmount: number; localAmount: number; localRemainingAmount: number };
-  currencyCode: string;
-  localCurrencyCode: string;
   tourAmount: number;
   localTourAmount: number;
+  discounts: ReservationDiscount[];
+  totalAdditionalServices: number;
+  localTotalAdditionalServices: number;
+  transportInfo?: { type: string; personCount: number; price: number; localPrice: number };
+  insurancePrice: number;
+  localInsurancePrice: number;
+  /** What is paid now and what later; only while a part is to be paid. */
+  partialPaymentInfo?: { amount: number; remainingAmount: number; localAmount: number; localRemainingAmount: number };
+  /** What is charged now. */
+  transactionAmount?: number;
+  localTransactionAmount?: number;
 }
 
+/** Flights and transfers added to the booking, and the airports that they were searched for. */
 export interface ReservationTransport {
-  departureAirport: unknown;
-  returnAirport: unknown;
-  departureFlight: TransportChoice | null;
-  returnFlight: TransportChoice | null;
-  departureTransfer: TransportChoice | null;
-  returnTransfer: TransportChoice | null;
+  departureAirport: AirportRecord | null;
+  returnAirport: AirportRecord | null;
+  departureFlight: PackageFlight | null;
+  returnFlight: PackageFlight | null;
+  departureTransfer: PackageTransfer | null;
+  returnTransfer: PackageTransfer | null;
 }
 
 /** Held in memory from the payment trigger until the request is sent; never logged, never stored. */
@@ -149,8 +182,19 @@ export interface ReservationPaymentStatus {
   message: string;
 }
 
+export interface ReservationPayment {
+  /** "CREDITCARD" for a card. */
+  methodName?: string;
+  /** The card's number with stars for its hidden digits. */
+  mask?: string;
+  installment?: number;
+  amount?: number;
+  currencyCode?: string;
+}
+
+/** What the confirmation lists of the paid reservation. */
 export interface ReservationSummary {
-  payments: unknown[];
+  payments: ReservationPayment[];
   extraServices: unknown[];
   flights: unknown[];
   transfers: unknown[];

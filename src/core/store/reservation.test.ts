@@ -142,7 +142,7 @@ describe('the guests', () => {
 });
 
 it('leaves the last confirmation in place for the next booking', () => {
-  const summary = { payments: [1], extraServices: [], flights: [], transfers: [], busses: [] };
+  const summary = { payments: [{ amount: 1 }], extraServices: [], flights: [], transfers: [], busses: [] };
   run(reservation.setReservationSummary({ ...summary, reservationNo: 'R1' }), reservation.setReservationNote('Not'));
   run(reservation.clearReservationState());
   expect(state).toMatchObject({ reservationSummary: summary, reservationNote: '', booking: { reservationNo: '' } });

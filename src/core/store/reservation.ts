@@ -77,8 +77,7 @@ const noTransport: ReservationTransport = {
   returnTransfer: null,
 };
 
-const noInvoice: ReservationInvoice = {
-  type: '',
+const emptyInvoice = {
   firstName: '',
   lastName: '',
   email: '',
@@ -87,7 +86,6 @@ const noInvoice: ReservationInvoice = {
   country: '',
   city: '',
   area: '',
-  taxOffice: '',
   taxNumber: '',
   companyName: '',
   passportNumber: '',
@@ -300,7 +298,7 @@ export const reservationSlice = createSlice({
     },
     setReservationInvoiceTaxOffice(state, { payload }: PayloadAction<Pick<ReservationInvoice, 'taxOffice' | 'type'>>) {
       const { taxOffice, type } = payload;
-      state.booking.invoice = { ...(state.booking.invoice ?? noInvoice), taxOffice, type };
+      state.booking.invoice = { ...(state.booking.invoice ?? emptyInvoice), taxOffice, type };
     },
     setReservationNote(state, { payload }: PayloadAction<string>) {
       state.reservationNote = payload;

@@ -1,0 +1,163 @@
+import type { AirportRecord } from './flight';
+import type { PackageFlight, PackageTransfer } from './package-transport';
+import type { PickerItem } from './picker-item';
+import type { ReservationAction, ReservationInvoice, ReservationPriceSummary } from './reservation';
+
+/** What the checkout sends while its first step is open, and what is answered. */
+
+type Id = string | number;
+
+export interface BookingCall {
+  bookingId: string;
+}
+
+/** Most changes of a booking answer its new price. */
+export interface PriceAnswer {
+  priceSummary?: ReservationPriceSummary;
+}
+
+export interface ReservationInitRequest {
+  /** Left out for guests. */
+  memberId?: number;
+  /** One for a hotel, one for each hotel of a tour. */
+  priceId: Id[];
+  departureFlightId?: Id;
+  returnFlightId?: Id;
+  departureTransferId?: Id;
+  returnTransferId?: Id;
+  sessionId: string;
+  device: string;
+  os: string;
+  osVersion: string;
+  appVersion: string;
+  ip: string;
+}
+
+export interface OfferedService {
+  id: Id;
+  name: string;
+  description?: string;
+  price: number;
+  currencyCode: string;
+  isMandatory?: boolean;
+  isAdded?: boolean;
+}
+
+/** One guest that the price is for, in the server's order. Birth dates are "yyyy-MM-dd". */
+export interface ExpectedGuest {
+  id: Id;
+  type: 'adult' | 'child';
+  extraServices?: { id: Id; name: string; options?: OfferedService[] }[];
+  transportPoints?: { id: Id; name: string; time: string }[];
+  startBirthDate?: string;
+  endBirthDate?: string;
+}
+
+export interface ReservationInitResult {
+  bookingId: string;
+  priceSummary: ReservationPriceSummary;
+  customerDetail?: {
+    actions?: Omit<ReservationAction, 'canBeAdded'>[];
+    /** None without a name. */
+    insurance?: { name?: string; enabled?: boolean; price?: number; currencyCode?: string };
+    /** Only the first is read. */
+    rooms?: { customers?: ExpectedGuest[] }[];
+  };
+}
+
+export interface ContinueReservationCustomer {
+  customerId: Id;
+  firstName: string;
+  lastName: string;
+  birthDate: string;
+  /** "F" or "M" */
+  gender: string;
+  identityCardNumber: string;
+  passportNumber: string;
+  visaDemand: boolean;
+  transportPointId: Id;
+}
+
+export interface ContinueReservationRequest extends BookingCall {
+  bookingEmail: string;
+  bookingPhone: string;
+  customers: ContinueReservationCustomer[];
+  isNewsletterMember: boolean;
+}
+
+export interface AdditionalServiceRequest extends BookingCall {
+  customerId: Id;
+  serviceId: Id;
+}
+
+export interface AddNoteRequest extends BookingCall {
+  note: string;
+}
+
+/** `errCode` is a refusal inside a successful answer. */
+export interface AddNoteAnswer {
+  errCode?: Id;
+  errMessage?: string;
+}
+
+export interface InvoiceInfoRequest extends BookingCall {
+  /** The tax office by its code. */
+  invoiceInfo: Omit<ReservationInvoice, 'taxOffice'> & {
+    taxOffice: string;
+    taxOfficeName: string;
+    countryName: string;
+    cityName: string;
+    areaName: string;
+  };
+}
+
+export interface AddressInfo {
+  countries?: PickerItem[];
+  /** Of the country that most travellers are from. */
+  cities?: PickerItem[];
+}
+
+export interface AirportResult {
+  airports?: AirportRecord[];
+}
+
+/** A direction that isn't asked for is left out. */
+export interface FlightSearchCall extends BookingCall {
+  departureAirport?: string;
+  returnAirport?: string;
+}
+
+export interface FlightSearchAnswer {
+  departureFlights?: PackageFlight[];
+  returnFlights?: PackageFlight[];
+}
+
+export interface TransferSearchCall extends BookingCall {
+  toHotel: boolean;
+  fromHotel: boolean;
+}
+
+export interface TransferSearchAnswer {
+  departureTransfers?: PackageTransfer[];
+  returnTransfers?: PackageTransfer[];
+}
+
+export interface FlightChoiceRequest extends BookingCall {
+  departureFlightId?: Id;
+  returnFlightId?: Id;
+}
+
+export interface TransferChoiceRequest extends BookingCall {
+  departureTransferId?: Id;
+  returnTransferId?: Id;
+}
+
+/** The driver wants to know the flight, when there is one. */
+export interface AddTransferRequest extends TransferChoiceRequest {
+  departureAirway?: string;
+  departureFlightCode?: string;
+  departureFlightTime?: string;
+  returnAirway?: string;
+  returnFlightCode?: string;
+  returnFlightTime?: string;
+}

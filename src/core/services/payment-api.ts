@@ -1,0 +1,26 @@
+import type * as Pay from '@/core/records/payment-calls';
+import type { ReservationPriceSummary } from '@/core/records/reservation';
+import type { BookingCall, PriceAnswer } from '@/core/records/reservation-calls';
+
+import { post } from './operation';
+
+/** The payment of the open booking, and what changes its price on either step. */
+export const PaymentAPI = {
+  getPaymentOptions: post<BookingCall, { options?: Pay.PaymentOptionRecord[] }>('/reservation/payment'),
+  getInstallmentOptions: post<Pay.InstallmentListRequest, Pay.InstallmentListResult>('/reservation/installment-list'),
+  payWithCard: post<
+    Pay.ReservationPaymentRequest | Pay.ReservationPaymentCompletion,
+    Pay.ReservationPaymentResponse | undefined
+  >('/reservation/complete'),
+
+  getContract: post<Pay.ContractRequest, Pay.HtmlAnswer>('/reservation/contract'),
+  getPreInformation: post<Pay.PreInformationRequest, Pay.HtmlAnswer>('/reservation/pre-information'),
+
+  getPriceSummary: post<Pay.PriceSummaryRequest, ReservationPriceSummary>('/reservation/price-summary'),
+  applyCouponCode: post<Pay.CouponRequest, Pay.SummaryAnswer>('/reservation/apply-campaign'),
+  removeCouponCode: post<Pay.DiscountRequest, Pay.SummaryAnswer>('/reservation/remove-campaign'),
+  applyZvClubPoint: post<Pay.LoyaltyProvisionRequest, Pay.LoyaltyProvisionAnswer>('/payment/loyalty-create-provision'),
+  removeZvClubPoint: post<BookingCall, PriceAnswer>('/payment/loyalty-cancel-provision'),
+  addAction: post<Pay.ActionRequest, PriceAnswer>('/reservation/add-action'),
+  removeAction: post<Pay.ActionRequest, PriceAnswer>('/reservation/remove-action'),
+};
