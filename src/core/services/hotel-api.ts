@@ -6,6 +6,7 @@ import type {
   HotelTermResult,
   PageRoute,
 } from '@/core/records/hotel-search';
+import type { InstallmentBank } from '@/core/records/payment-calls';
 import type { RoomAvailability, RoomAvailabilityRequest } from '@/core/records/room-availability';
 
 import { appApiClient } from './app-api-client';
@@ -37,7 +38,9 @@ export const HotelAPI = {
   hotelSearchTerm: (query: { term: string }, signal?: AbortSignal) =>
     appApiClient.get<HotelTermResult>(`/hotel/search-term?${new URLSearchParams(query)}`, signal),
   getHotelDetail: post<HotelPageRequest, HotelDetailData>('/hotel/hotel-page'),
-  fetchPaymentOptions: post<PaymentOptionsRequest, { installments?: unknown[] }>('/reservation/payment-options'),
+  fetchPaymentOptions: post<PaymentOptionsRequest, { installments?: InstallmentBank[] }>(
+    '/reservation/payment-options',
+  ),
   fetchWinterHotels: post<{ screen?: string }, Record<string, unknown>>('/hotel/winter-hotel'),
   getRoute: post<{ url: string }, PageRoute>('/common/get-route'),
   getRoomAvailability: post<RoomAvailabilityRequest, RoomAvailability>('/hotel/room-availability'),

@@ -7,7 +7,8 @@ const secrets = new Set([
   ...['memberPassword', 'password', 'oldPassword', 'newPassword'],
   ...['creditCardHolder', 'creditCardNumber', 'creditCardExpMonth', 'creditCardExpYear', 'creditCardCvv'],
   ...['otpCode', 'code', 'token', 'securityId', 'memberLoginId'],
-  ...['idCardNumber', 'passportNumber'],
+  ...['postResponseWithJson', 'popupUrl'],
+  ...['idCardNumber', 'identityCardNumber', 'identityNumber', 'passportNumber'],
 ]);
 
 /** Reads JSON with every secret masked; a text that isn't JSON stays as it is. */
