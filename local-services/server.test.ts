@@ -5,6 +5,7 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { brotliDecompressSync } from 'node:zlib';
 
+import { AGREEMENTS, pageAddress, webViewValues } from '@/core/helpers/legal-pages';
 import type { Behaviour } from './control';
 import { startServices } from './server';
 
@@ -197,6 +198,17 @@ test('every link of the start-up data and the home page leads somewhere', async 
   for (const url of addresses) if (!(await call('/common/get-route', { url })).data.type) lost.push(url);
   expect(addresses.size).toBeGreaterThan(30);
   expect(lost).toEqual([]);
+});
+
+test('the site has every legal page that the app shows', async () => {
+  const named = [...Object.values(AGREEMENTS).map(({ URI }) => URI), ...webViewValues.map(({ uri }) => uri)];
+  const signUp = ['kisisel-verilerin-korunmasi', 'uyelik-sozlesmesi'].map(pageAddress);
+  for (const address of [...named, ...signUp]) {
+    const { pathname, search } = new URL(address);
+    const { text } = await ask(pathname + search);
+    expect(text).toContain('<h1>');
+    expect(text).not.toContain('bulunmuyor');
+  }
 });
 
 test('the bank returns to the agency with its answer, and nowhere else', async () => {

@@ -1,11 +1,15 @@
+import type { WelcomeResult } from '@/core/records/member-calls';
 import { Refusal, type Route } from '../route';
 import { bookingsOf, open, own, state, text } from './state';
 import { productOf, toComment, toDetail, toListed, toMovements } from './trips';
 import { favouritesOf, toEntry } from './user';
 
+/** None rather than an empty list. */
+const lastTwo = <Entry>(list: Entry[]) => (list.length ? list.slice(0, 2) : undefined);
+
 /** Trips, reviews, points and favourites. */
 export const activity: Route[] = [
-  own('/welcome', (member) => {
+  own('/welcome', (member): WelcomeResult => {
     const trips = bookingsOf(member);
     const reviewed = trips.filter(({ review }) => review);
     const { hotels, tours } = favouritesOf(member);
@@ -14,10 +18,10 @@ export const activity: Route[] = [
       favoriteCount: hotels.length + tours.length,
       reservationCount: trips.length,
       sinceYear: new Date().getFullYear() - member.joined,
-      commentList: reviewed
-        .slice(0, 2)
-        .map((booking) => ({ ...toEntry(productOf(booking)), point: booking.review!.point })),
-      favoriteList: [...hotels, ...tours].slice(0, 2).map(toEntry),
+      commentList: lastTwo(
+        reviewed.map((booking) => ({ ...toEntry(productOf(booking)), point: booking.review!.point })),
+      ),
+      favoriteList: lastTwo([...hotels, ...tours].map(toEntry)),
     };
   }),
   own('/loyalty-points', (member, { startDate, endDate }) =>
@@ -35,6 +39,8 @@ export const activity: Route[] = [
   own('/favorites-edit', ({ favourites }, { methodType, productId, productType }) => {
     const type = text(productType).toLowerCase() === 'tour' ? 'tour' : 'hotel';
     const others = favourites[type].filter((id) => id !== text(productId));
+    const isHeld = others.length < favourites[type].length;
+    if (methodType === 'Add' && isHeld) throw new Refusal('Bu ürünü tekrar favorilerinize ekleyemezsiniz.');
     favourites[type] = methodType === 'Remove' ? others : [text(productId), ...others];
   }),
   own('/comments', (member) =>

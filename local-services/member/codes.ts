@@ -3,8 +3,13 @@ import { randomUUID } from 'node:crypto';
 /** What every one-time code reads here. */
 const CODE = '123456';
 
+/** How long a verified address is trusted: the sign-up form that follows takes its time. */
+const TRUST_MS = 30 * 60_000;
+
 /** The newest code of each e-mail address or phone number. */
 const sent = new Map<string, { token: string; endsAt: number }>();
+/** Addresses whose owner has typed the code, and until when that counts. */
+const verified = new Map<string, number>();
 
 export function sendCode(to: string, minutes: number) {
   const token = randomUUID();
@@ -12,9 +17,23 @@ export function sendCode(to: string, minutes: number) {
   return { token };
 }
 
-export function isRightCode(token: unknown, code: unknown): boolean {
-  const newest = [...sent.values()].find((each) => each.token === token);
-  return !!newest && newest.endsAt > Date.now() && code === CODE;
+/** A code sent by one way isn't taken by the other. */
+export function verifyCode(way: 'email' | 'sms', token: unknown, code: unknown) {
+  const [address, newest] = [...sent].find(([, each]) => each.token === token) ?? [];
+  const isRight =
+    !!newest && newest.endsAt > Date.now() && code === CODE && address!.includes('@') === (way === 'email');
+  if (isRight) verified.set(address!, Date.now() + TRUST_MS);
+  return { verified: isRight };
 }
 
-export const forgetCodes = () => sent.clear();
+/** Whether the owner of an address answered with this code of late. */
+export const isVerified = (address: string, code: unknown = CODE) =>
+  code === CODE && (verified.get(address) ?? 0) > Date.now();
+
+/** What a code was asked for has been done: the next time takes a new one. */
+export const useUp = (...addresses: string[]) => addresses.forEach((address) => verified.delete(address));
+
+export function forgetCodes() {
+  sent.clear();
+  verified.clear();
+}

@@ -1,63 +1,81 @@
 import { randomUUID } from 'node:crypto';
 
+import type { MemberLookup, MemberLookupResult, MemberRegisterResult, UserResult } from '@/core/records/member-calls';
 import { Refusal, type Route } from '../route';
-import { isRightCode, sendCode } from './codes';
+import { check, claimPhone, passwordRule, personRules, wantCode } from './checks';
+import { sendCode, useUp, verifyCode } from './codes';
 import { newMember, type Member } from './data/members';
 import { findByEmail, invalid, open, own, state, text } from './state';
-import { agree, favouritesOf, join, toEntry, toUser, update } from './user';
+import { agree, join, listFavourites, toUser, update } from './user';
 
-const lookUp = (member?: Member) => {
-  if (!member) return { member: {} };
-  const { id, phoneNumber, isMailVerified, isPhoneVerified } = member;
-  return { member: { id, phoneNumber, isMailVerified, isPhoneVerified } };
-};
+const lookUp = ({ id, phoneNumber, isMailVerified, isPhoneVerified }: Member): MemberLookupResult => ({
+  id,
+  phoneNumber: phoneNumber || undefined,
+  isMailVerified,
+  isPhoneVerified,
+});
+
+const invalidEmail = () => invalid('email', 'Lütfen geçerli bir e-posta adresi giriniz.');
 
 export const signIn: Route[] = [
-  open('/get-by-email', ({ email }) => lookUp(findByEmail(email))),
-  open('/get-by-gsm', ({ gsm }) =>
-    lookUp(state.members.find(({ phoneNumber }) => phoneNumber && phoneNumber === text(gsm))),
-  ),
+  open('/get-by-email', ({ email }): MemberLookup => {
+    const member = findByEmail(email);
+    return { member: member ? lookUp(member) : {} };
+  }),
+  // A free number has no `member` at all.
+  open('/get-by-gsm', ({ gsm }): MemberLookup => {
+    const member = state.members.find(({ phoneNumber }) => phoneNumber && phoneNumber === text(gsm));
+    return { member: member && lookUp(member) };
+  }),
   open('/send-email-confirmation', ({ email, expiresInMinutes }) =>
     /^\S+@\S+\.\S+$/.test(text(email))
       ? sendCode(text(email).toLowerCase(), Number(expiresInMinutes) || 5)
-      : invalid('email', 'Lütfen geçerli bir e-posta adresi giriniz.'),
+      : invalidEmail(),
   ),
   open('/send-sms-confirmation', ({ phone, expiresInMinutes }) =>
     text(phone).replace(/\D/g, '').length >= 10
       ? sendCode(text(phone), Number(expiresInMinutes) || 5)
       : invalid('phone', 'Lütfen geçerli bir telefon numarası giriniz.'),
   ),
-  open('/verify-email-confirmation', ({ token, code }) => ({ verified: isRightCode(token, code) })),
-  open('/verify-sms-confirmation', ({ token, code }) => ({ verified: isRightCode(token, code) })),
+  open('/verify-email-confirmation', ({ token, code }) => verifyCode('email', token, code)),
+  open('/verify-sms-confirmation', ({ token, code }) => verifyCode('sms', token, code)),
   open('/login', ({ memberEmail, memberPassword }) => {
     const member = findByEmail(memberEmail);
     if (!member || member.password !== memberPassword) throw new Refusal('E-posta adresiniz veya şifreniz hatalı.');
-    const { hotels, tours } = favouritesOf(member);
-    const favorites = { hotels: hotels.map(toEntry), tours: tours.map(toEntry) };
-    return { user: toUser(member), memberId: member.id, securityId: member.loginId, favorites };
+    return { user: toUser(member), memberId: member.id, securityId: member.loginId, favorites: listFavourites(member) };
   }),
-  open('/register', (body) => {
+  open('/register', (body): MemberRegisterResult => {
     const email = text(body.email).toLowerCase();
-    if (!email || findByEmail(email)) return invalid('email', 'Bu e-posta adresiyle kayıtlı bir üyelik bulunuyor.');
+    if (findByEmail(email)) return invalid('email', 'Bu e-posta adresiyle kayıtlı bir üyelik bulunuyor.');
+    check(body, [...personRules, passwordRule]);
+    wantCode(email);
+    const phone = text(body.phoneNumber);
+    claimPhone(phone, body.otpCode);
     const member: Member = {
       ...structuredClone(newMember),
-      id: Math.max(...state.members.map(({ id }) => id), 600) + 1,
+      id: state.nextMemberId++,
       loginId: randomUUID(),
       email,
-      password: text(body.password),
+      password: String(body.password),
       joined: new Date().getFullYear(),
     };
     update(member, body);
-    join(member, body.isLoyaltyMember);
+    join(member, !!body.isLoyaltyMember);
     agree(member, body);
     state.members.push(member);
+    useUp(email, phone);
     return { memberId: member.id, memberLoginId: member.loginId, loyaltyMemberId: member.loyaltyMemberId };
   }),
-  own('/complete', (member, body) => {
+  own('/complete', (member, body): UserResult => {
+    check(body, personRules);
+    const phone = text(body.phoneNumber);
+    if (!member.isMailVerified) wantCode(member.email);
+    if (!member.isPhoneVerified || phone !== member.phoneNumber) claimPhone(phone, body.otpCode, member);
     update(member, body);
-    join(member, body.isLoyaltyMember);
+    if (body.isLoyaltyMember) join(member, true);
     agree(member, body);
     Object.assign(member, { isMailVerified: true, isPhoneVerified: true });
+    useUp(member.email, phone);
     return { user: toUser(member) };
   }),
   open('/forgot-password', ({ email }) =>

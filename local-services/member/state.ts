@@ -4,10 +4,14 @@ import { members, type Member } from './data/members';
 
 type Body = Call['body'];
 
-/** The sample data as the calls have changed it. */
-export const state: { members: Member[]; bookings: Booking[] } = { members: [], bookings: [] };
+/** The sample data as the calls have changed it. A number is never given twice: bookings belong to it. */
+export const state: { members: Member[]; bookings: Booking[]; nextMemberId: number } = {
+  members: [],
+  bookings: [],
+  nextMemberId: 0,
+};
 
-export const resetState = () => Object.assign(state, structuredClone({ members, bookings }));
+export const resetState = () => Object.assign(state, structuredClone({ members, bookings, nextMemberId: 601 }));
 
 export const text = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? String(value).trim() : '';

@@ -1,3 +1,4 @@
+import type { MemberLoginResponse, MemberServiceUser } from '@/core/records/member-calls';
 import type { Call } from '../route';
 import type { Member } from './data/members';
 import { findProduct } from './products';
@@ -5,11 +6,22 @@ import { text } from './state';
 
 type Body = Call['body'];
 
-/** The member as the services tell of them. */
-export const toUser = (member: Member) => {
+/** The member as the services tell of them; what they don't know is left out. */
+export const toUser = (member: Member): MemberServiceUser => {
   const { id, firstName, lastName, email, phoneNumber, isLoyaltyMember, loyaltyMemberId, points, draftPoints, gender } =
     member;
-  return { id, firstName, lastName, email, phoneNumber, isLoyaltyMember, loyaltyMemberId, points, draftPoints, gender };
+  return {
+    id,
+    firstName,
+    lastName,
+    email,
+    phoneNumber: phoneNumber || undefined,
+    isLoyaltyMember,
+    loyaltyMemberId,
+    points,
+    draftPoints,
+    gender: gender || undefined,
+  };
 };
 
 export function favouritesOf({ favourites }: Member) {
@@ -22,6 +34,15 @@ export const toEntry = ({ id, photoUrl, name }: { id: number; photoUrl: string; 
   photoUrl,
   productName: name,
 });
+
+/** The favourites as a sign-in tells of them. */
+export function listFavourites(member: Member): MemberLoginResponse['favorites'] {
+  const { hotels, tours } = favouritesOf(member);
+  return {
+    hotels: hotels.map((hotel) => (member.likesByIdOnly ? hotel.id : toEntry(hotel))),
+    tours: tours.map(toEntry),
+  };
+}
 
 /** What the sign-up form and the settings send, as far as they send it. */
 export function update(member: Member, body: Body) {
@@ -38,12 +59,15 @@ export function update(member: Member, body: Body) {
     'address',
   ] as const;
   for (const field of fields) if (body[field] !== undefined) member[field] = text(body[field]);
-  if (body.birthDate) member.birthdate = text(body.birthDate).slice(0, 10);
+  if (body.birthDate !== undefined) member.birthdate = text(body.birthDate).slice(0, 10);
 }
 
-export function join(member: Member, wants: unknown) {
-  member.isLoyaltyMember = !!Number(wants);
-  member.loyaltyMemberId = member.isLoyaltyMember ? 9_100_000 + member.id : 0;
+/** Joins the club or leaves it, which costs the points. */
+export function join(member: Member, isJoining: boolean) {
+  const kept = member.isLoyaltyMember && isJoining;
+  if (!kept) Object.assign(member, { points: 0, draftPoints: 0 });
+  member.isLoyaltyMember = isJoining;
+  member.loyaltyMemberId = isJoining ? 9_100_000 + member.id : 0;
 }
 
 export function agree(member: Member, body: Body) {

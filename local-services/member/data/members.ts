@@ -11,8 +11,9 @@ export interface Member {
   isPhoneVerified: boolean;
   isLoyaltyMember: boolean;
   loyaltyMemberId: number;
-  points: number;
-  draftPoints: number;
+  /** The service writes some as text. */
+  points: number | string;
+  draftPoints: number | string;
   gender: string;
   birthdate: string;
   idCardNumber: string;
@@ -25,6 +26,8 @@ export interface Member {
   permissions: { consent: boolean; email: boolean; sms: boolean; phone: boolean };
   /** Numbers of hotels and tours, the newest first. */
   favourites: { hotel: string[]; tour: string[] };
+  /** The sign-in tells only the ids of this member's hotels. */
+  likesByIdOnly?: true;
 }
 
 /** What a member starts with who has just signed up. */
@@ -122,6 +125,100 @@ export const members: Member[] = [
     lastName: 'Kaya',
     isMailVerified: false,
     isPhoneVerified: false,
+    joined: 2026,
+  },
+  {
+    // Still has to confirm the e-mail address.
+    ...newMember,
+    id: 575,
+    loginId: '0e9b6a52-1f7c-4d3e-8b24-93c5d7f15755',
+    email: 'baran@example.com',
+    password: PASSWORD,
+    firstName: 'Baran',
+    lastName: 'Şahin',
+    phoneNumber: '+905550000575',
+    isMailVerified: false,
+    gender: 'M',
+    birthdate: '1990-08-17',
+    idCardNumber: '12345678950',
+    joined: 2025,
+  },
+  {
+    // Lives abroad, and still has to confirm the phone.
+    ...newMember,
+    id: 576,
+    loginId: '7a41c2d9-5e08-4b6f-a9d3-2c8e0f645766',
+    email: 'aylin@example.com',
+    password: PASSWORD,
+    firstName: 'Aylin',
+    lastName: 'Yavuz',
+    phoneNumber: '+4915550000576',
+    isPhoneVerified: false,
+    gender: 'F',
+    birthdate: '1985-12-02',
+    passportNumber: 'C01X00T47',
+    country: '2',
+    city: '9203',
+    district: '920301',
+    joined: 2023,
+  },
+  {
+    ...newMember,
+    id: 577,
+    loginId: 'c5d80f36-b1a9-4e72-8c0d-6f3e94a25777',
+    email: 'hakan@example.com',
+    password: PASSWORD,
+    firstName: 'Hakan',
+    lastName: 'Erdem',
+    phoneNumber: '+905550000577',
+    isLoyaltyMember: true,
+    loyaltyMemberId: 9100577,
+    points: '12.5',
+    draftPoints: '0',
+    gender: 'M',
+    birthdate: '1972-05-30',
+    idCardNumber: '19090909018',
+    city: '6',
+    district: '601',
+    address: 'Kuğulu Sokak No: 18',
+    joined: 2022,
+  },
+  {
+    ...newMember,
+    id: 578,
+    loginId: '93f1e7b0-8d24-4a5c-b6e1-0d7c52f85788',
+    email: 'nazli@example.com',
+    password: PASSWORD,
+    firstName: 'Nazlı',
+    lastName: 'Gündoğdu Karahasanoğlu',
+    phoneNumber: '+905550000578',
+    isLoyaltyMember: true,
+    loyaltyMemberId: 9100578,
+    points: 12345,
+    draftPoints: 1200,
+    gender: 'F',
+    birthdate: '1968-10-09',
+    idCardNumber: '10000000146',
+    city: '48',
+    district: '4801',
+    address: 'Gümbet Yolu No: 3',
+    joined: 2014,
+    permissions: { consent: true, email: true, sms: true, phone: true },
+    favourites: { hotel: ['1008', '1001'], tour: ['822'] },
+    likesByIdOnly: true,
+  },
+  {
+    // Has both numbers, and no phone: can change the address, but nothing that asks for a code.
+    ...newMember,
+    id: 579,
+    loginId: '2b6c94e8-f03d-4175-9ea2-b58d1c705799',
+    email: 'tolga@example.com',
+    password: PASSWORD,
+    firstName: 'Tolga',
+    lastName: 'Uçar',
+    birthdate: '1999-03-21',
+    idCardNumber: '19090909018',
+    passportNumber: 'U00000579',
     joined: 2026,
   },
 ];
