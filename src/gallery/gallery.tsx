@@ -16,11 +16,12 @@ import * as buttons from './buttons';
 import * as dialogs from './dialogs';
 import type { Examples } from './example';
 import * as fields from './fields';
+import * as html from './html';
 import * as lists from './lists';
 import * as pickers from './pickers';
 
 /** One file a group of controls; a new file is entered here. */
-const groups: Record<string, { examples: Examples }> = { buttons, bars, fields, pickers, dialogs, lists };
+const groups: Record<string, { examples: Examples }> = { buttons, bars, fields, pickers, dialogs, lists, html };
 
 const tabs = Object.keys(groups).map((value) => ({ value, label: value }));
 

@@ -1,0 +1,103 @@
+const named: Record<string, string> = {
+  amp: '&',
+  lt: '<',
+  gt: '>',
+  quot: '"',
+  apos: "'",
+  nbsp: '\u00a0',
+  ensp: '\u2002',
+  emsp: '\u2003',
+  thinsp: '\u2009',
+  shy: '\u00ad',
+  zwnj: '\u200c',
+  zwj: '\u200d',
+  ccedil: 'ç',
+  gbreve: 'ğ',
+  imath: 'ı',
+  inodot: 'ı',
+  ouml: 'ö',
+  scedil: 'ş',
+  uuml: 'ü',
+  Ccedil: 'Ç',
+  Gbreve: 'Ğ',
+  Idot: 'İ',
+  Ouml: 'Ö',
+  Scedil: 'Ş',
+  Uuml: 'Ü',
+  acirc: 'â',
+  icirc: 'î',
+  ucirc: 'û',
+  Acirc: 'Â',
+  Icirc: 'Î',
+  Ucirc: 'Û',
+  auml: 'ä',
+  Auml: 'Ä',
+  szlig: 'ß',
+  agrave: 'à',
+  aacute: 'á',
+  egrave: 'è',
+  eacute: 'é',
+  ecirc: 'ê',
+  ntilde: 'ñ',
+  lsquo: '‘',
+  rsquo: '’',
+  sbquo: '‚',
+  ldquo: '“',
+  rdquo: '”',
+  bdquo: '„',
+  laquo: '«',
+  raquo: '»',
+  ndash: '–',
+  mdash: '—',
+  hellip: '…',
+  bull: '•',
+  middot: '·',
+  sect: '§',
+  para: '¶',
+  deg: '°',
+  ordm: 'º',
+  sup1: '¹',
+  sup2: '²',
+  sup3: '³',
+  frac12: '½',
+  frac14: '¼',
+  frac34: '¾',
+  plusmn: '±',
+  times: '×',
+  divide: '÷',
+  minus: '−',
+  le: '≤',
+  ge: '≥',
+  euro: '€',
+  pound: '£',
+  yen: '¥',
+  cent: '¢',
+  copy: '©',
+  reg: '®',
+  trade: '™',
+  larr: '←',
+  rarr: '→',
+  check: '✓',
+  star: '☆',
+  starf: '★',
+  hearts: '♥',
+};
+
+/** Old editors number the signs from 128 to 159 as Windows did. */
+const windowsSigns = '€\u0081‚ƒ„…†‡ˆ‰Š‹Œ\u008dŽ\u008f\u0090‘’“”•–—˜™š›œ\u009džŸ';
+
+function signOf(code: number) {
+  if (code >= 128 && code < 160) return windowsSigns[code - 128];
+  const isSign = code > 0 && code <= 0x10ffff && (code < 0xd800 || code > 0xdfff);
+  return isSign ? String.fromCodePoint(code) : '\ufffd';
+}
+
+/** An entity that nobody knows stays as it is written. */
+export const decodeEntities = (text: string) =>
+  text.replace(
+    /&(?:#x([\da-f]+)|#(\d+)|([a-z][a-z\d]*));/gi,
+    (entity, hex?: string, decimal?: string, name?: string) => {
+      if (name) return Object.hasOwn(named, name) ? named[name]! : entity;
+      return signOf(hex ? parseInt(hex, 16) : Number(decimal)) ?? entity;
+    },
+  );
