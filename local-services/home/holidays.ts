@@ -17,9 +17,11 @@ const moving = [
   ['Kurban Bayramı', 4, ['2026-05-27', '2027-05-16', '2028-05-05', '2029-04-24', '2030-04-13']],
 ] as const;
 
+type Holiday = PublicHoliday & Required<Pick<PublicHoliday, 'dates'>>;
+
 const monthName = new Intl.DateTimeFormat('tr-TR', { month: 'long', timeZone: 'UTC' });
 
-function holiday(title: string, firstDay: string, length: number): PublicHoliday {
+function holiday(title: string, firstDay: string, length: number): Holiday {
   const days = Array.from({ length }, (_, i) => new Date(Date.parse(firstDay) + i * 86_400_000));
   const dates = days.map((day) => {
     const date = day.toISOString().slice(0, 10);
@@ -33,7 +35,7 @@ function holiday(title: string, firstDay: string, length: number): PublicHoliday
 }
 
 /** Türkiye's public holidays of the coming two years. */
-export function publicHolidays(today = new Date()): PublicHoliday[] {
+export function publicHolidays(today = new Date()): Holiday[] {
   const from = today.toISOString().slice(0, 10);
   const year = today.getUTCFullYear();
   const until = `${year + 2}${from.slice(4)}`;
@@ -41,7 +43,7 @@ export function publicHolidays(today = new Date()): PublicHoliday[] {
     ...[year, year + 1, year + 2].flatMap((each) => fixed.map(([title, day]) => holiday(title, `${each}-${day}`, 1))),
     ...moving.flatMap(([title, length, firstDays]) => firstDays.map((day) => holiday(title, day, length))),
   ];
-  const firstDay = ({ dates }: PublicHoliday) => dates[0]!.date;
+  const firstDay = ({ dates }: Holiday) => dates[0]!.date;
   return all
     .filter((each) => each.dates.at(-1)!.date >= from && firstDay(each) < until)
     .sort((a, b) => firstDay(a).localeCompare(firstDay(b)));

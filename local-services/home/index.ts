@@ -29,7 +29,6 @@ const startUp = (): SplashData => ({
   // Only this machine can reach the services.
   ipAddress: '127.0.0.1',
   getMobileVersion: [],
-  splashTime: null,
 });
 
 const subscribers = new Set<string>();

@@ -58,7 +58,7 @@ const regions = [
   entry('Sapanca', '/sapanca-otelleri', 'cam-sapanca'),
 ];
 
-const themes = hotelThemes.map(({ name, url }) => entry(name, url));
+const themes = hotelThemes.map(({ name = '', url = '' }) => entry(name, url));
 
 const logo = (name: string) => `/images/logos/${name}`;
 

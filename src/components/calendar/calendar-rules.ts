@@ -88,7 +88,7 @@ export function getDayMarks(
   const marks: DayMarks = {};
   const add = (day: number, mark: DayMark) => (marks[toDayText(day)] = { ...marks[toDayText(day)], ...mark });
 
-  for (const { date } of holidays.flatMap(({ dates }) => dates)) marks[date] = { dotColor: markColors.holiday };
+  for (const { date } of holidays.flatMap(({ dates = [] }) => dates)) marks[date] = { dotColor: markColors.holiday };
   if (start !== undefined) {
     add(start, { isSelected: true, isStart: true, isEnd: end === undefined, color: markColors.picked });
   }
@@ -110,6 +110,6 @@ export function getDayMarks(
 export function getHolidayLines(holidays: PublicHoliday[], month: string) {
   const [year, monthNumber] = month.split('-').map(Number);
   return holidays
-    .filter(({ dates: [first] }) => Number(first?.year) === year && Number(first?.month) === monthNumber)
+    .filter(({ dates: [first] = [] }) => Number(first?.year) === year && Number(first?.month) === monthNumber)
     .map(({ title, subtitle }) => `•${title} - ${subtitle}`);
 }

@@ -9,54 +9,57 @@ export interface HomepageData {
   homepageSummerOpportunityCategory?: OpportunityCategory[];
   /** Spelled with a capital, unlike the others. */
   HomepageTourCategoryResource?: HomepageTourCategory[];
+  /** The first entry counts. */
   homepageTourArea?: HomepageTourArea[];
+  /** The first entry counts. */
   homepageUndecidedArea?: HomepageUndecidedArea[];
 }
 
 export interface HomepageInfoCard {
-  id: number;
-  title: string;
-  titlePlain: string;
+  id?: number;
+  title?: string;
+  titlePlain?: string;
   subtitlePlain?: string;
   icon?: string;
-  webLink: string;
+  webLink?: string;
 }
 
 export interface HomepageOpportunitySlide {
-  id: number;
+  id?: number;
   /** HTML, like `subtitle` and `titleBadgeText`. */
-  title: string;
+  title?: string;
   titlePlain?: string;
   subtitle?: string;
+  /** Goes before `image`. */
   mobileImage?: string;
   image?: string;
-  bgColor: string;
-  buttonText: string;
-  buttonBgColor: string;
-  buttonTextColor: string;
+  bgColor?: string;
+  buttonText?: string;
+  buttonBgColor?: string;
+  buttonTextColor?: string;
   titleBadgeText?: string;
   titleBadgeColor?: string;
   titleBadgeBg?: string;
-  webLink: string;
+  webLink?: string;
 }
 
 export interface HomepageOpportunityCard {
-  id: number;
+  id?: number;
   /** HTML */
-  title: string;
-  image: string;
-  buttonText: string;
+  title?: string;
+  image?: string;
+  buttonText?: string;
   buttonBgColor?: string;
   buttonTextColor?: string;
-  webLink: string;
+  webLink?: string;
 }
 
 /** The category "Son Gezdiğiniz Oteller" shows the hotels last viewed on the phone instead of `hotels`. */
 export interface OpportunityCategory {
   id: number;
-  title: string;
+  title?: string;
   webLink?: string;
-  hotels: HomeHotel[];
+  hotels?: HomeHotel[];
 }
 
 export interface HomeHotel {
@@ -72,27 +75,30 @@ export interface HomeHotel {
   areaName?: string;
   isPremium?: boolean;
   IsPremium?: boolean;
+  price?: number;
+  posterPrice?: number;
+  quota?: number;
   [key: string]: unknown;
 }
 
 export interface HomepageTourArea {
-  titleApp: string;
-  bgColor: string;
+  titleApp?: string;
+  bgColor?: string;
 }
 
 export interface HomepageTourCategory {
-  id: number;
-  title: string;
-  titlePlain: string;
-  bannerImage: string;
-  bannerTitlePlain: string;
-  bannerTitleColor: string;
-  bannerSubtitlePlain: string;
-  bannerSubtitleColor: string;
-  bannerButtonText: string;
-  bannerButtonBgColor: string;
-  bannerButtonTextColor: string;
-  bannerWebLink: string;
+  id?: number;
+  title?: string;
+  titlePlain?: string;
+  bannerImage?: string;
+  bannerTitlePlain?: string;
+  bannerTitleColor?: string;
+  bannerSubtitlePlain?: string;
+  bannerSubtitleColor?: string;
+  bannerButtonText?: string;
+  bannerButtonBgColor?: string;
+  bannerButtonTextColor?: string;
+  bannerWebLink?: string;
   /** HTML */
   bannerBadge?: string;
   bannerBadgeColor?: string;
@@ -101,18 +107,19 @@ export interface HomepageTourCategory {
 }
 
 export interface HomepageUndecidedArea {
-  title: string;
-  subtitle: string;
+  title?: string;
+  subtitle?: string;
   titleColor?: string;
   subtitleColor?: string;
   bgColor?: string;
-  content: HotelTypeCard[];
+  content?: HotelTypeCard[];
 }
 
 export interface HotelTypeCard {
-  id: number;
-  title: string;
-  image: string;
+  id?: number;
+  title?: string;
+  image?: string;
+  /** How many hotels its page lists. */
   resultCount?: number;
   slug?: string;
 }

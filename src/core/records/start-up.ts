@@ -1,3 +1,5 @@
+import type { CampaignDetailData } from './hotel-page';
+
 export interface HotelMenuItem {
   name?: string;
   title?: string;
@@ -8,27 +10,29 @@ export interface HotelMenuItem {
 }
 
 export interface CategorySubmenuItem {
-  id: number | string;
-  title: string;
+  id?: number | string;
+  title?: string;
+  /** Without one the entry is a line that tells its number of results. */
   image?: string;
-  url: string;
+  url?: string;
   totalResult?: number;
   submenu?: CategorySubmenuItem[];
 }
 
+/** With an empty `submenu` it opens its `url`. */
 export interface CategoryMenuItem {
   id: number | string;
-  title: string;
-  icon: string;
-  url: string;
-  submenu: CategorySubmenuItem[];
+  title?: string;
+  icon?: string;
+  url?: string;
+  submenu?: CategorySubmenuItem[];
 }
 
 export interface HotelThemeMenuItem {
   id: number | string;
-  image: string;
-  name: string;
-  url: string;
+  name?: string;
+  image?: string;
+  url?: string;
 }
 
 export interface TourMenuItem {
@@ -37,27 +41,32 @@ export interface TourMenuItem {
   image: string;
 }
 
-export interface ConfigCampaign {
+/** A campaign as the checkout shows it; its conditions come with it. */
+export interface ConfigCampaign extends CampaignDetailData {
   id: number | string;
   /** The text "null" means no picture. */
-  image: string;
-  title: string;
+  image?: string;
+  title?: string;
   title_color?: string;
-  [detail: string]: unknown;
 }
 
 export interface PublicHoliday {
-  title: string;
+  title?: string;
   subtitle?: string;
-  dates: { date: string; day?: string; month: string; year: string | number }[];
+  /** Calendar days, `date` as "yyyy-MM-dd". */
+  dates?: { date: string; day?: string; month: string; year: string | number }[];
 }
 
+/** A bar on top of the home screen, as the server writes it. Sizes may be texts such as "16px". */
 export interface BarCounterConfig {
-  description: string;
+  /** Without one the bar isn't shown. */
+  description?: string;
   buttonText?: string;
   buttonLink?: string;
-  endAt: string;
+  /** When its countdown ends; without one there is no countdown. */
+  endAt?: string;
   styles?: {
+    /** A picture. */
     barBackground?: string;
     barBackgroundColor?: string;
     barTextColor?: string;
@@ -72,18 +81,38 @@ export interface BarCounterConfig {
   };
 }
 
+/** The same bar as it is drawn. */
+export interface BarCounter {
+  description: string;
+  buttonText?: string;
+  buttonLink?: string;
+  /** Milliseconds since 1970. */
+  expiresAt?: number;
+  backgroundImage?: string;
+  backgroundColor: string;
+  textColor: string;
+  textSize?: number;
+  textWeight: string;
+  buttonBgColor?: string;
+  buttonTextColor?: string;
+  buttonTextSize: number;
+  counterBackground?: string;
+  counterTextColor?: string;
+  counterTextSize?: number;
+}
+
 export interface MobileVersion {
   version: string;
   /** "force-update" blocks the app, "info" offers the update, anything else is ignored. */
   action: string;
 }
 
-type Amount = number | string | null;
+type Amount = number | string;
 
 /** Answer of "/home/splash". Everything may be missing. */
 export interface SplashData {
   splashImage?: string;
-  hotelMenu?: HotelMenuItem[] | null;
+  hotelMenu?: HotelMenuItem[];
   config?: {
     LoyaltyMinCartApp?: Amount;
     LoyaltyMaxUsablePoint?: Amount;
@@ -91,19 +120,20 @@ export interface SplashData {
     LoyaltyMaxEarnPointOneBooking?: Amount;
     LoyaltyMaxEarnPointOneYear?: Amount;
     LoyaltyWelcomeBonusApp?: Amount;
-    appDownloadAndroid?: string | null;
-    appDownloadIOS?: string | null;
-    appDownloadHuawei?: string | null;
-  } | null;
-  campaigns?: ConfigCampaign[] | null;
-  getPublicHolidays?: PublicHoliday[] | null;
-  menu?: CategoryMenuItem[] | null;
-  hotelThemesMenu?: HotelThemeMenuItem[] | null;
-  tourMenu?: TourMenuItem[] | null;
-  barCounters?: BarCounterConfig[] | null;
-  ipAddress?: string | null;
-  getMobileVersion?: MobileVersion[] | null;
-  splashTime?: number | null;
+    appDownloadAndroid?: string;
+    appDownloadIOS?: string;
+    appDownloadHuawei?: string;
+  };
+  campaigns?: ConfigCampaign[];
+  getPublicHolidays?: PublicHoliday[];
+  menu?: CategoryMenuItem[];
+  hotelThemesMenu?: HotelThemeMenuItem[];
+  tourMenu?: TourMenuItem[];
+  barCounters?: BarCounterConfig[];
+  ipAddress?: string;
+  getMobileVersion?: MobileVersion[];
+  /** Milliseconds that the splash stays; without it the tabs open at once. */
+  splashTime?: number;
 }
 
 /** The start-up configuration as the app keeps it between launches. */

@@ -8,6 +8,7 @@ import type {
 } from '@/core/records/hotel-search';
 import type { InstallmentBank } from '@/core/records/payment-calls';
 import type { RoomAvailability, RoomAvailabilityRequest } from '@/core/records/room-availability';
+import type { WinterHotelsAnswer } from '@/core/records/winter';
 
 import { appApiClient } from './app-api-client';
 import { post } from './operation';
@@ -41,7 +42,7 @@ export const HotelAPI = {
   fetchPaymentOptions: post<PaymentOptionsRequest, { installments?: InstallmentBank[] }>(
     '/reservation/payment-options',
   ),
-  fetchWinterHotels: post<{ screen?: string }, Record<string, unknown>>('/hotel/winter-hotel'),
+  fetchWinterHotels: post<{ screen?: string }, WinterHotelsAnswer>('/hotel/winter-hotel'),
   getRoute: post<{ url: string }, PageRoute>('/common/get-route'),
   getRoomAvailability: post<RoomAvailabilityRequest, RoomAvailability>('/hotel/room-availability'),
 };

@@ -1,11 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { BarCounterConfig } from '@/core/records/start-up';
+import type { BarCounter } from '@/core/records/start-up';
 
 /** Would take the place of the configuration's countdown bars; nothing writes it yet. */
 interface BarCounterState {
-  override: BarCounterConfig | null;
-  overrides: BarCounterConfig[];
+  override: BarCounter | null;
+  overrides: BarCounter[];
 }
 
 const initialState: BarCounterState = { override: null, overrides: [] };
@@ -14,9 +14,9 @@ export const barCounterSlice = createSlice({
   name: 'barCounter',
   initialState,
   reducers: {
-    setBarCounter: (state, { payload }: PayloadAction<BarCounterConfig>) => ({ ...state, override: payload }),
+    setBarCounter: (state, { payload }: PayloadAction<BarCounter>) => ({ ...state, override: payload }),
     clearBarCounter: (state) => ({ ...state, override: null }),
-    setBarCounters: (_, { payload }: PayloadAction<BarCounterConfig[]>) => ({
+    setBarCounters: (_, { payload }: PayloadAction<BarCounter[]>) => ({
       override: payload[0] ?? null,
       overrides: payload,
     }),

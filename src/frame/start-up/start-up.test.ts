@@ -26,7 +26,7 @@ test('a forced update outweighs an offered one, and old entries count for nothin
 test('start-up data with gaps still gives a whole configuration', () => {
   const config = toAppConfig(
     {
-      config: { LoyaltyMinCartApp: '250', LoyaltyMaxUsablePoint: null },
+      config: { LoyaltyMinCartApp: '250' },
       hotelMenu: [
         { url: '/yurtici-oteller', title: 'Yurtiçi Oteller' },
         { url: '/kibris-otelleri', name: 'Kıbrıs', title: 'Kıbrıs Otelleri' },

@@ -36,7 +36,7 @@ export function HotelCalendarScreen2({ route }: HotelCalendarScreen2Props) {
   const [isApplying, setIsApplying] = useState(false);
 
   // Only a holiday's first day is dotted.
-  const firstDays = holidays.map((holiday) => ({ ...holiday, dates: holiday.dates.slice(0, 1) }));
+  const firstDays = holidays.map((holiday) => ({ ...holiday, dates: holiday.dates?.slice(0, 1) }));
   const marks = getDayMarks(picked, { mode: 'roundTrip', screenType: 'hotel' }, firstDays, earliest);
 
   function press(day: number) {
