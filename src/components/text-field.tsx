@@ -23,6 +23,9 @@ export function TextField({ style, ...rest }: TextFieldProps) {
   );
 }
 
+/** The field that is being typed in. */
+export const focusedField = () => TextInput.State.currentlyFocusedInput();
+
 const styles = StyleSheet.create({
   field: {
     fontFamily: fonts.medium,

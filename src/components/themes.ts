@@ -1,5 +1,6 @@
 /** The colours from which hotel lists, hotel pages, checkout and payment are drawn. */
 export const defaultHotelTheme = {
+  isPremium: false,
   overviewBgColor: 'rgb(246, 245, 248)',
   hotelName: '#3f536c',
   backgroundColor: '#fff',
@@ -66,8 +67,8 @@ export const defaultHotelTheme = {
 
 export type HotelTheme = typeof defaultHotelTheme;
 
-/** Views tell the premium look by this very object, never by its content: hand it on, don't copy it. */
 export const premiumHotelTheme: HotelTheme = {
+  isPremium: true,
   overviewBgColor: 'rgb(0, 37, 66)',
   hotelName: '#fff',
   backgroundColor: 'rgb(0, 53, 92)',

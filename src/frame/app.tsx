@@ -5,10 +5,10 @@ import { Provider } from 'react-redux';
 
 import { clearIdentityOnSignOut } from '@/core/analytics/clear-on-sign-out';
 import { notificationManager } from '@/core/linking/notification-manager';
+import { persistor, store } from '@/core/store';
 import { RootNavigator } from '@/frame/navigation/root-navigator';
 import { LoaderContent } from '@/frame/overlays/loader-content';
 import { VersionAlertModal } from '@/frame/overlays/version-alert-modal';
-import { persistor, store } from '@/core/store';
 import { attribution } from '@/platform/attribution';
 import { DialogHost } from '@/platform/dialog';
 import { productAnalytics } from '@/platform/product-analytics';

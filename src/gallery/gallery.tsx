@@ -8,8 +8,8 @@ import { Provider } from 'react-redux';
 import { TabSwitcher } from '@/components/bars/tab-switcher';
 import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
-import { AlertModal } from '@/frame/overlays/alert-modal';
 import { store } from '@/core/store';
+import { AlertModal } from '@/frame/overlays/alert-modal';
 
 import * as bars from './bars';
 import * as buttons from './buttons';

@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { version } from '../../package.json';
+
 import { device } from './device/index.web';
 
 const root = join(__dirname, '../..');

@@ -3,6 +3,7 @@ import { Animated, Keyboard, PanResponder, StyleSheet, useWindowDimensions, View
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { colors } from '@/components/colors';
+
 import { Backdrop, ModalWindow } from './modal-window';
 
 interface BottomSheetProps {

@@ -2,10 +2,11 @@ import { Pressable, StyleSheet, View, type ModalProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors } from '@/components/colors';
-import { ModalWindow } from './modal-window';
 import { Text } from '@/components/text';
 import { Drawing } from '@/icons/drawing';
 import { WebPage } from '@/platform/web-page';
+
+import { ModalWindow } from './modal-window';
 
 interface WebViewModalProps {
   title?: string;

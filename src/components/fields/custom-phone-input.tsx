@@ -1,4 +1,5 @@
 import { colors } from '@/components/colors';
+
 import { PhoneField, type PhoneFieldProps } from './phone-field';
 
 export function CustomPhoneInput(props: PhoneFieldProps) {

@@ -2,6 +2,7 @@ import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type GestureResponderEvent, type ViewStyle } from 'react-native';
 
 import { colors } from '@/components/colors';
+
 import { keySteps, moveEnd, valueAt, type End, type Scale } from './range-values';
 
 interface RangeSliderProps extends Scale {

@@ -1,4 +1,5 @@
 import { colors } from '@/components/colors';
+
 import { IconLabel } from './icon-label';
 
 interface FreeChildTextProps {

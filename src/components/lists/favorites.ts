@@ -46,7 +46,8 @@ export async function toggleFavorite(product: Product, setLoading?: (isLoading: 
     if (!selectIsLogin(state) || selectUser(state).memberId !== memberId) return;
     // Another heart may have been pressed meanwhile, so the list is read only now.
     const favorites = selectUserFavs(state);
-    void logAddToWishlist(selectHotelDetail(state));
+    const page = selectHotelDetail(state);
+    void logAddToWishlist(String(page.hotel?.id) === String(product.id) ? page : {});
     store.dispatch(setUserFavs(isRemoval ? withoutFavorite(favorites, product.id) : withFavorite(favorites, product)));
     showSuccessMessage(
       isRemoval ? 'Favori listenizden başarıyla kaldırıldı.' : 'Favori listenize başarıyla eklendi.',

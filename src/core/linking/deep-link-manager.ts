@@ -1,11 +1,11 @@
 import { devLog } from '@/core/helpers/dev-log';
 import { getAgreementByPath } from '@/core/helpers/legal-pages';
+import { openHotelPage } from '@/core/navigation/open-hotel-page';
 import { navigate } from '@/core/navigation/reference';
 import { HotelSearchService } from '@/core/services/hotel-search-service';
 import { settings } from '@/core/settings';
 import type { AppDispatch } from '@/core/store';
 import { removeWebViewLink, setWebViewLink } from '@/core/store/app-navigation';
-import { removeHotelDetail } from '@/core/store/hotel';
 
 import { HotelDeepLinkHandler, SEARCH_PREFIX } from './hotel-deep-link-handler';
 
@@ -67,8 +67,7 @@ async function openPath(path: string, navigation: LinkNavigation, dispatch: AppD
   if (hotelPage.startsWith(HOTEL_PREFIX)) {
     const id = hotelPage.slice(HOTEL_PREFIX.length);
     if (!id) return;
-    dispatch(removeHotelDetail());
-    navigate('HotelStack', { screen: 'HotelDetailScreen', params: { id, hotelName: '' } });
+    openHotelPage({ id });
     return;
   }
   if (page && page !== '/') await HotelSearchService.routing(page, navigation);

@@ -1,6 +1,7 @@
-import { navigate } from './reference';
 import { store } from '@/core/store';
 import { selectHotelAccommodationDate } from '@/core/store/hotel';
+
+import { navigate } from './reference';
 
 /** Asks the traveller where to ring back about a hotel that can't be booked for their dates. */
 export function openCallBack(hotelName = '') {

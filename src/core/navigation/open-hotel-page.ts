@@ -1,13 +1,27 @@
-import { navigate } from './reference';
-import type { HotelSearchTerm } from '@/core/records/hotel-search';
 import { store } from '@/core/store';
 import { removeHotelDetail } from '@/core/store/hotel';
 
-/** The page of the one hotel that a search names. */
-export function openHotelPage({ isPremium, webId = '', name = '' }: HotelSearchTerm) {
+import { navigate } from './reference';
+
+interface HotelToOpen {
+  id: string | number;
+  name?: string;
+  isPremium?: boolean;
+}
+
+interface Opener {
+  /** The page belongs to the results: it begins with their kind of search, be it rooms or packages. */
+  fromList?: boolean;
+  /** Lies over the results' map, which the page then covers. */
+  isOverMap?: boolean;
+}
+
+/** The one way to a hotel's page. What is left of the page before is cleared first. */
+export function openHotelPage({ id, name = '', isPremium = false }: HotelToOpen, opener: Opener = {}) {
+  const { fromList, isOverMap = false } = opener;
+  const params = { id, hotelName: name };
   store.dispatch(removeHotelDetail());
-  navigate('HotelStack', {
-    screen: isPremium ? 'PremiumHotelDetailScreen' : 'HotelDetailScreen',
-    params: { id: webId, hotelName: name },
-  });
+  if (isOverMap) navigate('HotelModal', { screen: 'HotelDetailScreen', params: { ...params, fromList } });
+  else if (isPremium) navigate('HotelStack', { screen: 'PremiumHotelDetailScreen', params });
+  else navigate('HotelStack', { screen: 'HotelDetailScreen', params: fromList ? { ...params, fromList } : params });
 }

@@ -183,6 +183,11 @@ export type RootRoutes = {
   HotelModal: NavigatorScreenParams<HotelModalRoutes> | undefined;
 };
 
+/** The props of a screen: `ScreenProps<HotelModalRoutes, 'SortScreen'>`. */
+export interface ScreenProps<Routes, Name extends keyof Routes> {
+  route: { params: Routes[Name] };
+}
+
 declare global {
   // Types `useNavigation()` wherever no other type is given.
   namespace ReactNavigation {

@@ -1,7 +1,8 @@
+import { openHotelPage } from '@/core/navigation/open-hotel-page';
 import { navigate, openInTabs } from '@/core/navigation/reference';
 import type { HotelSearchTerm, PageRoute } from '@/core/records/hotel-search';
 import { store } from '@/core/store';
-import { removeHotelDetail, removeHotelListData, setHotelListSearchType, setSearchTerm } from '@/core/store/hotel';
+import { removeHotelListData, setHotelListSearchType, setSearchTerm } from '@/core/store/hotel';
 import { hideLoader, showLoader } from '@/core/store/loader';
 import { removeTourDetailData, removeTourListData, setTourListCurrentPage, setTourSearchTerm } from '@/core/store/tour';
 import { links } from '@/platform/links';
@@ -51,15 +52,13 @@ function openHotelCategory(route: PageRoute) {
   navigate('HotelStack', { screen: 'HotelListScreen', params: { url: route.url } });
 }
 
-function openHotel(route: PageRoute) {
+function openSingleHotel(route: PageRoute) {
   // A list that lies beneath would take the hotel for its own search, and open it again on the way back.
   if (!store.getState().hotel.hotelListData?.data) {
     store.dispatch(setSearchTerm(asSearchTerm(route)));
     store.dispatch(setHotelListSearchType('hotel'));
   }
-  store.dispatch(removeHotelDetail());
-  const params = { id: route.webId ?? '', hotelName: route.name ?? '' };
-  navigate('HotelStack', { screen: 'HotelDetailScreen', params });
+  openHotelPage({ id: route.webId ?? '', name: route.name });
 }
 
 const pagesByType: [fits: (type: string) => boolean, open: (route: PageRoute) => void][] = [
@@ -77,7 +76,7 @@ const pagesByType: [fits: (type: string) => boolean, open: (route: PageRoute) =>
   ],
   [(type) => type === 'TourCategory', openTourCategory],
   [(type) => type === 'HotelCategory' || type === 'HotelRegion', openHotelCategory],
-  [(type) => type === 'Hotel', openHotel],
+  [(type) => type === 'Hotel', openSingleHotel],
   [
     () => true,
     (route) => {

@@ -43,7 +43,7 @@ const slices = combineReducers({
 
 export type RootState = ReturnType<typeof slices>;
 
-function reducer(state: RootState | undefined, action: UnknownAction): RootState {
+export function reducer(state: RootState | undefined, action: UnknownAction): RootState {
   return slices(state && restoreSlices.match(action) ? { ...state, ...action.payload } : state, action);
 }
 

@@ -1,21 +1,25 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState, type ComponentType } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { devLog } from '@/core/helpers/dev-log';
 import { showErrorMessage } from '@/core/services/messages';
 
-export type ScreenComponent = ComponentType<object> & { preload?: () => Promise<void> };
-
-type Load = () => Promise<ComponentType<never>>;
+/** A screen as the route tables want it; `Params` is what its route is opened with. */
+export type ScreenComponent<Params> = ((props: { route: { params: Params } }) => ReactNode) & {
+  preload?: () => Promise<void>;
+};
 
 /** A screen whose code is fetched when it is first opened, or ahead of that by `preload`. */
-export function lazyScreen(load: Load): ScreenComponent {
-  let loaded: ComponentType<object> | undefined;
+export function lazyScreen<Name extends string, Params>(
+  load: () => Promise<Record<Name, ScreenComponent<Params>>>,
+  name: Name,
+): ScreenComponent<Params> {
+  let loaded: ScreenComponent<Params> | undefined;
   let loading: Promise<void> | undefined;
   const fetchOnce = () =>
     (loading ??= load().then(
-      (screen) => void (loaded = screen as ComponentType<object>),
+      (module) => void (loaded = module[name]),
       (error: unknown) => {
         // A lost connection must not spoil the screen for good.
         loading = undefined;
@@ -23,7 +27,7 @@ export function lazyScreen(load: Load): ScreenComponent {
       },
     ));
 
-  function LazyScreen(props: object) {
+  function LazyScreen(props: { route: { params: Params } }) {
     const navigation = useNavigation();
     const [Screen, setScreen] = useState(() => loaded);
     useEffect(() => {
@@ -44,11 +48,11 @@ export function lazyScreen(load: Load): ScreenComponent {
   return LazyScreen;
 }
 
-const nearScreens: ScreenComponent[] = [];
+const nearScreens: { preload?: () => Promise<void> }[] = [];
 
 /** A `lazyScreen` that lies one press away from the home screen: `preloadNearScreens` fetches it ahead. */
-export function nearScreen(load: Load): ScreenComponent {
-  const screen = lazyScreen(load);
+export function nearScreen<Name extends string, Params>(...screenOf: Parameters<typeof lazyScreen<Name, Params>>) {
+  const screen = lazyScreen<Name, Params>(...screenOf);
   nearScreens.push(screen);
   return screen;
 }

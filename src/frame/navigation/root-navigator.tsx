@@ -1,14 +1,15 @@
 import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
-import { useLinkIntake } from '@/core/linking/use-link-intake';
-import { AlertModal } from '@/frame/overlays/alert-modal';
 import { WebViewModal } from '@/components/dialogs/web-view-modal';
+import { useLinkIntake } from '@/core/linking/use-link-intake';
+import { navigationRef } from '@/core/navigation/reference';
 import { removeWebViewLink, selectAppNavigation } from '@/core/store/app-navigation';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { AlertModal } from '@/frame/overlays/alert-modal';
 
-import { navigationRef } from '@/core/navigation/reference';
 import { SplashScreen } from '../start-up/splash-screen';
+
 import { FlightModalNavigator, FlightStackNavigator } from './stacks/flight-stacks';
 import { HotelModalNavigator } from './stacks/hotel-modal';
 import { HotelStackNavigator } from './stacks/hotel-stack';

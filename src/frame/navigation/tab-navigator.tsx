@@ -1,14 +1,15 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { PlatformPressable } from '@react-navigation/elements';
 import type { ParamListBase } from '@react-navigation/native';
-import type { ComponentType } from 'react';
+import type { ReactNode } from 'react';
 
 import { getSmallScreenSize } from '@/components/size-classes';
 import { fonts } from '@/components/text';
+import { openInTabs } from '@/core/navigation/reference';
 import { FeaturesSvg } from '@/icons/features-svg';
 
 import { placeholder } from './placeholder-screen';
-import { openInTabs } from '@/core/navigation/reference';
+import { ScreenBoundary } from './screen-boundary';
 import { AccountStackNavigator } from './stacks/account-stack';
 import { CategoryStackNavigator } from './stacks/category-stack';
 import { SearchStackNavigator } from './stacks/search-stack';
@@ -17,7 +18,7 @@ interface TabScreen {
   name: 'Search' | 'Reservation' | 'Home' | 'Category' | 'AccountStack';
   label: string;
   icon: string;
-  component: ComponentType;
+  component: () => ReactNode;
   /** A press always opens the tab at its first screen. */
   opensAtRoot?: () => void;
 }
@@ -48,6 +49,7 @@ export function TabNavigator() {
   return (
     <Tab.Navigator
       initialRouteName="Home"
+      screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
       screenOptions={{
         headerShown: false,
         tabBarHideOnKeyboard: true,

@@ -1,4 +1,5 @@
 import { initAdjustSdk } from '@/core/linking/adjust-start';
+import { navigate } from '@/core/navigation/reference';
 import { HomeSplashService } from '@/core/services/home-splash-service';
 import { showErrorMessage } from '@/core/services/messages';
 import { store } from '@/core/store';
@@ -7,7 +8,6 @@ import { setConfig } from '@/core/store/config';
 import { showVersionAlert } from '@/core/store/version-alert';
 import { tracking } from '@/platform/tracking';
 
-import { navigate } from '@/core/navigation/reference';
 import { toAppConfig, updatePrompt } from './start-up';
 
 async function isTrackingAllowed() {

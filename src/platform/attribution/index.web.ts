@@ -1,5 +1,6 @@
 import { onBrowserEvent } from '../browser-events';
 import { recordCall } from '../recorder';
+
 import type { Attribution } from './types';
 
 declare global {

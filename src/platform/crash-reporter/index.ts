@@ -1,4 +1,5 @@
 import { joinedServices } from '../joined-services';
+
 import type { CrashReporter } from './types';
 
 type Sdk = typeof import('@react-native-firebase/crashlytics');

@@ -1,4 +1,5 @@
 import { recordCall } from '../recorder';
+
 import type { CrashReporter } from './types';
 
 export const crashReporter: CrashReporter = {

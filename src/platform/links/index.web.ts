@@ -1,5 +1,6 @@
 import { onBrowserEvent } from '../browser-events';
 import { recordCall } from '../recorder';
+
 import type { Links } from './types';
 
 // Addresses come from banners and messages too: one that runs a script must never open.

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 
 import { joinedServices } from '../joined-services';
+
 import { PlainMap } from './plain-map';
 import type { MapProps } from './types';
 

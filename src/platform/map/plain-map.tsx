@@ -3,6 +3,7 @@ import type { GestureResponderEvent } from 'react-native';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { Path, Svg } from '../svg';
+
 import { LAND_PATH } from './land';
 import { between, dragged, fitted, gridPath, place, regionAround, zoomed, type Size } from './projection';
 import type { MapMarker, MapProps, Region } from './types';

@@ -1,4 +1,5 @@
 import { joinedServices } from '../joined-services';
+
 import type { MarketingPush } from './types';
 
 interface Sdk {

@@ -1,5 +1,6 @@
 import { onBrowserEvent } from '../browser-events';
 import { recordCall } from '../recorder';
+
 import type { MarketingPush, MarketingPushEvent } from './types';
 
 const NOTIFICATION_OPENED = 'notification-opened';

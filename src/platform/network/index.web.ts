@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 
 import { onBrowserEvent } from '../browser-events';
+
 import type { UseIsConnected } from './types';
 
 function subscribe(onChange: () => void) {

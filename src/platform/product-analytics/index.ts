@@ -1,4 +1,5 @@
 import { joinedServices } from '../joined-services';
+
 import type { ProductAnalytics } from './types';
 
 type Sdk = typeof import('@react-native-firebase/analytics');

@@ -1,4 +1,5 @@
 import { recordCall } from '../recorder';
+
 import type { ProductAnalytics } from './types';
 
 const record = async (call: string, details: unknown) => recordCall('product-analytics', call, details);

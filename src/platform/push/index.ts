@@ -1,6 +1,7 @@
 import { PermissionsAndroid, Platform } from 'react-native';
 
 import { joinedServices } from '../joined-services';
+
 import type { PermissionReason, PushMessage, PushMessaging } from './types';
 
 type Messaging = typeof import('@react-native-firebase/messaging');

@@ -1,4 +1,5 @@
 import { recordCall } from '../recorder';
+
 import type { ShareText } from './types';
 
 export const shareText: ShareText = async (message) => {

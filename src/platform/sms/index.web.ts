@@ -1,4 +1,5 @@
 import { onBrowserEvent } from '../browser-events';
+
 import type { StartSmsConsent } from './types';
 
 export const startSmsConsent: StartSmsConsent = (onMessage) => onBrowserEvent('app-sms', onMessage);

@@ -1,8 +1,8 @@
+import { openHotelPage } from '@/core/navigation/open-hotel-page';
 import { navigate } from '@/core/navigation/reference';
 import { Failure } from '@/core/services/failures';
 import { HotelSearchService } from '@/core/services/hotel-search-service';
 import { showErrorMessage } from '@/core/services/messages';
-import { openHotelPage } from '@/core/navigation/open-hotel-page';
 import { store } from '@/core/store';
 import { selectHotelMenu } from '@/core/store/config';
 import {
@@ -30,7 +30,8 @@ export function startHotelSearch() {
 
   if (criteria.searchTerm.type === 'Hotel') {
     dispatch(setSearchNavigation(true));
-    openHotelPage(criteria.searchTerm);
+    const { webId = '', name, isPremium } = criteria.searchTerm;
+    openHotelPage({ id: webId, name, isPremium });
   } else {
     dispatch(setAnalyticsListId('search_list'));
     dispatch(setAnalyticsLocationId('search'));

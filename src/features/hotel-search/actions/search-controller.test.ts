@@ -15,6 +15,7 @@ import {
 } from '@/core/store/hotel';
 
 import { newList } from '../logic/list-data';
+
 import { leaveResults, searchHotels, type ResultScreen } from './search-controller';
 
 jest.mock('@/core/navigation/reference', () => ({ navigate: jest.fn() }));
@@ -132,7 +133,10 @@ test('a single hotel is opened, not searched for', async () => {
 
   store.dispatch(setSearchTerm(single));
   await searchHotels(openScreen());
-  expect(navigate).toHaveBeenLastCalledWith('HotelStack', { screen: 'HotelDetailScreen', params });
+  expect(navigate).toHaveBeenLastCalledWith('HotelStack', {
+    screen: 'HotelDetailScreen',
+    params: { ...params, fromList: true },
+  });
   expect(list()?.searchTrigger).toBe(false);
   expect(hotelSearch).not.toHaveBeenCalled();
 });

@@ -4,10 +4,10 @@ import { useEffect, useState } from 'react';
 import { sendAdjustEvent } from '@/core/analytics/adjust-events';
 import { sendHardalEvent } from '@/core/analytics/hardal';
 import { createLatest } from '@/core/helpers/latest';
-import type { HotelSearchResult, MapRegion } from '@/core/records/hotel-search';
+import { openHotelPage } from '@/core/navigation/open-hotel-page';
+import type { HotelSearchResult, HotelSearchTerm, MapRegion } from '@/core/records/hotel-search';
 import { HotelSearchService } from '@/core/services/hotel-search-service';
 import { showErrorMessage } from '@/core/services/messages';
-import { openHotelPage } from '@/core/navigation/open-hotel-page';
 import { store } from '@/core/store';
 import { useAppSelector } from '@/core/store/hooks';
 import {
@@ -53,6 +53,9 @@ function report(criteria: SearchCriteria, answer: HotelSearchResult) {
   void sendHardalEvent('filter_apply', filters.hardal, filters.page);
 }
 
+const openNamedHotel = ({ webId = '', name, isPremium }: HotelSearchTerm) =>
+  openHotelPage({ id: webId, name, isPremium }, { fromList: true });
+
 /** Answers a raised search trigger, which is lowered as soon as it is served: a later change raises it anew. */
 export async function searchHotels(screen: ResultScreen, mapRegion?: MapRegion) {
   const criteria = selectHotelState(store.getState());
@@ -61,12 +64,12 @@ export async function searchHotels(screen: ResultScreen, mapRegion?: MapRegion) 
     // The trigger stays up: back from that hotel, the list searches for its own destination.
     store.dispatch(removeSearchTermTemp());
     screen.setLoading(false);
-    return openHotelPage(searchTermTemp);
+    return openNamedHotel(searchTermTemp);
   }
   store.dispatch(closeSearchTrigger());
   if (searchTerm.type === 'Hotel') {
     screen.setLoading(false);
-    return openHotelPage(searchTerm);
+    return openNamedHotel(searchTerm);
   }
 
   const ticket = newest.start();

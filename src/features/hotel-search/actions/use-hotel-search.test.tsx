@@ -9,6 +9,7 @@ import { store } from '@/core/store';
 import { openSearchTrigger, selectHotelListData, setHotelListData } from '@/core/store/hotel';
 
 import { isList, newList } from '../logic/list-data';
+
 import { useHotelSearch } from './search-controller';
 
 const Stack = createNativeStackNavigator();

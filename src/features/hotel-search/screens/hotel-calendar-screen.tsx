@@ -3,8 +3,8 @@ import type { HotelModalRoutes } from '@/core/navigation/routes';
 import { showAlert } from '@/core/store/alert';
 import { useAppDispatch } from '@/core/store/hooks';
 
-import { CalendarPage } from '../parts/search/calendar-page';
 import { useStayChoice } from '../actions/use-stay-choice';
+import { CalendarPage } from '../parts/search/calendar-page';
 
 interface HotelCalendarScreenProps {
   route: { params?: HotelModalRoutes['HotelCalendarScreen'] };

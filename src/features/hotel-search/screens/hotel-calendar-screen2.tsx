@@ -16,9 +16,9 @@ import { selectPublicHolidays } from '@/core/store/config';
 import { useAppSelector } from '@/core/store/hooks';
 import { showDialog } from '@/platform/dialog';
 
+import { useStayChoice } from '../actions/use-stay-choice';
 import { getEarliestDay, markDay, pressDay } from '../logic/stay-picking';
 import { CalendarPage } from '../parts/search/calendar-page';
-import { useStayChoice } from '../actions/use-stay-choice';
 
 const DAYS_AHEAD = 730;
 const MOST_LINES = 2;

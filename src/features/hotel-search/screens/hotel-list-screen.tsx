@@ -13,10 +13,8 @@ import { useAnalytics } from '@/core/analytics/use-analytics';
 import type { HotelSearchType } from '@/core/records/hotel-search';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import {
-  removeHotelDetail,
   removeHotelListData,
   removeSearchTerm,
-  selectHotelDetail,
   selectHotelListData,
   selectSearchTerm,
   selectSearchTermTemp,
@@ -26,6 +24,7 @@ import {
   setSearchValuesFromTemp,
 } from '@/core/store/hotel';
 
+import { useHotelSearch } from '../actions/search-controller';
 import { isList, newList } from '../logic/list-data';
 import { mergeListWithOrderedItems, rowKey, rowLook, type CampaignRow } from '../logic/result-rows';
 import { createSeenHotels } from '../logic/seen-hotels';
@@ -34,7 +33,6 @@ import { EmptyNotice } from '../parts/list/empty-notice';
 import { createHotelListStyle } from '../parts/list/hotel-list-style';
 import { ListHeader } from '../parts/list/list-header';
 import { ResultRow } from '../parts/list/result-row';
-import { useHotelSearch } from '../actions/search-controller';
 
 const ROWS_PER_PAGE = 20;
 
@@ -139,21 +137,17 @@ export function HotelListScreen() {
   );
 }
 
-/** While the list is in front there is a list to search for, and no hotel page is kept. */
+/** While the list is in front there is a list to search for. */
 function useFrontOfList() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const hasList = useAppSelector((state) => isList(selectHotelListData(state)));
-  const hasHotelPage = useAppSelector((state) => selectHotelDetail(state).hotel !== undefined);
 
   useEffect(() => {
     // Asked at this moment: leaving the screen drops the list too, and must not start a new one.
     if (!hasList && navigation.isFocused()) dispatch(setHotelListData(newList));
   }, [dispatch, hasList, isFocused, navigation]);
-  useEffect(() => {
-    if (isFocused && hasHotelPage) dispatch(removeHotelDetail());
-  }, [dispatch, hasHotelPage, isFocused]);
 
   return isFocused;
 }

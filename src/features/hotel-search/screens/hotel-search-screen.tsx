@@ -16,12 +16,12 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { setSearchTerm, setSearchTermTemp } from '@/core/store/hotel';
 import { Drawing } from '@/icons/drawing';
 
+import { useNearby } from '../actions/use-nearby';
+import { useSuggestions } from '../actions/use-suggestions';
 import { nearbyTerm } from '../logic/nearby';
 import { leadsToThemes, pickTerm } from '../logic/suggestions';
 import { HotelMenu } from '../parts/search/hotel-menu';
 import { SuggestionGroups } from '../parts/search/suggestion-groups';
-import { useNearby } from '../actions/use-nearby';
-import { useSuggestions } from '../actions/use-suggestions';
 
 interface HotelSearchScreenProps {
   route: { params?: Partial<HotelModalRoutes['HotelSearchScreen']> };

@@ -4,9 +4,9 @@ import { InnerLoader } from '@/components/inner-loader';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectHotelListData } from '@/core/store/hotel';
 
+import { useHotelSearch } from '../actions/search-controller';
 import { hotelsOnMap } from '../logic/map-hotels';
 import { ResultsMap } from '../parts/map/results-map';
-import { useHotelSearch } from '../actions/search-controller';
 
 /** The list's current page on a map. */
 export function MapModalScreen() {

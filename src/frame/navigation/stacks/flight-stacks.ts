@@ -1,18 +1,21 @@
+import type { FlightModalRoutes, FlightStackRoutes } from '@/core/navigation/routes';
+
 import { createStack } from '../create-stack';
 import { placeholder } from '../placeholder-screen';
 
-export const FlightStackNavigator = createStack([
-  ['FlightList', placeholder('Uçuşlar')],
-  ['FlightPayment', placeholder('Ödeme')],
-]);
+export const FlightStackNavigator = createStack<FlightStackRoutes>({
+  FlightList: placeholder('Uçuşlar'),
+  FlightPayment: placeholder('Ödeme'),
+});
 
-export const FlightModalNavigator = createStack([
-  ['FlightCalendarScreen', placeholder('Tarih Seçimi')],
-  ['FlightFilterModal', placeholder('Filtrele')],
-  ['FlightDetailScreen', placeholder('Uçuş Detayı')],
-  ['SortingPriceModal', placeholder('Sırala')],
-  ['AirportSearch', placeholder('Havalimanı'), 'modal'],
-  ['FlightPassengerScreen', placeholder('Yolcu Sayısı')],
-  ['SelectClassScreen', placeholder('Kabin Sınıfı')],
-  ['Payment3dScreen', placeholder('Güvenli Ödeme')],
-]);
+export const FlightModalNavigator = createStack<FlightModalRoutes>({
+  FlightCalendarScreen: placeholder('Tarih Seçimi'),
+  FlightFilterModal: placeholder('Filtrele'),
+  FlightDetailScreen: placeholder('Uçuş Detayı'),
+  SortingPriceModal: placeholder('Sırala'),
+  AirportSearch: { screen: placeholder('Havalimanı'), presentation: 'modal' },
+  FlightPassengerScreen: placeholder('Yolcu Sayısı'),
+  SelectClassScreen: placeholder('Kabin Sınıfı'),
+  Payment3dScreen: placeholder('Güvenli Ödeme'),
+  FlightSuccessModal: placeholder('Rezervasyon Onayı'),
+});

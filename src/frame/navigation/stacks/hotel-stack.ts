@@ -1,23 +1,22 @@
+import type { HotelStackRoutes } from '@/core/navigation/routes';
+
 import { createStack } from '../create-stack';
 import { nearScreen } from '../lazy-screen';
 import { placeholder } from '../placeholder-screen';
 
-export const HotelStackNavigator = createStack([
-  [
-    'HotelListScreen',
-    nearScreen(() => import('@/features/hotel-search/screens/hotel-list-screen').then((m) => m.HotelListScreen)),
-  ],
-  ['TourList', placeholder('Turlar')],
-  ['HotelDetailScreen', placeholder('Otel')],
-  ['PremiumHotelDetailScreen', placeholder('Otel')],
-  ['TourDetail', placeholder('Tur')],
-  ['CheckoutCustomer', placeholder('Misafir Bilgileri')],
-  ['CheckoutPayment', placeholder('Ödeme')],
-  ['CheckoutConfirm', placeholder('Rezervasyon Onayı')],
-  ['HotelDetailMapScreen', placeholder('Harita')],
-  ['ImageScreen', placeholder('Fotoğraflar')],
-  ['HotelGalleryScreen', placeholder('Fotoğraflar')],
-  ['HotelGalleryFullscreenScreen', placeholder('Fotoğraflar')],
-  ['TourImageScreen', placeholder('Fotoğraflar')],
-  ['AllCommentsModalScreen', placeholder('Yorumlar')],
-]);
+export const HotelStackNavigator = createStack<HotelStackRoutes>({
+  HotelListScreen: nearScreen(() => import('@/features/hotel-search/screens/hotel-list-screen'), 'HotelListScreen'),
+  TourList: placeholder('Turlar'),
+  HotelDetailScreen: placeholder('Otel'),
+  PremiumHotelDetailScreen: placeholder('Otel'),
+  TourDetail: placeholder('Tur'),
+  CheckoutCustomer: placeholder('Misafir Bilgileri'),
+  CheckoutPayment: placeholder('Ödeme'),
+  CheckoutConfirm: placeholder('Rezervasyon Onayı'),
+  HotelDetailMapScreen: placeholder('Harita'),
+  ImageScreen: placeholder('Fotoğraflar'),
+  HotelGalleryScreen: placeholder('Fotoğraflar'),
+  HotelGalleryFullscreenScreen: placeholder('Fotoğraflar'),
+  TourImageScreen: placeholder('Fotoğraflar'),
+  AllCommentsModalScreen: placeholder('Yorumlar'),
+});

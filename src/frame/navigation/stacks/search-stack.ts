@@ -1,5 +1,6 @@
+import type { SearchStackRoutes } from '@/core/navigation/routes';
 import { HomeScreen } from '@/features/home/screens/home-screen';
 
 import { createStack } from '../create-stack';
 
-export const SearchStackNavigator = createStack([['SearchScreen', HomeScreen]]);
+export const SearchStackNavigator = createStack<SearchStackRoutes>({ SearchScreen: HomeScreen });

@@ -7,6 +7,8 @@ import type { HotelListItem, HotelSearchType } from '@/core/records/hotel-search
 import { selectLoyaltyMaxEarnPointOneBooking } from '@/core/store/config';
 import { useAppSelector } from '@/core/store/hooks';
 
+import { pressHotelCard } from '../../actions/press-hotel-card';
+
 import { CardCampaigns } from './card-campaigns';
 import { CardHeading } from './card-heading';
 import { CardLabels } from './card-labels';
@@ -16,7 +18,6 @@ import { Events } from './events';
 import { HighlightStrip } from './highlight-strip';
 import { HotelCardImageSwiper } from './hotel-card-image-swiper';
 import { HotelFeatures } from './hotel-features';
-import { openHotel } from '../../actions/open-hotel';
 import { PackageNote } from './package-note';
 
 interface HotelListCardProps {
@@ -31,7 +32,7 @@ interface HotelListCardProps {
 export function HotelListCard({ data, searchType, hotelIndex, isFocused, testID }: HotelListCardProps) {
   const maximumPoints = useAppSelector(selectLoyaltyMaxEarnPointOneBooking);
   const { mealTypeDesc = 'All Inclusive', higlightedStyle } = data;
-  const open = () => openHotel(data, hotelIndex);
+  const open = () => pressHotelCard(data, hotelIndex);
   return (
     <View style={[styles.card, higlightedStyle && styles.highlighted]}>
       {higlightedStyle && <HighlightStrip style={higlightedStyle} />}

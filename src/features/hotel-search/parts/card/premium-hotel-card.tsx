@@ -8,6 +8,8 @@ import { getResponsiveHeight } from '@/core/helpers/size';
 import type { HotelListItem } from '@/core/records/hotel-search';
 import { FeaturesSvg } from '@/icons/features-svg';
 
+import { pressHotelCard } from '../../actions/press-hotel-card';
+
 import { CardCampaigns } from './card-campaigns';
 import { CardHeading } from './card-heading';
 import { CardLabels } from './card-labels';
@@ -15,7 +17,6 @@ import { CardOffer } from './card-offer';
 import { Divider } from './divider';
 import { HotelCardImageSwiper } from './hotel-card-image-swiper';
 import { HotelFeatures } from './hotel-features';
-import { openHotel } from '../../actions/open-hotel';
 
 interface PremiumHotelCardProps {
   data: HotelListItem;
@@ -31,7 +32,7 @@ export function PremiumHotelCard({
   testID = 'premium-hotel-card',
 }: PremiumHotelCardProps) {
   const { mealTypeDesc = 'All Inclusive', roomTypeName } = data;
-  const open = () => openHotel(data, hotelIndex);
+  const open = () => pressHotelCard(data, hotelIndex);
   const piece = { hotel: data, isPremium: true, testID };
   return (
     <Touchable testID={testID} accessibilityRole="link" dim={0.9} onPress={open} style={styles.card}>

@@ -11,6 +11,7 @@ import { Drawing } from '@/icons/drawing';
 
 import type { FilterChoice } from '../../logic/filter-choice';
 import { findOptions, nextCount, pageSizeOf } from '../../logic/filter-group';
+
 import { filterStyles } from './filter-styles';
 
 interface FilterMainItemProps {

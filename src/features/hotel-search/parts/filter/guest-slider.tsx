@@ -7,6 +7,7 @@ import { Text } from '@/components/text';
 import type { SelectedRange } from '@/core/records/hotel-search';
 
 import { fullRanges } from '../../logic/filter-analytics';
+
 import { filterStyles } from './filter-styles';
 
 interface GuestSliderProps {

@@ -13,6 +13,7 @@ import { selectHotelAccommodationDate } from '@/core/store/hotel';
 
 import { fullRanges } from '../../logic/filter-analytics';
 import { settlePrice, typeHighest, typeLowest } from '../../logic/price-range';
+
 import { filterStyles } from './filter-styles';
 
 interface PriceSliderProps {

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
+
 import type { CampaignRow } from '../../logic/result-rows';
 
 import { campaignColors } from './campaign-colors';

@@ -12,6 +12,7 @@ import { screenHeight } from '@/core/helpers/size';
 import { HotelSearchService } from '@/core/services/hotel-search-service';
 
 import type { CampaignRow } from '../../logic/result-rows';
+
 import { campaignColors } from './campaign-colors';
 
 interface CampaignSheetProps {

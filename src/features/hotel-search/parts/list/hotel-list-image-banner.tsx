@@ -4,33 +4,26 @@ import { StyleSheet } from 'react-native';
 
 import { Touchable } from '@/components/touchable';
 import { screenWidth } from '@/core/helpers/size';
-import { navigate } from '@/core/navigation/reference';
+import { openHotelPage } from '@/core/navigation/open-hotel-page';
 import { HotelAPI } from '@/core/services/hotel-api';
 import { showErrorMessage } from '@/core/services/messages';
-import { useAppDispatch } from '@/core/store/hooks';
-import { removeHotelDetail } from '@/core/store/hotel';
 
 import { bannerSize } from '../../logic/banner-size';
 import type { ImageBannerRow } from '../../logic/result-rows';
 
 /** A picture that leads to one hotel. */
 export function HotelListImageBanner({ data, position }: { data: ImageBannerRow; position: number }) {
-  const dispatch = useAppDispatch();
   const isLookingUp = useRef(false);
   const { mobileImage, appLink } = data.detail;
   if (!mobileImage) return null;
 
-  async function openHotel() {
+  async function openLink() {
     if (!appLink || isLookingUp.current) return;
     isLookingUp.current = true;
     try {
       const { type, webId, name, label, title } = await HotelAPI.getRoute({ url: appLink });
       if (type !== 'Hotel' || !webId) throw new Error('Banner hedefi otel detayı olarak çözümlenemedi.');
-      dispatch(removeHotelDetail());
-      navigate('HotelStack', {
-        screen: 'HotelDetailScreen',
-        params: { id: webId, hotelName: name || label || title || '', fromList: true },
-      });
+      openHotelPage({ id: webId, name: name || label || title }, { fromList: true });
     } catch (error) {
       showErrorMessage(error);
     }
@@ -41,7 +34,7 @@ export function HotelListImageBanner({ data, position }: { data: ImageBannerRow;
     <Touchable
       testID={`hotel-list-image-banner-${data.routeId ?? position}`}
       disabled={!appLink}
-      onPress={openHotel}
+      onPress={openLink}
       style={styles.space}
     >
       <Image source={mobileImage} contentFit="cover" style={[styles.picture, bannerSize(data.detail, screenWidth)]} />

@@ -9,6 +9,7 @@ import { FeaturesSvg } from '@/icons/features-svg';
 import { isCampaignRow, isImageBannerRow, type CampaignRow, type ResultRow as Row } from '../../logic/result-rows';
 import { HotelListCard } from '../card/hotel-list-card';
 import { PremiumHotelCard } from '../card/premium-hotel-card';
+
 import { CampaignBanner } from './campaign-banner';
 import { HotelListImageBanner } from './hotel-list-image-banner';
 import type { HotelListStyle } from './hotel-list-style';

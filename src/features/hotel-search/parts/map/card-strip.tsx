@@ -5,6 +5,7 @@ import { SidewaysScroll } from '@/components/lists/sideways-scroll';
 import { useScrollRest } from '@/components/lists/use-scroll-rest';
 
 import { nearestPage, type PlacedHotel } from '../../logic/map-hotels';
+
 import { MapCard } from './map-card';
 
 export interface CardStripHandle {

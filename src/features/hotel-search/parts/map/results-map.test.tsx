@@ -7,6 +7,7 @@ import { store } from '@/core/store';
 import { selectHotelDetail, setHotelDetailData } from '@/core/store/hotel';
 
 import type { PlacedHotel } from '../../logic/map-hotels';
+
 import { ResultsMap } from './results-map';
 
 jest.mock('@/core/navigation/reference', () => ({ navigate: jest.fn() }));
@@ -40,7 +41,7 @@ test('each card opens its own hotel, without what is left of the one before', ()
     expect(selectHotelDetail(store.getState())).toEqual({});
     expect(navigate).toHaveBeenLastCalledWith('HotelModal', {
       screen: 'HotelDetailScreen',
-      params: { id, hotelName: `Otel ${id}` },
+      params: { id, hotelName: `Otel ${id}`, fromList: true },
     });
   }
 });

@@ -6,14 +6,13 @@ import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
 import { interfaceLight } from '@/components/themes';
 import { Touchable } from '@/components/touchable';
-import { navigate } from '@/core/navigation/reference';
 import { openCallBack } from '@/core/navigation/open-call-back';
-import { useAppDispatch } from '@/core/store/hooks';
-import { removeHotelDetail } from '@/core/store/hotel';
+import { openHotelPage } from '@/core/navigation/open-hotel-page';
 import { Map } from '@/platform/map';
 import type { MapHandle, Region } from '@/platform/map/types';
 
 import type { PlacedHotel } from '../../logic/map-hotels';
+
 import { CardStrip, type CardStripHandle } from './card-strip';
 import { PriceMarker } from './price-marker';
 
@@ -26,7 +25,6 @@ interface ResultsMapProps {
 }
 
 export function ResultsMap({ hotels, onClose }: ResultsMapProps) {
-  const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
   const { width, height } = useWindowDimensions();
   const map = useRef<MapHandle>(null);
@@ -55,10 +53,9 @@ export function ResultsMap({ hotels, onClose }: ResultsMapProps) {
     strip.current?.show(place);
   }
 
-  function openHotel({ id, hotelName, showBookButton }: PlacedHotel) {
+  function press({ id, hotelName, showBookButton }: PlacedHotel) {
     if (!showBookButton) return openCallBack(hotelName);
-    dispatch(removeHotelDetail());
-    navigate('HotelModal', { screen: 'HotelDetailScreen', params: { id, hotelName } });
+    openHotelPage({ id, name: hotelName }, { fromList: true, isOverMap: true });
   }
 
   return (
@@ -88,7 +85,7 @@ export function ResultsMap({ hotels, onClose }: ResultsMapProps) {
         style={StyleSheet.absoluteFill}
       />
       <View style={[styles.foot, { paddingBottom: 16 + insets.bottom }]}>
-        {hasCards && <CardStrip ref={strip} hotels={hotels} firstPage={selected} onTurn={select} onPress={openHotel} />}
+        {hasCards && <CardStrip ref={strip} hotels={hotels} firstPage={selected} onTurn={select} onPress={press} />}
         <Touchable testID="map-show-list-button" onPress={onClose} style={styles.back}>
           <Text fontFamily="bold" color={colors.white}>
             Geri Dön

@@ -1,0 +1,49 @@
+import { useImperativeHandle, useRef, type Ref } from 'react';
+import { ScrollView, type ScrollViewProps } from 'react-native';
+
+import { focusedField } from './text-field';
+
+interface FormScrollProps extends ScrollViewProps {
+  ref?: Ref<ScrollView>;
+}
+
+/** Kept free around a field that is scrolled into view, for its label and its error. */
+const ROOM = 32;
+
+/** Scrolls on until the field being typed in is in view, whenever the keyboard leaves it less room. */
+export function FormScroll({ ref, onScroll, onLayout, ...rest }: FormScrollProps) {
+  const scroller = useRef<ScrollView>(null);
+  const offset = useRef(0);
+  useImperativeHandle(ref, () => scroller.current!);
+
+  function follow() {
+    const field = focusedField();
+    const frame = scroller.current?.getNativeScrollRef();
+    if (!field || !frame) return;
+    frame.measureInWindow((_x, top, _width, height) =>
+      field.measureInWindow((_fieldX, fieldTop, _fieldWidth, fieldHeight) => {
+        const below = fieldTop + fieldHeight + ROOM - (top + height);
+        const above = top + ROOM - fieldTop;
+        const shift = below > 0 ? below : above > 0 ? -above : 0;
+        if (shift) scroller.current?.scrollTo({ y: Math.max(0, offset.current + shift) });
+      }),
+    );
+  }
+
+  return (
+    <ScrollView
+      ref={scroller}
+      keyboardShouldPersistTaps="handled"
+      scrollEventThrottle={16}
+      {...rest}
+      onScroll={(event) => {
+        offset.current = event.nativeEvent.contentOffset.y;
+        onScroll?.(event);
+      }}
+      onLayout={(event) => {
+        onLayout?.(event);
+        follow();
+      }}
+    />
+  );
+}

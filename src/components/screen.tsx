@@ -1,0 +1,76 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { useIsFocused } from '@react-navigation/native';
+import { useContext, type ReactNode, type Ref } from 'react';
+import { StatusBar, StyleSheet, View, type ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { colors } from './colors';
+import { FormScroll } from './form-scroll';
+import { useKeyboardCover } from './keyboard';
+
+interface ScreenProps {
+  /** Stays at the top. */
+  header?: ReactNode;
+  /** Stays at the bottom, above the keyboard: the button that ends a form. */
+  footer?: ReactNode;
+  /** False for content that fills the page or scrolls by itself. */
+  scrolls?: boolean;
+  scrollRef?: Ref<ScrollView>;
+  /** The clock and battery are then light. */
+  isDark?: boolean;
+  backgroundColor?: string;
+  contentStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+  children?: ReactNode;
+}
+
+/** The frame of every page: free of the system's bars, and all of it reachable above the keyboard. */
+export function Screen({
+  header,
+  footer,
+  scrolls = true,
+  scrollRef,
+  isDark = false,
+  backgroundColor = colors.white,
+  contentStyle,
+  testID,
+  children,
+}: ScreenProps) {
+  const insets = useSafeAreaInsets();
+  const isInTabs = useContext(BottomTabBarHeightContext) !== undefined;
+  const { cover, onLayout } = useKeyboardCover();
+  // The tab bar and the keyboard lie over the system's own bar.
+  const bottom = isInTabs || cover ? 0 : insets.bottom;
+  const edges = { paddingTop: insets.top, paddingLeft: insets.left, paddingRight: insets.right };
+
+  return (
+    <View testID={testID} onLayout={onLayout} style={[styles.page, edges, { backgroundColor, paddingBottom: cover }]}>
+      <StatusBarStyle isLight={isDark} />
+      {header}
+      {scrolls ? (
+        <FormScroll
+          ref={scrollRef}
+          style={styles.fill}
+          contentContainerStyle={[styles.content, !footer && { paddingBottom: 24 + bottom }, contentStyle]}
+        >
+          {children}
+        </FormScroll>
+      ) : (
+        <View style={[styles.fill, !footer && { paddingBottom: bottom }, contentStyle]}>{children}</View>
+      )}
+      {footer && <View style={[styles.footer, { paddingBottom: 12 + bottom }]}>{footer}</View>}
+    </View>
+  );
+}
+
+/** Apart from the page, which needn't be drawn again when it comes to the front. */
+function StatusBarStyle({ isLight }: { isLight: boolean }) {
+  return useIsFocused() ? <StatusBar barStyle={isLight ? 'light-content' : 'dark-content'} /> : null;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  fill: { flex: 1 },
+  content: { flexGrow: 1, paddingHorizontal: 20, paddingBottom: 24 },
+  footer: { paddingTop: 12, paddingHorizontal: 20, borderTopWidth: 1, borderTopColor: colors.separator },
+});

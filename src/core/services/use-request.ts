@@ -1,0 +1,78 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { createLatest } from '@/core/helpers/latest';
+
+import { showErrorMessage } from './messages';
+
+type OnFailure = (failure: unknown) => void;
+
+/**
+ * Asks for what a screen shows. The newest question wins, an older one is given up, and nothing is heard of any once the
+ * screen has closed. A failure is told in the alert box unless `onFailure` does something else.
+ */
+export function useRequest() {
+  const [newest] = useState(createLatest);
+  const [isBusy, setIsBusy] = useState(false);
+  useEffect(() => newest.cancel, [newest]);
+
+  return {
+    isBusy,
+    send<Answer>(
+      ask: (signal: AbortSignal) => Promise<Answer>,
+      onAnswer: (answer: Answer) => void,
+      onFailure: OnFailure = showErrorMessage,
+    ) {
+      const { signal, isLatest } = newest.start();
+      const end = <Result>(tell: (result: Result) => void) => {
+        return (result: Result) => {
+          if (!isLatest()) return;
+          setIsBusy(false);
+          tell(result);
+        };
+      };
+      setIsBusy(true);
+      ask(signal).then(end(onAnswer), end(onFailure));
+    },
+    /** Gives up the question on its way. */
+    cancel() {
+      newest.cancel();
+      setIsBusy(false);
+    },
+  };
+}
+
+/**
+ * As `useRequest`, for what a press sends off: a second press does nothing while the first one runs, and closing the
+ * screen doesn't call it back. What has to happen even then belongs into `ask`.
+ */
+export function usePressRequest() {
+  const isRunning = useRef(false);
+  const isOpen = useRef(true);
+  const [isBusy, setIsBusy] = useState(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => void (isOpen.current = false);
+  }, []);
+
+  return {
+    isBusy,
+    send<Answer>(
+      ask: () => Promise<Answer>,
+      onAnswer: (answer: Answer) => void,
+      onFailure: OnFailure = showErrorMessage,
+    ) {
+      if (isRunning.current) return;
+      const end = <Result>(tell: (result: Result) => void) => {
+        return (result: Result) => {
+          isRunning.current = false;
+          if (!isOpen.current) return;
+          setIsBusy(false);
+          tell(result);
+        };
+      };
+      isRunning.current = true;
+      setIsBusy(true);
+      ask().then(end(onAnswer), end(onFailure));
+    },
+  };
+}

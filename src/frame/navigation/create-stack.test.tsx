@@ -1,0 +1,30 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { Text } from '@/components/text';
+import { navigationRef } from '@/core/navigation/reference';
+
+import { createStack } from './create-stack';
+
+const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
+
+test('a screen that fails while drawing leaves a way back to the one below', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const Navigator = createStack<{ List: undefined; Page: { hotel: { name: string } | null } }>({
+    List: () => <Text>Liste</Text>,
+    Page: ({ route }) => <Text>{route.params.hotel!.name}</Text>,
+  });
+  const routes = [{ name: 'List' }, { name: 'Page', params: { hotel: null } }];
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <NavigationContainer ref={navigationRef} initialState={{ index: 1, routes }}>
+        <Navigator />
+      </NavigationContainer>
+    </SafeAreaProvider>,
+  );
+  expect(screen.getByText('Beklenmedik bir hata oluştu.')).toBeTruthy();
+  await act(async () => void fireEvent.press(screen.getByTestId('broken-back-button')));
+  expect(screen.getByText('Liste')).toBeTruthy();
+  expect(navigationRef.getCurrentRoute()?.name).toBe('List');
+});

@@ -1,0 +1,44 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+
+import { NavigationBar } from '@/components/bars/navigation-bar';
+import { MainButton } from '@/components/main-button';
+import { Screen } from '@/components/screen';
+import { Text } from '@/components/text';
+
+interface NoticePageProps {
+  title?: string;
+  headline: string;
+  line?: string;
+  /** The way on from the first screen of a tab, which has nothing to go back to. */
+  button: { label: string; onPress: () => void; testID: string };
+  testID: string;
+}
+
+/** A page that has nothing but a text, and a way on. */
+export function NoticePage({ title, headline, line, button, testID }: NoticePageProps) {
+  const navigation = useNavigation();
+  const isTabRoot = navigation.getState()?.index === 0 && navigation.getParent()?.getState()?.type === 'tab';
+  return (
+    <Screen
+      testID={`${testID}-screen`}
+      header={<NavigationBar title={title} backButton={!isTabRoot} testID={testID} />}
+      contentStyle={styles.content}
+    >
+      <Text fontFamily="semibold" fontSize={16} style={styles.line}>
+        {headline}
+      </Text>
+      {line !== undefined && (
+        <Text fontFamily="regular" style={styles.line}>
+          {line}
+        </Text>
+      )}
+      {isTabRoot && <MainButton {...button} />}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', justifyContent: 'center', gap: 12 },
+  line: { textAlign: 'center' },
+});
