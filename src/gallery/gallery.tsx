@@ -7,6 +7,7 @@ import { Provider } from 'react-redux';
 
 import { TabSwitcher } from '@/components/bars/tab-switcher';
 import { colors } from '@/components/colors';
+import { SidewaysScroll } from '@/components/lists/sideways-scroll';
 import { Text } from '@/components/text';
 import { store } from '@/core/store';
 import { AlertModal } from '@/frame/overlays/alert-modal';
@@ -47,7 +48,11 @@ function GalleryScreen() {
   const [group, setGroup] = useState('buttons');
   return (
     <View style={styles.page}>
-      <TabSwitcher tabs={tabs} activeTab={group} onTabChange={setGroup} />
+      <SidewaysScroll style={styles.tabs} contentContainerStyle={{ flexGrow: 1, minWidth: tabs.length * 72 }}>
+        <View style={styles.page}>
+          <TabSwitcher tabs={tabs} activeTab={group} onTabChange={setGroup} />
+        </View>
+      </SidewaysScroll>
       <ScrollView keyboardShouldPersistTaps="handled">
         {Object.entries(groups[group]?.examples ?? {}).map(([title, Example]) => (
           // The dropdown's list reaches over its neighbours.
@@ -65,6 +70,7 @@ function GalleryScreen() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
+  tabs: { flexGrow: 0, flexShrink: 0 },
   example: { gap: 4, paddingVertical: 8, borderBottomWidth: 1, borderBottomColor: colors.line },
   raised: { zIndex: 1 },
   title: { paddingHorizontal: 20 },

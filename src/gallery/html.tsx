@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
-import { HtmlView } from '@/components/html/html-view';
 import { cutHtml } from '@/components/html/html-texts';
+import { HtmlView } from '@/components/html/html-view';
 import { premiumHotelTheme } from '@/components/themes';
 import { getHotelPreliminaryForm } from '@/core/helpers/preliminary-form';
 

@@ -1,6 +1,8 @@
+import { useEffect, useEffectEvent } from 'react';
 import { Modal, Platform, StyleSheet, View, type ModalProps } from 'react-native';
 
 import { Touchable } from '@/components/touchable';
+import { backKey } from '@/platform/back';
 
 /** A browser passes a press inside a window on to the card from which the window was opened. */
 const keepPresses = Platform.OS === 'web' && {
@@ -11,9 +13,11 @@ const keepPresses = Platform.OS === 'web' && {
 const holdFocus = Platform.OS === 'web' && <View tabIndex={-1} style={{ outlineWidth: 0 }} />;
 
 /** A clear window over the whole app. Draw it only while it is open: lists hold dozens. */
-export function ModalWindow({ children, ...rest }: ModalProps) {
+export function ModalWindow({ children, visible = true, onRequestClose, ...rest }: ModalProps) {
+  const handleBack = useEffectEvent(() => onRequestClose?.(undefined as never));
+  useEffect(() => (visible ? backKey.onDialogPress(() => handleBack()) : undefined), [visible]);
   return (
-    <Modal transparent statusBarTranslucent {...rest}>
+    <Modal transparent statusBarTranslucent {...rest} visible={visible} onRequestClose={onRequestClose}>
       <View style={styles.fill} {...keepPresses}>
         {holdFocus}
         {children}

@@ -1,5 +1,6 @@
 import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
 
 import { WebViewModal } from '@/components/dialogs/web-view-modal';
 import { useLinkIntake } from '@/core/linking/use-link-intake';
@@ -7,6 +8,7 @@ import { navigationRef } from '@/core/navigation/reference';
 import { removeWebViewLink, selectAppNavigation } from '@/core/store/app-navigation';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { AlertModal } from '@/frame/overlays/alert-modal';
+import { backKey } from '@/platform/back';
 
 import { SplashScreen } from '../start-up/splash-screen';
 
@@ -18,11 +20,19 @@ import { usePreloading } from './use-preloading';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
+/** A phone's container does this by itself; here a browser's Back button does it, too. */
+function goBack() {
+  if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
+  navigationRef.goBack();
+  return true;
+}
+
 export function RootNavigator() {
   const { splashVisible, webViewLink } = useAppSelector(selectAppNavigation);
   const dispatch = useAppDispatch();
   useLinkIntake();
   usePreloading();
+  useEffect(() => backKey.onPress(goBack), []);
 
   return (
     <NavigationContainer ref={navigationRef} documentTitle={{ formatter: () => 'Zentravoya' }}>

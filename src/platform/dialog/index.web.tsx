@@ -1,5 +1,7 @@
-import { useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { backKey } from '../back/index.web';
 
 import { withButtons } from './buttons';
 import type { DialogButton, ShowDialog } from './types';
@@ -29,18 +31,24 @@ export const showDialog: ShowDialog = (title, message, buttons) =>
 /** Shows one dialog after the other, also those asked for before it stood. */
 export function DialogHost() {
   const dialog = useSyncExternalStore(watch, () => waiting[0]);
-  if (!dialog) return null;
-  const { title, message, buttons } = dialog;
+  return dialog ? (
+    <OpenDialog {...dialog} onClose={() => setWaiting(waiting.filter((other) => other !== dialog))} />
+  ) : null;
+}
 
+function OpenDialog({ title, message, buttons, onClose }: Dialog & { onClose: () => void }) {
   function press(button: DialogButton | undefined) {
     if (!button) return;
-    setWaiting(waiting.filter((other) => other !== dialog));
+    onClose();
     button.onPress?.();
   }
+  const leave = () =>
+    press(buttons.find(({ style }) => style === 'cancel') ?? (buttons.length === 1 ? buttons[0] : undefined));
+  const handleBack = useEffectEvent(leave);
+  useEffect(() => backKey.onDialogPress(() => handleBack()), []);
 
-  const wayOut = buttons.find(({ style }) => style === 'cancel') ?? (buttons.length === 1 ? buttons[0] : undefined);
   return (
-    <Modal transparent animationType="fade" onRequestClose={() => press(wayOut)}>
+    <Modal transparent animationType="fade" onRequestClose={leave}>
       <View style={styles.backdrop}>
         <View style={styles.box} role="alert" testID="dialog">
           {title ? <Text style={styles.title}>{title}</Text> : null}

@@ -1,6 +1,8 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { coverFrameEntries } from '../back/own-history';
+
 import { Loading } from './loading';
 import type { WebPageProps } from './types';
 
@@ -57,6 +59,7 @@ export function WebPage({ address = '', html, onNavigate, onMessage, script, ref
   }, [onMessage, onNavigate]);
 
   function handleLoad() {
+    if (loaded) coverFrameEntries();
     setLoaded(true);
     const page = ownWindow(frame.current);
     if (page) {

@@ -1,0 +1,11 @@
+import { BackHandler } from 'react-native';
+
+import type { BackKey } from './types';
+
+export const backKey: BackKey = {
+  onPress(listener) {
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => listener() === true);
+    return () => subscription.remove();
+  },
+  onDialogPress: () => () => {},
+};
