@@ -6,12 +6,20 @@ export const colors = {
   hint: '#6f7e90',
   /** Around fields and boxes. */
   line: '#cfd4da',
+  /** Around cards and between their parts. */
+  cardLine: 'rgba(207, 212, 218, 0.6)',
   /** Between the parts of a page. */
   separator: 'rgb(236, 238, 244)',
+  /** Between two values that stand side by side. */
+  divider: 'rgba(111, 126, 143, 0.3)',
   /** A quiet ground, as of a search box or a disabled field. */
   pale: '#f0f4fa',
   /** A ground that draws the eye a little. */
   tint: 'rgb(237, 244, 253)',
+  /** Behind white cards. */
+  ground: '#f6f5f8',
+  /** Where a picture is still to come. */
+  picture: '#e6ebf1',
   blue: 'rgb(17, 91, 185)',
   button: 'rgb(54, 89, 173)',
   /** What is ticked, typed or answered with yes. */
@@ -22,6 +30,12 @@ export const colors = {
   successTint: 'rgb(230, 255, 242)',
   warning: '#c2570c',
   warningTint: 'rgb(255, 245, 236)',
+  /** Behind a note that must not be missed. */
+  attention: 'rgb(255, 179, 71)',
+  /** What there is to know about packages and journeys. */
+  notice: 'rgb(2, 66, 147)',
+  noticeTint: '#ddecfe',
+  noticeLine: 'rgba(2, 66, 147, 0.25)',
   error: 'red',
   /** Around a picker or phone field that is wrong, and what is written in red. */
   errorFrame: '#d80939',
@@ -32,6 +46,10 @@ export const colors = {
   gold: '#ff9c18',
   /** Over the page while a window is open. */
   shade: 'rgba(0, 0, 0, 0.45)',
+  /** The same behind a message. */
+  messageShade: 'rgba(63, 83, 108, 0.55)',
+  /** Cast by what lies over the page. */
+  shadow: 'rgba(0, 0, 0, 0.15)',
   white: '#fff',
   black: '#000',
 };

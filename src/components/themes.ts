@@ -1,6 +1,13 @@
 /** The colours from which hotel lists, hotel pages, checkout and payment are drawn. */
 export const defaultHotelTheme = {
   isPremium: false,
+  /** Icons, links and what else draws the eye on a card. */
+  accentColor: 'rgb(17, 91, 185)',
+  offerColor: 'rgb(132, 55, 188)',
+  successColor: 'rgb(0, 145, 84)',
+  warningColor: '#c2570c',
+  cardLineColor: 'rgba(207, 212, 218, 0.6)',
+  searchBoxColor: 'rgba(236, 239, 242, 0.5)',
   overviewBgColor: 'rgb(246, 245, 248)',
   hotelName: '#3f536c',
   backgroundColor: '#fff',
@@ -69,6 +76,12 @@ export type HotelTheme = typeof defaultHotelTheme;
 
 export const premiumHotelTheme: HotelTheme = {
   isPremium: true,
+  accentColor: '#fff',
+  offerColor: '#fff',
+  successColor: '#fff',
+  warningColor: '#ffb366',
+  cardLineColor: 'rgba(255, 255, 255, 0.25)',
+  searchBoxColor: '#fff',
   overviewBgColor: 'rgb(0, 37, 66)',
   hotelName: '#fff',
   backgroundColor: 'rgb(0, 53, 92)',

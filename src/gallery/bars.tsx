@@ -5,6 +5,7 @@ import { AnimatedHeaderTitle } from '@/components/bars/animated-header-title';
 import { Header } from '@/components/bars/header';
 import { ModalHeader } from '@/components/bars/modal-header';
 import { NavigationBar } from '@/components/bars/navigation-bar';
+import { HotelLook } from '@/components/hotel-look';
 import { premiumHotelTheme } from '@/components/themes';
 import { FeaturesSvg } from '@/icons/features-svg';
 
@@ -22,7 +23,11 @@ export const examples: Examples = {
   'NavigationBar, long title': () => <NavigationBar title="Antalya Serik Belek Bölgesi Aile Otelleri" count={3} />,
   'NavigationBar, in the middle': () => <NavigationBar title="Hesap Ayarları" isMarginHorizontalAuto hasBottomBorder />,
   'NavigationBar, without arrow': () => <NavigationBar title="Seyahatlerim" backButton={false} />,
-  'NavigationBar, premium': () => <NavigationBar title="Premium Oteller" isPremium theme={premiumHotelTheme} />,
+  'NavigationBar, premium': () => (
+    <HotelLook isPremium>
+      <NavigationBar title="Premium Oteller" backgroundColor={premiumHotelTheme.backgroundColor} />
+    </HotelLook>
+  ),
   'AnimatedHeaderTitle at 300, 290; long': () => (
     <View>
       <ScrolledTitle title="Zentra Beach Resort" at={310} />
@@ -38,9 +43,11 @@ export const examples: Examples = {
   'Header, left, long': () => <Header left text="Akdeniz Kıyılarında Yedi Gece Sekiz Gün Turu" line />,
   'Header with a band': () => <Header bottomText="Kişi Sayısı" bottomIcon={guests} testID="customer-number-header" />,
   'Header, premium': () => (
-    <View style={{ backgroundColor: premiumHotelTheme.backgroundColor }}>
-      <Header text="Oda Özellikleri" line theme={premiumHotelTheme} />
-    </View>
+    <HotelLook isPremium>
+      <View style={{ backgroundColor: premiumHotelTheme.backgroundColor }}>
+        <Header text="Oda Özellikleri" line />
+      </View>
+    </HotelLook>
   ),
   ModalHeader: () => <ModalHeader text="Sizi Arayalım" line />,
   'ModalHeader, left': () => <ModalHeader left text="Kış Otelleri Rehberi" bottomText="Uludağ" icon={guests} />,

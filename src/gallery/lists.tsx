@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { CalendarScreen } from '@/components/calendar/calendar-screen';
 import { formatDateRange } from '@/components/dates';
+import { HotelLook } from '@/components/hotel-look';
 import { FiltSortMap } from '@/components/lists/filt-sort-map';
 import { HighlightedListItem } from '@/components/lists/highlighted-list-item';
 import { ListFavoriteAndShare } from '@/components/lists/list-favorite-and-share';
@@ -90,7 +91,9 @@ export const examples: Examples = {
   FiltSortMap: () => (
     <View style={{ gap: 8 }}>
       <FiltSortMap testID="hotel-list" />
-      <FiltSortMap isTour theme={premiumHotelTheme} testID="tour-list-filters" />
+      <HotelLook isPremium>
+        <FiltSortMap isTour testID="tour-list-filters" />
+      </HotelLook>
     </View>
   ),
   ListFavoriteAndShare: () => (

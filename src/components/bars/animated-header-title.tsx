@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { colors } from '@/components/colors';
+import { useHotelTheme } from '@/components/hotel-look';
 import { Text } from '@/components/text';
 
 interface AnimatedHeaderTitleProps {
@@ -10,13 +10,13 @@ interface AnimatedHeaderTitleProps {
   /** Where the page's own title has scrolled out of sight; 0 while it isn't measured. */
   triggerY?: number;
   title: string;
-  isPremium?: boolean;
 }
 
 const LINE_HEIGHT = 20;
 
 /** Rises into the bar while the page's own title leaves the screen. */
-export function AnimatedHeaderTitle({ scrollY, triggerY = 0, title, isPremium = false }: AnimatedHeaderTitleProps) {
+export function AnimatedHeaderTitle({ scrollY, triggerY = 0, title }: AnimatedHeaderTitleProps) {
+  const color = useHotelTheme().textColor;
   const [isLong, setIsLong] = useState(true);
   if (!triggerY) return null;
 
@@ -37,12 +37,7 @@ export function AnimatedHeaderTitle({ scrollY, triggerY = 0, title, isPremium = 
         testID="animated-header-title"
         style={{ opacity: follow(-15, 5, [0, 1]), transform: [{ translateY: follow(-20, 0, [20, 0]) }] }}
       >
-        <Text
-          numberOfLines={2}
-          fontSize={15}
-          color={isPremium ? colors.white : colors.ink}
-          style={{ textAlign: isLong ? 'left' : 'center' }}
-        >
+        <Text numberOfLines={2} fontSize={15} color={color} style={{ textAlign: isLong ? 'left' : 'center' }}>
           {title}
         </Text>
       </Animated.View>

@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
     paddingVertical: 13,
     borderTopWidth: 1,
     borderBottomWidth: 1,
-    borderColor: 'rgba(111, 126, 143, 0.3)',
+    borderColor: colors.divider,
   },
   bandText: { flexShrink: 1 },
 });

@@ -1,26 +1,27 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { HotelTheme } from '@/components/themes';
+import { useHotelTheme } from '@/components/hotel-look';
 
 import { HeaderBar, type HeaderBarProps } from './header-bar';
 
 interface HeaderProps extends HeaderBarProps {
   icon?: ReactNode;
   bottomIcon?: ReactNode;
-  theme?: HotelTheme;
   testID?: string;
 }
 
-export function Header({ theme, bottomIcon, testID = 'header', ...rest }: HeaderProps) {
+export function Header({ bottomIcon, testID = 'header', ...rest }: HeaderProps) {
+  const { isPremium, textColor } = useHotelTheme();
+  const color = isPremium ? textColor : undefined;
   const id = `${testID}-back-button`;
   return (
     <HeaderBar
       {...rest}
       backTestID={id}
       closeTestID={id}
-      color={theme?.textColor}
-      lineColor={theme?.textColor}
+      color={color}
+      lineColor={color}
       bottomIcon={bottomIcon && <View style={styles.bottomIcon}>{bottomIcon}</View>}
       bottomTextMargin={rest.icon ? 15 : 0}
       rowStyle={[styles.row, rest.left && styles.leftRow]}

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors } from '@/components/colors';
+import { useHotelTheme } from '@/components/hotel-look';
 import { Text } from '@/components/text';
-import type { HotelTheme } from '@/components/themes';
 import { Touchable } from '@/components/touchable';
 import { useLeaveScreen } from '@/components/use-leave-screen';
 import { cutTitle } from '@/core/helpers/text';
@@ -21,9 +21,6 @@ interface NavigationBarProps {
   onBackPressAfter?: () => void;
   /** Called in place of leaving the screen. */
   onBackPressReplace?: () => void;
-  isPremium?: boolean;
-  /** Gives the background only; `isPremium` alone whitens arrow and title. */
-  theme?: HotelTheme;
   backgroundColor?: string;
   isMarginHorizontalAuto?: boolean;
   useInset?: boolean;
@@ -40,9 +37,7 @@ export function NavigationBar({
   onBackPress,
   onBackPressAfter,
   onBackPressReplace,
-  isPremium = false,
-  theme,
-  backgroundColor = theme?.backgroundColor,
+  backgroundColor,
   isMarginHorizontalAuto = false,
   useInset = false,
   hasBottomBorder = false,
@@ -50,7 +45,7 @@ export function NavigationBar({
 }: NavigationBarProps) {
   const { top } = useSafeAreaInsets();
   const { isLeft, leave } = useLeaveScreen();
-  const color = isPremium ? colors.white : colors.ink;
+  const color = useHotelTheme().textColor;
 
   function goBack() {
     if (onBackPressReplace) return onBackPressReplace();
@@ -100,7 +95,7 @@ export function NavigationBar({
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', paddingRight: 15, paddingBottom: 16 },
   centred: { justifyContent: 'center', paddingLeft: 15 },
-  border: { borderBottomWidth: 1, borderBottomColor: 'rgb(236, 238, 244)' },
+  border: { borderBottomWidth: 1, borderBottomColor: colors.separator },
   inset: { paddingVertical: 12, paddingHorizontal: 16 },
   backAtEdge: { position: 'absolute', left: 0, bottom: 8 },
   title: { flexShrink: 1, lineHeight: 28, fontWeight: 'bold' },

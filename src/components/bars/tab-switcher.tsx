@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     borderWidth: 1,
-    borderColor: 'rgb(236, 238, 244)',
+    borderColor: colors.separator,
     borderRadius: 8,
     overflow: 'hidden',
   },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { PopoverComp } from '@/components/dialogs/popover-comp';
+import { useHotelTheme } from '@/components/hotel-look';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { navigationRef } from '@/core/navigation/reference';
@@ -18,7 +19,8 @@ function openCampaignPage({ link }: BankCampaign) {
 }
 
 /** Explains itself when there is something to tell, else leads to the campaign's page. */
-export function BankCampaignChip({ campaign, isPremium }: { campaign: BankCampaign; isPremium: boolean }) {
+export function BankCampaignChip({ campaign }: { campaign: BankCampaign }) {
+  const { isPremium } = useHotelTheme();
   const testID = `hotel-campaign-${campaign.id}`;
   const look = [styles.chip, isPremium ? styles.premium : { borderColor: campaign.borderColor || '#782b90' }];
   const face = (

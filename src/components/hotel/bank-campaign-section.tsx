@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { HotelLook, useHotelTheme } from '@/components/hotel-look';
 import { SidewaysScroll } from '@/components/lists/sideways-scroll';
 import { useRowState } from '@/components/lists/use-row-state';
 import { Text } from '@/components/text';
-import type { HotelTheme } from '@/components/themes';
 import { Touchable } from '@/components/touchable';
 import type { BankCampaign } from '@/core/records/hotel-search';
 import { Drawing } from '@/icons/drawing';
@@ -15,16 +15,14 @@ import { createBankCampaignStyle } from './bank-campaign-style';
 
 interface BankCampaignSectionProps {
   bankCampaign?: readonly BankCampaign[];
-  theme: HotelTheme;
-  isPremium?: boolean;
   /** A hotel's page shows the first three; the others are in the sheet. */
   isOnPage?: boolean;
 }
 
 const CHIPS_ON_PAGE = 3;
 
-export function BankCampaignSection(props: BankCampaignSectionProps) {
-  const { bankCampaign, theme, isPremium = false, isOnPage = false } = props;
+export function BankCampaignSection({ bankCampaign, isOnPage = false }: BankCampaignSectionProps) {
+  const theme = useHotelTheme();
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const [openRows, setOpenRows] = useRowState<readonly number[]>(bankCampaign, []);
   if (!bankCampaign?.length) return null;
@@ -50,11 +48,14 @@ export function BankCampaignSection(props: BankCampaignSectionProps) {
           <Drawing name="DownIcon" width={10} color={look.arrow} />
         </Touchable>
       </View>
-      <SidewaysScroll style={styles.strip} contentContainerStyle={styles.chips}>
-        {bankCampaign.slice(0, isOnPage ? CHIPS_ON_PAGE : undefined).map((campaign) => (
-          <BankCampaignChip key={campaign.id} campaign={campaign} isPremium={isPremium && !isOnPage} />
-        ))}
-      </SidewaysScroll>
+      {/* On a hotel's page the chips always keep the campaigns' own colours. */}
+      <HotelLook isPremium={theme.isPremium && !isOnPage}>
+        <SidewaysScroll style={styles.strip} contentContainerStyle={styles.chips}>
+          {bankCampaign.slice(0, isOnPage ? CHIPS_ON_PAGE : undefined).map((campaign) => (
+            <BankCampaignChip key={campaign.id} campaign={campaign} />
+          ))}
+        </SidewaysScroll>
+      </HotelLook>
       {isSheetOpen && (
         <BankCampaignSheet
           campaigns={bankCampaign}

@@ -1,9 +1,9 @@
 import { colors } from '@/components/colors';
-import { premiumHotelTheme, type HotelTheme } from '@/components/themes';
+import type { HotelTheme } from '@/components/themes';
 
 /** The section's own colours and sizes: quiet on a hotel's card, with a face of its own on the hotel's page. */
 export function createBankCampaignStyle(theme: HotelTheme, isOnPage = false) {
-  const isPremium = theme === premiumHotelTheme;
+  const { isPremium } = theme;
   if (!isOnPage) {
     const link = isPremium ? colors.white : '#3B82F6';
     return { panel: undefined, title: { color: theme.textColor, fontSize: 14 }, link, arrow: link };

@@ -1,24 +1,24 @@
-import { colors } from '@/components/colors';
+import { useHotelTheme } from '@/components/hotel-look';
 
 import { IconLabel } from './icon-label';
 
 interface FreeChildTextProps {
   freeChildText: string;
   freeChildInfo?: string;
-  isPremium?: boolean;
+  /** Where the hotel isn't premium. */
   color?: string;
   testID?: string;
 }
 
-export function FreeChildText(props: FreeChildTextProps) {
-  const { freeChildText, freeChildInfo, isPremium, color = colors.blue, testID } = props;
+export function FreeChildText({ freeChildText, freeChildInfo, color, testID }: FreeChildTextProps) {
+  const { isPremium, accentColor } = useHotelTheme();
   return (
     <IconLabel
       testID={testID}
       icon="2-cocuk-ucretsiz"
       text={freeChildText}
       fontSize={11}
-      color={isPremium ? colors.white : color}
+      color={(!isPremium && color) || accentColor}
       explanation={freeChildInfo}
       backgroundColor="#394A5C"
       opacity={1}

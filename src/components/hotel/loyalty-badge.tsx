@@ -12,11 +12,10 @@ interface LoyaltyBadgeProps {
   cards?: readonly PriceCard[];
   /** The most that one booking earns. */
   maximum?: number;
-  isPremium?: boolean;
   testID: string;
 }
 
-export function LoyaltyBadge({ cards, maximum, isPremium, testID }: LoyaltyBadgeProps) {
+export function LoyaltyBadge({ cards, maximum, testID }: LoyaltyBadgeProps) {
   const points = loyaltyPoints(cards, maximum);
   if (!points) return null;
   const explanation = points.detail ? (
@@ -32,7 +31,6 @@ export function LoyaltyBadge({ cards, maximum, isPremium, testID }: LoyaltyBadge
       testID={testID}
       type="loyalty"
       value={points.value}
-      isPremium={isPremium}
       explanation={explanation}
       backgroundColor="#e5f1ff"
     />

@@ -2,6 +2,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 
 import { colors } from '@/components/colors';
 import { Hint, type HintProps } from '@/components/fields/hint';
+import { useHotelTheme } from '@/components/hotel-look';
 import { Text } from '@/components/text';
 import { getResponsiveFontSize, getResponsiveWidth } from '@/core/helpers/size';
 import { FeaturesSvg } from '@/icons/features-svg';
@@ -55,23 +56,22 @@ interface PriceBadgeProps extends HintProps {
   valueStyle?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
   isTablet?: boolean;
-  isPremium?: boolean;
 }
 
 export function PriceBadge(props: PriceBadgeProps) {
-  const { type, value, labelStyle, valueStyle, containerStyle, isTablet = false, isPremium = false } = props;
+  const { type, value, labelStyle, valueStyle, containerStyle, isTablet = false } = props;
   const { explanation, backgroundColor, opacity, testID } = props;
+  const { isPremium, textColor, boxBackgroundColor } = useHotelTheme();
   const kind = PriceBadgeType[type] ?? noKind;
   const { icon = (isPremium && kind.premiumIcon) || kind.icon, label = kind.label } = props;
   const { iconColor = isPremium ? colors.white : kind.iconColor, iconSize } = props;
   const side = isTablet ? 16 : 14;
-  const color = isPremium ? colors.white : colors.ink;
   const { lineHeight } = kind;
   return (
     <Hint {...{ explanation, backgroundColor, opacity, testID }} style={[styles.badge, containerStyle]}>
       <>
         {!!icon && (
-          <View style={[styles.box, { backgroundColor: isPremium ? 'rgb(0, 37, 66)' : kind.boxColor }]}>
+          <View style={[styles.box, { backgroundColor: isPremium ? boxBackgroundColor : kind.boxColor }]}>
             <FeaturesSvg
               icon={icon}
               width={iconSize?.width ?? side}
@@ -82,12 +82,12 @@ export function PriceBadge(props: PriceBadgeProps) {
         )}
         <View style={styles.words}>
           {!!label && (
-            <Text fontFamily="regular" fontSize={fontSize} color={color} style={[{ lineHeight }, labelStyle]}>
+            <Text fontFamily="regular" fontSize={fontSize} color={textColor} style={[{ lineHeight }, labelStyle]}>
               {label}
             </Text>
           )}
           {!!value && (
-            <Text fontFamily="semibold" fontSize={fontSize} color={color} style={[{ lineHeight }, valueStyle]}>
+            <Text fontFamily="semibold" fontSize={fontSize} color={textColor} style={[{ lineHeight }, valueStyle]}>
               {value}
             </Text>
           )}

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useHotelTheme } from '@/components/hotel-look';
 import { responsive } from '@/components/size-classes';
-import { Text } from '@/components/text';
-import { defaultHotelTheme, type HotelTheme } from '@/components/themes';
+import { fonts, Text } from '@/components/text';
+import type { HotelTheme } from '@/components/themes';
 import { Touchable } from '@/components/touchable';
 import { navigate } from '@/core/navigation/reference';
 import type { HotelListData } from '@/core/records/hotel-search';
@@ -14,12 +15,12 @@ import { Drawing, type DrawingName } from '@/icons/drawing';
 
 interface FiltSortMapProps {
   isTour?: boolean;
-  theme?: HotelTheme;
   testID?: string;
 }
 
 /** The bar over a result list; a dot marks a filter or an order in use. */
-export function FiltSortMap({ isTour = false, theme = defaultHotelTheme, testID }: FiltSortMapProps) {
+export function FiltSortMap({ isTour = false, testID }: FiltSortMapProps) {
+  const theme = useHotelTheme();
   const hotels = useAppSelector(selectHotelListData);
   const tours = useAppSelector(selectTourListData);
   const styles = createFilterSortMapStyle(theme);
@@ -82,7 +83,7 @@ export function createFilterSortMapStyle({ backgroundColor, textColor, filterBor
       flexShrink: 1,
       marginLeft: 8,
       color: textColor,
-      fontFamily: 'Poppins-SemiBold',
+      fontFamily: fonts.semibold,
       fontSize: responsive.when.small(10, 12),
       opacity: 0.7,
     },

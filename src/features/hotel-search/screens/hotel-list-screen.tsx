@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { NavigationBar } from '@/components/bars/navigation-bar';
+import { HotelLook } from '@/components/hotel-look';
 import { InnerLoader } from '@/components/inner-loader';
 import { LongList } from '@/components/lists/long-list';
 import { Pagination } from '@/components/lists/pagination';
@@ -76,64 +77,63 @@ export function HotelListScreen() {
   }
 
   return (
-    <View style={[styles.page, { paddingTop: insets.top, paddingLeft: insets.left, paddingRight: insets.right }]}>
-      <NavigationBar
-        testID="hotel-list-header"
-        title={term.name}
-        count={loading ? undefined : list?.totalRows}
-        theme={theme}
-        isPremium={isPremium}
-        onBackPress={isPremium ? undefined : forgetSearch}
-      />
-      {loading && <InnerLoader />}
-      {!loading && isList(list) && (
-        <LongList
-          data={rows}
-          keyExtractor={rowKey}
-          getItemType={rowLook}
-          onRowsSeen={reportSeen}
-          contentContainerStyle={styles.rows}
-          ListHeaderComponent={
-            <ListHeader
-              key={data ? 'answered' : 'failed'}
-              list={list}
-              hasPackages={hasPackages}
-              onSearchType={searchFor}
-              onSearch={searchAgain}
-              theme={theme}
-              styles={styles}
-            />
-          }
-          ListEmptyComponent={data && <EmptyNotice hasPackages={hasPackages} styles={styles} />}
-          ListFooterComponent={
-            data?.length ? (
-              <Pagination
-                testID="hotel-list-pagination"
-                currentPage={currentPage}
-                totalItems={totalRows}
-                itemsPerPage={ROWS_PER_PAGE}
-                onPrevious={() => openPage(currentPage - 1)}
-                onNext={() => openPage(currentPage + 1)}
-              />
-            ) : null
-          }
-          renderItem={({ item, index }) => (
-            <ResultRow
-              row={item}
-              position={index}
-              hotelIndex={hotelIndexes.get(item) ?? 0}
-              searchType={searchType}
-              hasPackages={hasPackages}
-              isFocused={isFocused}
-              onCampaign={setCampaign}
-              onPackages={() => searchFor('package')}
-              styles={styles}
-            />
-          )}
+    <HotelLook isPremium={isPremium}>
+      <View style={[styles.page, { paddingTop: insets.top, paddingLeft: insets.left, paddingRight: insets.right }]}>
+        <NavigationBar
+          testID="hotel-list-header"
+          title={term.name}
+          count={loading ? undefined : list?.totalRows}
+          onBackPress={isPremium ? undefined : forgetSearch}
         />
-      )}
-      <CampaignSheet campaign={campaign} onClose={() => setCampaign(undefined)} />
-    </View>
+        {loading && <InnerLoader />}
+        {!loading && isList(list) && (
+          <LongList
+            data={rows}
+            keyExtractor={rowKey}
+            getItemType={rowLook}
+            onRowsSeen={reportSeen}
+            contentContainerStyle={styles.rows}
+            ListHeaderComponent={
+              <ListHeader
+                key={data ? 'answered' : 'failed'}
+                list={list}
+                hasPackages={hasPackages}
+                onSearchType={searchFor}
+                onSearch={searchAgain}
+                styles={styles}
+              />
+            }
+            ListEmptyComponent={data && <EmptyNotice hasPackages={hasPackages} styles={styles} />}
+            ListFooterComponent={
+              data?.length ? (
+                <Pagination
+                  testID="hotel-list-pagination"
+                  currentPage={currentPage}
+                  totalItems={totalRows}
+                  itemsPerPage={ROWS_PER_PAGE}
+                  onPrevious={() => openPage(currentPage - 1)}
+                  onNext={() => openPage(currentPage + 1)}
+                />
+              ) : null
+            }
+            renderItem={({ item, index }) => (
+              <ResultRow
+                row={item}
+                position={index}
+                hotelIndex={hotelIndexes.get(item) ?? 0}
+                searchType={searchType}
+                hasPackages={hasPackages}
+                isFocused={isFocused}
+                onCampaign={setCampaign}
+                onPackages={() => searchFor('package')}
+                styles={styles}
+              />
+            )}
+          />
+        )}
+        <CampaignSheet campaign={campaign} onClose={() => setCampaign(undefined)} />
+      </View>
+    </HotelLook>
   );
 }
 

@@ -1,27 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
 import { BankCampaignSection } from '@/components/hotel/bank-campaign-section';
-import { defaultHotelTheme, premiumHotelTheme } from '@/components/themes';
 import type { BankCampaign } from '@/core/records/hotel-search';
 
 import { Divider } from './divider';
 
-interface CardCampaignsProps {
-  campaigns?: readonly BankCampaign[];
-  isPremium?: boolean;
-}
-
-export function CardCampaigns({ campaigns, isPremium }: CardCampaignsProps) {
+export function CardCampaigns({ campaigns }: { campaigns?: readonly BankCampaign[] }) {
   if (!campaigns?.length) return null;
   return (
     <>
-      <Divider isPremium={isPremium} />
+      <Divider />
       <View style={styles.section}>
-        <BankCampaignSection
-          bankCampaign={campaigns}
-          theme={isPremium ? premiumHotelTheme : defaultHotelTheme}
-          isPremium={isPremium}
-        />
+        <BankCampaignSection bankCampaign={campaigns} />
       </View>
     </>
   );

@@ -7,7 +7,6 @@ import { HotelReviewView } from './hotel-review-view';
 
 interface CardHeadingProps {
   hotel: HotelListItem;
-  isPremium?: boolean;
   testID: string;
 }
 

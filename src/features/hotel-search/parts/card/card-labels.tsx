@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { colors } from '@/components/colors';
+import { useHotelTheme } from '@/components/hotel-look';
 import type { HotelListItem } from '@/core/records/hotel-search';
 
 import { HotelCancelation } from './hotel-cancelation';
@@ -8,21 +8,20 @@ import { PaymentAlternatives } from './payment-alternatives';
 
 interface CardLabelsProps {
   hotel: HotelListItem;
-  isPremium?: boolean;
   testID: string;
 }
 
 /** How the stay may be paid and cancelled. */
-export function CardLabels({ hotel, isPremium, testID }: CardLabelsProps) {
+export function CardLabels({ hotel, testID }: CardLabelsProps) {
+  const { successColor } = useHotelTheme();
   const payments = hotel.availablePayMethodLabels ?? [];
   if (!payments.length && !hotel.cancellationInsurance) return null;
-  const color = isPremium ? colors.white : 'rgb(0,145,84)';
   return (
     <View style={styles.row}>
       {payments.map(({ icon, label }, index) => (
-        <PaymentAlternatives key={index} icon={icon} text={label} color={color} />
+        <PaymentAlternatives key={index} icon={icon} text={label} color={successColor} />
       ))}
-      <HotelCancelation hotel={hotel} color={color} testID={testID} />
+      <HotelCancelation hotel={hotel} color={successColor} testID={testID} />
     </View>
   );
 }

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { colors } from '@/components/colors';
 import { LoyaltyBadge } from '@/components/hotel/loyalty-badge';
 import { PriceBadge } from '@/components/hotel/price-badge';
+import { useHotelTheme } from '@/components/hotel-look';
 import { Text } from '@/components/text';
 import { getResponsiveFontSize, getResponsiveSpacing } from '@/core/helpers/size';
 import type { HotelListItem, HotelSearchType } from '@/core/records/hotel-search';
@@ -15,37 +15,32 @@ import { PriceDetails } from './price-details';
 interface CardOfferProps {
   hotel: HotelListItem;
   searchType?: HotelSearchType;
-  isPremium?: boolean;
   /** The most club points that one booking earns. */
   maximumPoints?: number;
   testID: string;
 }
 
 /** What the stay gives and costs, or a way to ask. */
-export function CardOffer({ hotel, searchType, isPremium, maximumPoints, testID }: CardOfferProps) {
+export function CardOffer({ hotel, searchType, maximumPoints, testID }: CardOfferProps) {
+  const { textColor } = useHotelTheme();
   if (!hotel.showPrice) {
     return (
       <View style={styles.row}>
-        <NoBookButton hotelName={hotel.hotelName} isPremium={isPremium} testID={testID} />
+        <NoBookButton hotelName={hotel.hotelName} testID={testID} />
       </View>
     );
   }
   return (
     <View style={styles.row}>
       <View style={styles.advantages}>
-        <Text fontFamily="semibold" fontSize={titleSize} color={isPremium ? colors.white : undefined}>
+        <Text fontFamily="semibold" fontSize={titleSize} color={textColor}>
           Avantajlar
         </Text>
-        <CampaignNoteBadges notes={hotel.notes} isPremium={isPremium} testID={testID} />
-        <LoyaltyBadge
-          cards={hotel.cards}
-          maximum={maximumPoints}
-          isPremium={isPremium}
-          testID={`${testID}-loyalty-points`}
-        />
-        {hotel.bestPrice && <PriceBadge type="bestPrice" isPremium={isPremium} />}
+        <CampaignNoteBadges notes={hotel.notes} testID={testID} />
+        <LoyaltyBadge cards={hotel.cards} maximum={maximumPoints} testID={`${testID}-loyalty-points`} />
+        {hotel.bestPrice && <PriceBadge type="bestPrice" />}
       </View>
-      <PriceDetails hotel={hotel} searchType={searchType} isPremium={isPremium} testID={testID} />
+      <PriceDetails hotel={hotel} searchType={searchType} testID={testID} />
     </View>
   );
 }

@@ -1,10 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
-export function Divider({ isPremium }: { isPremium?: boolean }) {
-  return <View style={[styles.line, isPremium && styles.premium]} />;
+import { useHotelTheme } from '@/components/hotel-look';
+
+export function Divider() {
+  return <View style={{ height: 1, backgroundColor: useHotelTheme().cardLineColor }} />;
 }
-
-const styles = StyleSheet.create({
-  line: { height: 1, backgroundColor: 'rgba(207,212,218,0.6)' },
-  premium: { backgroundColor: 'rgba(255,255,255,0.25)' },
-});

@@ -1,19 +1,18 @@
-import { colors } from '@/components/colors';
 import { FreeChildText } from '@/components/hotel/free-child-text';
 import { IconLabel } from '@/components/hotel/icon-label';
+import { useHotelTheme } from '@/components/hotel-look';
 import type { HotelListItem } from '@/core/records/hotel-search';
 
 import { featureNotes } from '../../logic/card-notes';
 
 interface HotelFeaturesProps {
   hotel: HotelListItem;
-  isPremium?: boolean;
   testID: string;
 }
 
 /** Labels for a row that wraps. */
-export function HotelFeatures({ hotel, isPremium, testID }: HotelFeaturesProps) {
-  const color = isPremium ? colors.white : colors.blue;
+export function HotelFeatures({ hotel, testID }: HotelFeaturesProps) {
+  const { accentColor } = useHotelTheme();
   return (
     <>
       {!!hotel.freeChildText && (
@@ -21,8 +20,6 @@ export function HotelFeatures({ hotel, isPremium, testID }: HotelFeaturesProps) 
           testID={`${testID}-free-child`}
           freeChildText={hotel.freeChildText}
           freeChildInfo={hotel.freeChildInfo}
-          isPremium={isPremium}
-          color={color}
         />
       )}
       {featureNotes(hotel.notes).map(({ title = '', note }, index) => (
@@ -31,7 +28,7 @@ export function HotelFeatures({ hotel, isPremium, testID }: HotelFeaturesProps) 
           testID={`${testID}-feature-${index}`}
           icon={title}
           text={title}
-          color={color}
+          color={accentColor}
           explanation={note}
         />
       ))}

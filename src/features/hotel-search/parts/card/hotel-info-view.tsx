@@ -2,25 +2,21 @@ import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { LocationInfo } from '@/components/hotel/location-info';
+import { useHotelTheme } from '@/components/hotel-look';
 import { Text } from '@/components/text';
 import { getResponsiveFontSize } from '@/core/helpers/size';
 import type { HotelListItem } from '@/core/records/hotel-search';
 
 interface HotelInfoViewProps {
   hotel: HotelListItem;
-  isPremium?: boolean;
   testID: string;
 }
 
-export function HotelInfoView({ hotel, isPremium, testID }: HotelInfoViewProps) {
+export function HotelInfoView({ hotel, testID }: HotelInfoViewProps) {
+  const { isPremium, textColor } = useHotelTheme();
   return (
     <View style={styles.lines}>
-      <Text
-        testID={`${testID}-hotel-name`}
-        fontFamily="semibold"
-        fontSize={nameSize}
-        color={isPremium ? colors.white : colors.ink}
-      >
+      <Text testID={`${testID}-hotel-name`} fontFamily="semibold" fontSize={nameSize} color={textColor}>
         {hotel.hotelName}
       </Text>
       <LocationInfo
@@ -29,7 +25,7 @@ export function HotelInfoView({ hotel, isPremium, testID }: HotelInfoViewProps) 
         areaName={hotel.areaName}
         areaSubName={hotel.areaSubName}
         fontSize={placeSize}
-        textColor={isPremium ? colors.white : 'rgba(63,83,108,0.7)'}
+        textColor={isPremium ? textColor : colors.inkSoft}
       />
     </View>
   );

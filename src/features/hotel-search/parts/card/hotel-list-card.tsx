@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { MealTypeBadge } from '@/components/hotel/meal-type-badge';
+import { HotelLook } from '@/components/hotel-look';
 import { Touchable } from '@/components/touchable';
 import type { HotelListItem, HotelSearchType } from '@/core/records/hotel-search';
 import { selectLoyaltyMaxEarnPointOneBooking } from '@/core/store/config';
@@ -34,31 +35,33 @@ export function HotelListCard({ data, searchType, hotelIndex, isFocused, testID 
   const { mealTypeDesc = 'All Inclusive', higlightedStyle } = data;
   const open = () => pressHotelCard(data, hotelIndex);
   return (
-    <View style={[styles.card, higlightedStyle && styles.highlighted]}>
-      {higlightedStyle && <HighlightStrip style={higlightedStyle} />}
-      <Touchable
-        testID={testID}
-        accessibilityRole="link"
-        dim={0.9}
-        onPress={open}
-        style={{ backgroundColor: higlightedStyle?.backgroundColor }}
-      >
-        <HotelCardImageSwiper hotel={data} isFocused={isFocused} onPress={open} testID={testID} />
-        <View style={styles.details}>
-          <CardHeading hotel={data} testID={testID} />
-          <View style={styles.features}>
-            {!!mealTypeDesc && <MealTypeBadge mealType={mealTypeDesc} testID={`${testID}-meal-badge-0`} />}
-            <HotelFeatures hotel={data} testID={testID} />
+    <HotelLook isPremium={false}>
+      <View style={[styles.card, higlightedStyle && styles.highlighted]}>
+        {higlightedStyle && <HighlightStrip style={higlightedStyle} />}
+        <Touchable
+          testID={testID}
+          accessibilityRole="link"
+          dim={0.9}
+          onPress={open}
+          style={{ backgroundColor: higlightedStyle?.backgroundColor }}
+        >
+          <HotelCardImageSwiper hotel={data} isFocused={isFocused} onPress={open} testID={testID} />
+          <View style={styles.details}>
+            <CardHeading hotel={data} testID={testID} />
+            <View style={styles.features}>
+              {!!mealTypeDesc && <MealTypeBadge mealType={mealTypeDesc} testID={`${testID}-meal-badge-0`} />}
+              <HotelFeatures hotel={data} testID={testID} />
+            </View>
+            {searchType === 'package' && <PackageNote testID={testID} />}
+            <CardLabels hotel={data} testID={testID} />
+            <Events hotel={data} testID={testID} />
           </View>
-          {searchType === 'package' && <PackageNote testID={testID} />}
-          <CardLabels hotel={data} testID={testID} />
-          <Events hotel={data} testID={testID} />
-        </View>
-        <Divider />
-        <CardOffer hotel={data} searchType={searchType} maximumPoints={maximumPoints} testID={testID} />
-        <CardCampaigns campaigns={data.bankCampaign} />
-      </Touchable>
-    </View>
+          <Divider />
+          <CardOffer hotel={data} searchType={searchType} maximumPoints={maximumPoints} testID={testID} />
+          <CardCampaigns campaigns={data.bankCampaign} />
+        </Touchable>
+      </View>
+    </HotelLook>
   );
 }
 
@@ -66,7 +69,7 @@ const styles = StyleSheet.create({
   card: {
     marginBottom: 20,
     borderWidth: 1,
-    borderColor: 'rgba(207,212,218,0.6)',
+    borderColor: colors.cardLine,
     borderRadius: 12,
     overflow: 'hidden',
     backgroundColor: colors.white,

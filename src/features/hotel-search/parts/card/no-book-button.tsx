@@ -1,31 +1,30 @@
 import { StyleSheet, View } from 'react-native';
 
-import { colors } from '@/components/colors';
+import { useHotelTheme } from '@/components/hotel-look';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { openCallBack } from '@/core/navigation/open-call-back';
 
 interface NoBookButtonProps {
   hotelName: string;
-  isPremium?: boolean;
   testID: string;
 }
 
 /** In place of a price that the hotel doesn't have for these dates. */
-export function NoBookButton({ hotelName, isPremium, testID }: NoBookButtonProps) {
-  const color = isPremium ? colors.white : colors.blue;
+export function NoBookButton({ hotelName, testID }: NoBookButtonProps) {
+  const { accentColor, warningColor } = useHotelTheme();
   return (
     <View style={styles.block}>
-      <Text testID={`${testID}-warning-message`} fontSize={12} color={isPremium ? '#ffb366' : '#c2570c'}>
+      <Text testID={`${testID}-warning-message`} fontSize={12} color={warningColor}>
         Seçtiğiniz tarih için sizi arayalım
       </Text>
       <Touchable
         testID={`${testID}-call-me-button`}
         hitSlop={6}
         onPress={() => openCallBack(hotelName)}
-        style={[styles.button, { borderColor: color }]}
+        style={[styles.button, { borderColor: accentColor }]}
       >
-        <Text fontFamily="semibold" fontSize={12} color={color}>
+        <Text fontFamily="semibold" fontSize={12} color={accentColor}>
           Sizi Arayalım
         </Text>
       </Touchable>

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { HotelLook } from '@/components/hotel-look';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { getResponsiveHeight } from '@/core/helpers/size';
@@ -33,37 +34,39 @@ export function PremiumHotelCard({
 }: PremiumHotelCardProps) {
   const { mealTypeDesc = 'All Inclusive', roomTypeName } = data;
   const open = () => pressHotelCard(data, hotelIndex);
-  const piece = { hotel: data, isPremium: true, testID };
+  const piece = { hotel: data, testID };
   return (
-    <Touchable testID={testID} accessibilityRole="link" dim={0.9} onPress={open} style={styles.card}>
-      <LinearGradient
-        colors={['rgb(6,86,147)', 'rgb(4,57,98)', 'rgb(2,29,49)']}
-        start={{ x: 0, y: 0.5 }}
-        end={{ x: 1, y: 0.5 }}
-      >
-        <View style={styles.mark}>
-          <FeaturesSvg icon="premium" color={colors.white} />
-        </View>
-        <HotelCardImageSwiper {...piece} isFocused={isFocused} onPress={open} />
-        <View style={styles.details}>
-          <CardHeading {...piece} />
-          <View style={styles.row}>
-            {[mealTypeDesc, roomTypeName].filter(Boolean).map((text, index) => (
-              <Text key={index} fontFamily="semibold" fontSize={10} color="rgb(4,57,98)" style={styles.chip}>
-                {text}
-              </Text>
-            ))}
+    <HotelLook isPremium>
+      <Touchable testID={testID} accessibilityRole="link" dim={0.9} onPress={open} style={styles.card}>
+        <LinearGradient
+          colors={['rgb(6,86,147)', 'rgb(4,57,98)', 'rgb(2,29,49)']}
+          start={{ x: 0, y: 0.5 }}
+          end={{ x: 1, y: 0.5 }}
+        >
+          <View style={styles.mark}>
+            <FeaturesSvg icon="premium" color={colors.white} />
           </View>
-          <View style={styles.row}>
-            <HotelFeatures {...piece} />
+          <HotelCardImageSwiper {...piece} isPremium isFocused={isFocused} onPress={open} />
+          <View style={styles.details}>
+            <CardHeading {...piece} />
+            <View style={styles.row}>
+              {[mealTypeDesc, roomTypeName].filter(Boolean).map((text, index) => (
+                <Text key={index} fontFamily="semibold" fontSize={10} color="rgb(4,57,98)" style={styles.chip}>
+                  {text}
+                </Text>
+              ))}
+            </View>
+            <View style={styles.row}>
+              <HotelFeatures {...piece} />
+            </View>
+            <CardLabels {...piece} />
           </View>
-          <CardLabels {...piece} />
-        </View>
-        <Divider isPremium />
-        <CardOffer {...piece} />
-        <CardCampaigns campaigns={data.bankCampaign} isPremium />
-      </LinearGradient>
-    </Touchable>
+          <Divider />
+          <CardOffer {...piece} />
+          <CardCampaigns campaigns={data.bankCampaign} />
+        </LinearGradient>
+      </Touchable>
+    </HotelLook>
   );
 }
 
@@ -71,7 +74,7 @@ const styles = StyleSheet.create({
   card: {
     marginBottom: 20,
     borderWidth: 1,
-    borderColor: 'rgba(207,212,218,0.6)',
+    borderColor: colors.cardLine,
     borderRadius: 12,
     overflow: 'hidden',
   },

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
-import { Text } from '@/components/text';
+import { useHotelTheme } from '@/components/hotel-look';
+import { fonts, Text } from '@/components/text';
 import { formatPrice } from '@/core/helpers/price';
 import type { HotelListItem, HotelSearchType } from '@/core/records/hotel-search';
 
@@ -10,21 +11,19 @@ import { priceBlock, worldCardPrice } from '../../logic/price-block';
 interface PriceDetailsProps {
   hotel: HotelListItem;
   searchType?: HotelSearchType;
-  isPremium?: boolean;
   testID: string;
 }
 
-export function PriceDetails({ hotel, searchType, isPremium = false, testID }: PriceDetailsProps) {
+export function PriceDetails({ hotel, searchType, testID }: PriceDetailsProps) {
+  const { textColor, offerColor } = useHotelTheme();
   if (!hotel.showPrice) return null;
   const { large, old, badge, isPackage } = priceBlock(hotel, searchType);
   const worldPrice = worldCardPrice(hotel);
-  const color = isPremium ? colors.white : colors.ink;
-  const accent = isPremium ? colors.white : purple;
   const largeId = `${testID}${old === undefined ? '-price' : '-discount-price'}`;
   return (
     <View style={styles.block}>
       {searchType === 'package' && (
-        <Text fontFamily="bold" fontSize={10} color={color}>
+        <Text fontFamily="bold" fontSize={10} color={textColor}>
           Oda + Uçak + Transfer
         </Text>
       )}
@@ -33,7 +32,7 @@ export function PriceDetails({ hotel, searchType, isPremium = false, testID }: P
         accessibilityLabel={`${testID}-nights-total-price`}
         fontFamily="bold"
         fontSize={10}
-        color={color}
+        color={textColor}
       >
         Toplam Fiyat
       </Text>
@@ -49,7 +48,7 @@ export function PriceDetails({ hotel, searchType, isPremium = false, testID }: P
         </Text>
       )}
       {old !== undefined && (
-        <Text testID={`${testID}-old-price`} fontFamily="regular" color={color} style={styles.old}>
+        <Text testID={`${testID}-old-price`} fontFamily="regular" color={textColor} style={styles.old}>
           {formatPrice(old)}
         </Text>
       )}
@@ -58,7 +57,7 @@ export function PriceDetails({ hotel, searchType, isPremium = false, testID }: P
         accessibilityLabel={largeId}
         fontFamily="bold"
         fontSize={20}
-        color={isPackage ? accent : color}
+        color={isPackage ? offerColor : textColor}
         style={styles.large}
       >
         {formatPrice(large)}
@@ -69,10 +68,10 @@ export function PriceDetails({ hotel, searchType, isPremium = false, testID }: P
           accessibilityLabel={`${testID}-world-card-discount`}
           style={styles.world}
         >
-          <Text fontSize={8} color={color}>
-            World Kart ile sepette <Text style={[styles.share, { color: accent }]}> %5</Text>
+          <Text fontSize={8} color={textColor}>
+            World Kart ile sepette <Text style={[styles.share, { color: offerColor }]}> %5</Text>
           </Text>
-          <Text testID={`${testID}-world-card-discount-price`} fontFamily="bold" fontSize={12} color={accent}>
+          <Text testID={`${testID}-world-card-discount-price`} fontFamily="bold" fontSize={12} color={offerColor}>
             {formatPrice(worldPrice)}
           </Text>
         </View>
@@ -80,8 +79,6 @@ export function PriceDetails({ hotel, searchType, isPremium = false, testID }: P
     </View>
   );
 }
-
-const purple = 'rgb(132,55,188)';
 
 const styles = StyleSheet.create({
   block: { alignItems: 'flex-end', marginLeft: 'auto' },
@@ -91,10 +88,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     borderRadius: 4,
     overflow: 'hidden',
-    backgroundColor: purple,
+    backgroundColor: colors.offer,
   },
   old: { textDecorationLine: 'line-through' },
   large: { lineHeight: 28 },
   world: { alignItems: 'flex-end', marginTop: 2 },
-  share: { fontSize: 8, fontFamily: 'Poppins-Bold' },
+  share: { fontSize: 8, fontFamily: fonts.bold },
 });

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 
-import { defaultHotelTheme, type HotelTheme } from '@/components/themes';
 import type { AccommodationDate, CustomerCounts } from '@/core/records/hotel-search';
 import { useAppSelector } from '@/core/store/hooks';
 import {
@@ -21,7 +20,6 @@ interface EditHotelSearchProps {
   accommodationDate: AccommodationDate;
   customers: CustomerCounts;
   searchForDynamicPack?: boolean;
-  theme?: HotelTheme;
   testID: string;
 }
 
@@ -33,7 +31,6 @@ export function EditHotelSearch({
   accommodationDate,
   customers,
   searchForDynamicPack = false,
-  theme = defaultHotelTheme,
   testID,
 }: EditHotelSearchProps) {
   const term = useAppSelector(selectSearchTerm);
@@ -49,7 +46,6 @@ export function EditHotelSearch({
         name={term.name}
         details={`${accommodationDate.dateText}, ${customers.customersText}`}
         onEdit={toggleEditMode}
-        theme={theme}
         testID={testID}
       />
     );
@@ -64,7 +60,6 @@ export function EditHotelSearch({
       buttonOffset={buttonOffset}
       onFold={toggleEditMode}
       onSearch={onSearch}
-      theme={theme}
       testID={testID}
     />
   );

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { FiltSortMap } from '@/components/lists/filt-sort-map';
-import type { HotelTheme } from '@/components/themes';
 import type { HotelListData, HotelSearchType } from '@/core/records/hotel-search';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectHotelAccommodationDate, selectHotelCustomers } from '@/core/store/hotel';
@@ -17,12 +16,11 @@ interface ListHeaderProps {
   hasPackages: boolean;
   onSearchType: (searchType: HotelSearchType) => void;
   onSearch: () => void;
-  theme: HotelTheme;
   styles: HotelListStyle;
 }
 
 /** Scrolls with the rows. It is drawn afresh after every search, which folds the summary. */
-export function ListHeader({ list, hasPackages, onSearchType, onSearch, theme, styles }: ListHeaderProps) {
+export function ListHeader({ list, hasPackages, onSearchType, onSearch, styles }: ListHeaderProps) {
   const accommodationDate = useAppSelector(selectHotelAccommodationDate);
   const customers = useAppSelector(selectHotelCustomers);
   const { searchType = 'hotel', data, cyprusAlert } = list;
@@ -40,10 +38,9 @@ export function ListHeader({ list, hasPackages, onSearchType, onSearch, theme, s
         accommodationDate={accommodationDate}
         customers={customers}
         searchForDynamicPack={searchType === 'package'}
-        theme={theme}
       />
       <View style={styles.toolbar}>
-        <FiltSortMap testID="hotel-list" theme={theme} />
+        <FiltSortMap testID="hotel-list" />
       </View>
       {hasPackages && !!data?.length && cyprusAlert && <KktcInfoCard alert={cyprusAlert} />}
     </>

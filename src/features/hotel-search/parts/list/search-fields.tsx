@@ -4,14 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/colors';
 import { getSmallScreenSize } from '@/components/size-classes';
 import { Text } from '@/components/text';
-import { premiumHotelTheme, type HotelTheme } from '@/components/themes';
 import { Touchable } from '@/components/touchable';
 import { cutTitle } from '@/core/helpers/text';
 import { Drawing, type DrawingName } from '@/icons/drawing';
 
 export const shortName = (name = '') => cutTitle(name, 31);
-
-export const boxColor = (theme: HotelTheme) => (theme === premiumHotelTheme ? colors.white : 'rgba(236,239,242,0.5)');
 
 interface SearchFieldProps {
   icon: DrawingName;

@@ -2,9 +2,9 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { SearchInputButton } from '@/components/fields/search-input-button';
+import { useHotelTheme } from '@/components/hotel-look';
 import { PillButton } from '@/components/pill-button';
 import { Text } from '@/components/text';
-import type { HotelTheme } from '@/components/themes';
 import { Touchable } from '@/components/touchable';
 import { navigate } from '@/core/navigation/reference';
 import type { AccommodationDate } from '@/core/records/hotel-search';
@@ -12,7 +12,7 @@ import { FlightDirection } from '@/core/store/flight-enums';
 import { Drawing } from '@/icons/drawing';
 import { FeaturesSvg } from '@/icons/features-svg';
 
-import { boxColor, Labelled, SearchField, shortName } from './search-fields';
+import { Labelled, SearchField, shortName } from './search-fields';
 
 interface SearchFormProps {
   name?: string;
@@ -24,7 +24,6 @@ interface SearchFormProps {
   buttonOffset: number | Animated.Value;
   onFold: () => void;
   onSearch: () => void;
-  theme: HotelTheme;
   testID: string;
 }
 
@@ -37,10 +36,9 @@ export function SearchForm({
   buttonOffset,
   onFold,
   onSearch,
-  theme,
   testID,
 }: SearchFormProps) {
-  const box = [styles.box, { backgroundColor: boxColor(theme) }];
+  const box = [styles.box, { backgroundColor: useHotelTheme().searchBoxColor }];
   return (
     <View style={styles.form}>
       {departure === undefined ? (
@@ -133,7 +131,7 @@ const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center', height: 50, borderRadius: 6 },
   airport: { marginHorizontal: 0, borderWidth: 0 },
   pen: { alignItems: 'center', justifyContent: 'center', width: 46, height: 50 },
-  separator: { width: 1, height: 28, backgroundColor: 'rgba(111,126,144,0.3)' },
-  notice: { padding: 10, borderRadius: 8, backgroundColor: 'rgb(255,179,71)' },
+  separator: { width: 1, height: 28, backgroundColor: colors.divider },
+  notice: { padding: 10, borderRadius: 8, backgroundColor: colors.attention },
   noticeText: { textAlign: 'center' },
 });

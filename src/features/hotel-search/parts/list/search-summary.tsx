@@ -1,24 +1,23 @@
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { useHotelTheme } from '@/components/hotel-look';
 import { Text } from '@/components/text';
-import type { HotelTheme } from '@/components/themes';
 import { Touchable } from '@/components/touchable';
 import { FeaturesSvg } from '@/icons/features-svg';
 
-import { boxColor, shortName } from './search-fields';
+import { shortName } from './search-fields';
 
 interface SearchSummaryProps {
   name?: string;
   details: string;
   onEdit: () => void;
-  theme: HotelTheme;
   testID: string;
 }
 
-export function SearchSummary({ name, details, onEdit, theme, testID }: SearchSummaryProps) {
+export function SearchSummary({ name, details, onEdit, testID }: SearchSummaryProps) {
   return (
-    <View testID={`${testID}-display-mode`} style={[styles.box, { backgroundColor: boxColor(theme) }]}>
+    <View testID={`${testID}-display-mode`} style={[styles.box, { backgroundColor: useHotelTheme().searchBoxColor }]}>
       <View style={styles.lines}>
         <Text fontFamily="bold" fontSize={14} color={colors.ink}>
           {shortName(name)}
