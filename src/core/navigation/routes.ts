@@ -7,6 +7,8 @@ import type {
   CheckoutStartParams,
   GuestComment,
   HotelPhoto,
+  HotelRoom,
+  ReservationType,
 } from '@/core/records/hotel-page';
 
 /*
@@ -24,6 +26,7 @@ type HotelPageRoutes = {
   HotelGalleryFullscreenScreen: { images: HotelPhoto[]; initialIndex: number };
   TourImageScreen: { images: { url?: string }[]; initialIndex?: number; tourName: string; tourId: ProductId };
   AllCommentsModalScreen: { comments: GuestComment[] };
+  HotelDetailMapScreen: undefined;
 };
 
 export type HotelStackRoutes = HotelPageRoutes & {
@@ -35,7 +38,6 @@ export type HotelStackRoutes = HotelPageRoutes & {
   CheckoutCustomer: CheckoutStartParams;
   CheckoutPayment: { roomId: ProductId };
   CheckoutConfirm: { roomId: ProductId };
-  HotelDetailMapScreen: undefined;
 };
 
 type Payment3dParams = {
@@ -55,15 +57,16 @@ export type HotelModalRoutes = HotelPageRoutes & {
   CustomerNumber: { type: 'hotel' | 'tour'; fromHome?: boolean; childAcceptance?: boolean };
   RoomAvailableScreen: undefined;
   RoomAvailableScreen2: { roomTypeId: string };
-  RoomDetailScreen: {
+  /** Without `rooms` there are no prices: checkout shows what has been booked. */
+  RoomDetailScreen: Pick<HotelRoom, 'attributes' | 'area'> & {
     id: string;
     name: string;
     img?: string;
-    attributes?: unknown[];
-    gallery?: unknown[];
-    rooms?: unknown;
-    theme?: object;
-    area?: string;
+    gallery?: string[];
+    rooms?: HotelRoom[];
+    isPremium?: boolean;
+    /** What a booking of these prices is. */
+    reservationType?: ReservationType;
   };
   InstallmentList: {
     id: ProductId;

@@ -43,6 +43,7 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
   SortScreen: lazyScreen(() => import('@/features/pickers/screens/sort-screen'), 'SortScreen'),
   MapScreen: lazyScreen(() => import('@/features/hotel-search/screens/map-modal-screen'), 'MapModalScreen'),
   HotelDetailScreen: placeholder('Otel'),
+  HotelDetailMapScreen: placeholder('Harita'),
   CampaignDetail: placeholder('Kampanya'),
   CallMeModalScreen: { screen: placeholder('Sizi Arayalım'), presentation: 'fullScreenModal' },
   PremiumLanding: placeholder('Premium Oteller'),

@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/text';
+import { FeaturesSvg } from '@/icons/features-svg';
+
+/** What else speaks for a price. */
+export function CampaignLines({ lines }: { lines: string[] }) {
+  return lines.map((line, index) => (
+    <View key={index} style={styles.line}>
+      <FeaturesSvg icon="room-detail-campaign" width={20} color={green} />
+      <Text fontSize={12} color={green} style={styles.text}>
+        {line}
+      </Text>
+    </View>
+  ));
+}
+
+const green = '#11b972';
+
+const styles = StyleSheet.create({
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingVertical: 6,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    backgroundColor: '#e6f8f1',
+  },
+  text: { flexShrink: 1 },
+});
