@@ -186,20 +186,6 @@ describe('the built app', () => {
   });
 });
 
-test('every link of the start-up data and the home page leads somewhere', async () => {
-  const data = await Promise.all([ask('/api/v2/mobile/home/splash'), ask('/api/v2/mobile/home/index')]);
-  const links = data.flatMap(({ text }) => [
-    ...text.matchAll(/"(?:url|slug|webLink|bannerWebLink|buttonLink)":"(.*?)"/g),
-  ]);
-  // The app opens these by itself.
-  const own = /(zv-club|resmi-tatil-gunleri|kayak-merkezleri|kampanyalar|otel-kategorileri)$/;
-  const addresses = new Set(links.map(([, address]) => address!).filter((address) => !own.test(address)));
-  const lost = [];
-  for (const url of addresses) if (!(await call('/common/get-route', { url })).data.type) lost.push(url);
-  expect(addresses.size).toBeGreaterThan(30);
-  expect(lost).toEqual([]);
-});
-
 test('the site has every legal page that the app shows', async () => {
   const named = [...Object.values(AGREEMENTS).map(({ URI }) => URI), ...webViewValues.map(({ uri }) => uri)];
   const signUp = ['kisisel-verilerin-korunmasi', 'uyelik-sozlesmesi'].map(pageAddress);

@@ -1,12 +1,15 @@
+import type { CampaignConditionsAnswer } from '@/core/records/campaign';
 import type { SplashData } from '@/core/records/start-up';
 import { hotelThemes } from '../hotels/lookups';
 import type { Area } from '../route';
-import { barCounters, campaigns } from './data/campaigns';
-import { homePage } from './data/home-page';
+import { barCounters } from './data/bars';
+import { campaignPages, categoryCampaigns, findConditions } from './data/campaign-pages';
+import { campaigns } from './data/campaigns';
 import { categoryMenu, hotelMenu, tourMenu } from './data/menus';
 import { publicHolidays } from './holidays';
+import { homePage } from './home-page';
 
-const startUp = (): SplashData => ({
+export const startUp = (): SplashData => ({
   splashImage: '',
   hotelMenu,
   config: {
@@ -15,7 +18,7 @@ const startUp = (): SplashData => ({
     LoyaltyMaxUsablePointRate: '10',
     LoyaltyMaxEarnPointOneBooking: '1000',
     LoyaltyMaxEarnPointOneYear: '20000',
-    LoyaltyWelcomeBonusApp: 250,
+    LoyaltyWelcomeBonusApp: 1000,
     appDownloadAndroid: '/stores/google-play',
     appDownloadIOS: '/stores/app-store',
     appDownloadHuawei: '/stores/app-gallery',
@@ -37,7 +40,7 @@ const subscribers = new Set<string>();
 export const home: Area = {
   routes: [
     { call: 'GET /home/splash', answer: startUp },
-    { call: 'GET /home/index', answer: homePage },
+    { call: 'GET /home/index', answer: () => homePage() },
     {
       call: 'POST /home/newsletter',
       answer({ body }) {
@@ -50,6 +53,12 @@ export const home: Area = {
         subscribers.add(email);
         return { isSuccess: true, resultMessage: 'Bültenimize kaydoldunuz. Teşekkür ederiz!' };
       },
+    },
+    { call: 'GET /common/category-campaign', answer: () => categoryCampaigns },
+    { call: 'GET /common/new-campaign', answer: () => campaignPages },
+    {
+      call: 'POST /common/new-campaign-detail',
+      answer: ({ body }): CampaignConditionsAnswer => ({ campaignDetail: findConditions(body.url) }),
     },
     {
       call: 'POST /common/call-me',

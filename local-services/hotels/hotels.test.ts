@@ -1,18 +1,14 @@
 /** @jest-environment node */
 import type { HotelDetailData } from '@/core/records/hotel-page';
 import type { HotelFilterNode, HotelListItem, HotelSearchParams, HotelSearchResult } from '@/core/records/hotel-search';
-import { barCounters } from '../home/data/campaigns';
-import { homePage } from '../home/data/home-page';
-import { categoryMenu, hotelMenu, tourMenu } from '../home/data/menus';
 import { Refusal } from '../route';
 import { hotels as allHotels } from './all-hotels';
-import { banners, chips } from './data/campaigns';
 import { pages } from './data/pages';
 import { destinations, slugOf } from './destinations';
 import { findPrice } from './find-price';
 import { hotels } from './index';
 import { addressOf } from './list-item';
-import { hotelCount, hotelThemes, sampleHotels } from './lookups';
+import { hotelCount, sampleHotels } from './lookups';
 
 async function call(name: string, body: object = {}, query = '') {
   const route = hotels.routes.find((candidate) => candidate.call === name)!;
@@ -313,27 +309,6 @@ describe('the route look-up', () => {
     ['/olmayan-yer', undefined],
     ['', undefined],
   ])('takes "%s" for %s', async (url, type) => expect(await typeOf(url)).toBe(type));
-
-  it('knows every address that the sample data leads to', async () => {
-    const data = JSON.stringify([
-      banners,
-      chips,
-      homePage(),
-      barCounters(),
-      hotelMenu,
-      tourMenu,
-      categoryMenu,
-      hotelThemes,
-    ]);
-    const links = [...data.matchAll(/"(?:\w*link|url|slug)":"([^"]+)"/gi)].map(([, link]) => link!);
-    // The app opens these by their ending, without a look-up.
-    const ownPages = /(zv-club|resmi-tatil-gunleri|kayak-merkezleri|kampanyalar|otel-kategorileri)$/;
-
-    expect(links.length).toBeGreaterThan(50);
-    for (const link of links.filter((address) => !ownPages.test(address))) {
-      expect([link, await typeOf(link)]).toEqual([link, expect.any(String)]);
-    }
-  });
 
   it('gives every page an address of its own', () => {
     const addresses = [

@@ -35,4 +35,4 @@ export function sampleHotels(address: string, count = 8) {
 /** The themes that a traveller can choose as a destination. */
 export const hotelThemes: HotelThemeMenuItem[] = lists
   .filter(({ name, isType }) => !isType && !name.startsWith('Deneme') && !name.startsWith('Yurtiçi'))
-  .map(({ name, url }, i) => ({ id: i + 1, name, url, image: `/images/banners/${slugOf(url)}` }));
+  .map(({ name, url }, i) => ({ id: i + 1, name, url, image: `/images/banners/700x350/${slugOf(url)}` }));

@@ -1,55 +1,64 @@
+import type { SkiResortData, WinterHotelEntry, WinterHotelsAnswer, WinterHotelsData } from '@/core/records/winter';
 import { skiCentres } from './data/ski-centres';
 import { findDestination, slugOf } from './destinations';
+import type { Hotel } from './hotel';
 import { addressOf, photosOf, placeOf } from './list-item';
 
+/** How much of the deepest snow lies in each month. */
+const snowByMonth = [1, 1, 0.7, 0.2, 0, 0, 0, 0, 0, 0, 0.1, 0.6];
+
+/** Half of the hotels come from an older list, with names of its own. */
+function toEntry(hotel: Hotel, place: number): WinterHotelEntry {
+  const url = addressOf(hotel);
+  const [image] = photosOf(hotel, '{Resolution}');
+  const [city, area] = placeOf(hotel);
+  return place % 2
+    ? { url, HotelName: hotel.name, PhotoURL: image, Score: hotel.score, CityName: city, AreaName: area }
+    : { url, title: hotel.name, image, score: hotel.score, city, area };
+}
+
 /** The guide to all ski centres. */
-function guide() {
-  const hotels = findDestination('/kayak-otelleri')?.hotels ?? [];
+function guide(): WinterHotelsData {
+  const snowShare = snowByMonth[new Date().getMonth()]!;
   return {
     bannerData: [
       {
-        mobileImage: '/images/banners/kar-kis-otelleri',
+        mobileImage: '/images/banners/780x800/kar-kis-otelleri',
         title: '<p>Kış Otelleri Rehberi</p>',
         content: '<p>Pist durumunu görün, odanızı kar yağmadan ayırtın.</p>',
       },
     ],
     metricData: {
       mgmData: Object.fromEntries(
-        skiCentres.map(({ name, url, snow }) => [slugOf(url), { merkezAd: name, karYukseklik: snow }]),
+        skiCentres.map(({ name, url, snow }) => [
+          slugOf(url),
+          { merkezAd: name, karYukseklik: Math.round(snow * snowShare) },
+        ]),
       ),
     },
     slideData: {
       title: 'Kayak Otelleri',
-      content: [
-        {
-          hotelData: hotels.map((hotel) => ({
-            url: addressOf(hotel),
-            title: hotel.name,
-            image: photosOf(hotel, '{Resolution}')[0],
-            score: hotel.score,
-            city: placeOf(hotel)[0],
-            area: placeOf(hotel)[1],
-          })),
-        },
-      ],
+      content: [{ hotelData: findDestination('/kayak-otelleri')?.hotels.map(toEntry) }],
     },
   };
 }
 
-/** One ski centre. Its page looks for the record one level deeper than the guide does. */
-function resort(address: string) {
-  const centre = skiCentres.find(({ url }) => slugOf(url) === slugOf(address)) ?? skiCentres[0]!;
+/** A ski centre by the address of its page on the web site. */
+export const findSkiCentre = (address: string) => skiCentres.find(({ url }) => slugOf(url) === slugOf(address));
+
+function resort(address: string): SkiResortData {
+  const { name, url, peak, pistes, cameras } = findSkiCentre(address) ?? skiCentres[0]!;
   return {
-    data: {
-      bannerData: [{ mobileImage: `/images/banners/kar-${slugOf(centre.url)}`, title: `<p>${centre.name}</p>` }],
-      metricData: {
-        mgm_data: { [slugOf(centre.url)]: { enDusukGun5: -7, enYuksekGun5: 1, ruzgarHizGun5: 14 } },
-        peak: centre.peak,
-        track_qty: centre.pistes,
-        camera_qty: centre.cameras,
-      },
+    bannerData: [{ mobileImage: `/images/banners/780x450/kar-${slugOf(url)}`, title: `<p>${name}</p>` }],
+    metricData: {
+      mgm_data: { [slugOf(url)]: { enDusukGun5: -7, enYuksekGun5: 2, ruzgarHizGun5: 14 } },
+      peak,
+      track_qty: pistes,
+      camera_qty: cameras,
     },
   };
 }
 
-export const winterPage = (screen: unknown) => (typeof screen === 'string' && screen ? resort(screen) : guide());
+/** The page of a resort looks for its record one level deeper than the guide does. */
+export const winterPage = (screen?: unknown): WinterHotelsAnswer =>
+  typeof screen === 'string' && screen ? { data: resort(screen) } : guide();

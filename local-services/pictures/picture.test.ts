@@ -22,8 +22,9 @@ test.each(['deniz', 'koy', 'havuz', 'cam', 'sehir', 'kasaba', 'kar', 'termal', '
   },
 );
 
-test('photos are large, and banks and airlines have emblems of their own', async () => {
+test('photos come in the size asked for, and banks and airlines have emblems of their own', async () => {
   expect(decode(await drawPicture('/images/Otel/960x475/koy-1.jpg'))).toMatchObject({ width: 960, height: 475 });
+  expect(decode(await drawPicture('/images/banners/480x560/koy-1'))).toMatchObject({ width: 480, height: 560 });
   const [bank, airline] = await Promise.all(['/images/logos/x', '/images/airlines/s/x.png'].map(drawPicture));
   expect(bank!.equals(airline!)).toBe(false);
 });

@@ -20,15 +20,24 @@ const scenes: Record<string, (stage: Stage) => void> = {
   oda: room,
   room,
   sahne: concert,
+  // Themes and regions by their addresses.
+  aquapark: pool,
+  aquaparkli: pool,
   balayi: bay,
   butik: oldTown,
-  aquapark: pool,
+  cocuk: pool,
+  denize: sea,
+  doga: pines,
+  erken: sea,
+  evcil: pines,
   kapadokya: balloons,
   karadeniz: pines,
-  doga: pines,
   kayak: snow,
   kis: snow,
   kultur: city,
+  premium: room,
+  spa: thermal,
+  yetiskin: bay,
 };
 
 /** Numbers that look like chance but always follow from the name. */
@@ -39,6 +48,14 @@ function chanceOf(name: string) {
     state = Math.imul(state ^ (state >>> 15), 0x2c1b3c6d) + 0x3779b9f5;
     return ((state ^ (state >>> 13)) >>> 0) / 2 ** 32;
   };
+}
+
+/** A photo in the size that its address names ("480x560"): the middle of the scene, from edge to edge. */
+function photoCanvas(folders: string[]) {
+  const named = folders.map((folder) => /^(\d{2,4})x(\d{2,4})$/.exec(folder)).find(Boolean);
+  const [width, height] = named ? [Number(named[1]), Number(named[2])] : [WIDTH, HEIGHT];
+  const scale = Math.max(width / WIDTH, height / HEIGHT);
+  return new Canvas(width, height, { scale, left: (WIDTH - width / scale) / 2 });
 }
 
 /** Draws what an address stands for. The same address always gives the same picture. */
@@ -60,7 +77,7 @@ export async function drawPicture(address: string): Promise<Buffer> {
   const isSmall = folders.includes('menu');
   const canvas = isSmall
     ? new Canvas(200, 200, { scale: 200 / HEIGHT, left: (WIDTH - HEIGHT) / 2 })
-    : new Canvas(WIDTH, HEIGHT);
+    : photoCanvas(folders);
   const scene = scenes[words.find((part) => part in scenes) ?? ''] ?? [sea, bay, pool][Math.floor(chance() * 3)]!;
   scene({
     canvas,

@@ -6,6 +6,7 @@ const style = `
   main { max-width: 720px; margin: 0 auto; padding: 24px; background: #fff; min-height: 100vh }
   h1 { color: #2a5ab3; font-size: 24px; line-height: 1.3; margin: 8px 0 20px } h2 { font-size: 17px; margin: 28px 0 4px } p { margin: 0 0 12px }
   pre, code { background: #edf4fd; border-radius: 6px; padding: 2px 6px } pre { padding: 12px 16px }
+  img { display: block; width: 100%; border-radius: 10px }
   label { display: block; font-weight: 600; margin: 24px 0 8px }
   input { width: 100%; height: 52px; border: 1px solid #cfd4da; border-radius: 10px; padding: 0 16px; font-family: inherit; font-size: 22px; font-weight: 600; letter-spacing: 6px }
   button { width: 100%; height: 50px; margin-top: 16px; border: 0; border-radius: 25px; background: #2a5ab3; color: #fff; font-family: inherit; font-size: 16px; font-weight: 600; cursor: pointer }

@@ -1,5 +1,6 @@
 import { html, type Reply } from '../reply';
 import { answerBank } from './bank';
+import { showCameras } from './cameras';
 import { escape, layOut } from './layout';
 import { accountPages, legalPages, type SitePage } from './texts';
 
@@ -14,6 +15,9 @@ const draw = ({ title, text }: SitePage, isInApp: boolean) => {
 export function findPage(method: string, url: URL, body: string): Reply | undefined {
   const { pathname } = url;
   if (pathname === '/bank/3d-secure') return answerBank(method, url, body);
+
+  const cameras = showCameras(url);
+  if (cameras) return cameras;
 
   const isInApp = url.searchParams.get('requestMode') === 'zentravoyaApp';
   const own = Object.entries(accountPages).find(([start]) => pathname === start || pathname.startsWith(`${start}/`));

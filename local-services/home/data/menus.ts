@@ -24,38 +24,65 @@ export const tourMenu: TourMenuItem[] = [
 ];
 
 let lastId = 0;
+
+interface Details {
+  /** Entries without a picture show as a line with their number of hotels. */
+  picture?: string;
+  submenu?: CategorySubmenuItem[];
+  /** The service counts no hotels for it. */
+  isUncounted?: true;
+}
+
 const entry = (
   title: string,
   url: string,
-  image?: string,
-  submenu: CategorySubmenuItem[] = [],
+  { picture, submenu = [], isUncounted }: Details = {},
 ): CategorySubmenuItem => ({
   id: ++lastId,
   title,
   url,
-  image: image && `/images/menu/${image}`,
-  totalResult: hotelCount(url),
+  image: picture && `/images/menu/${picture}`,
+  totalResult: isUncounted ? undefined : hotelCount(url),
   submenu,
 });
 
-/** Entries without a picture show as a line with their number of hotels. */
 const regions = [
-  entry('Antalya', '/antalya-otelleri', 'deniz-antalya', [
-    entry('Alanya', '/alanya-otelleri'),
-    entry('Belek', '/belek-otelleri'),
-    entry('Kemer', '/kemer-otelleri'),
-    entry('Lara', '/lara-otelleri'),
-    entry('Side', '/side-otelleri'),
-  ]),
-  entry('Muğla', '/mugla-otelleri', 'koy-mugla', [
-    entry('Bodrum', '/bodrum-otelleri'),
-    entry('Fethiye', '/fethiye-otelleri'),
-    entry('Marmaris', '/marmaris-otelleri'),
-  ]),
-  entry('İzmir', '/izmir-otelleri', 'kasaba-izmir', [entry('Çeşme', '/cesme-otelleri')]),
-  entry('Kapadokya', '/kapadokya-otelleri', 'balon-kapadokya'),
-  entry('İstanbul', '/istanbul-otelleri', 'sehir-istanbul'),
-  entry('Sapanca', '/sapanca-otelleri', 'cam-sapanca'),
+  entry('Antalya', '/antalya-otelleri', {
+    picture: 'deniz-antalya',
+    submenu: [
+      entry('Alanya', '/alanya-otelleri'),
+      entry('Belek', '/belek-otelleri', { picture: 'havuz-belek' }),
+      entry('Kemer', '/kemer-otelleri'),
+      entry('Lara', '/lara-otelleri'),
+      entry('Side', '/side-otelleri', { picture: 'kasaba-side' }),
+    ],
+  }),
+  entry('Muğla', '/mugla-otelleri', {
+    picture: 'koy-mugla',
+    submenu: [
+      entry('Bodrum', '/bodrum-otelleri'),
+      entry('Fethiye', '/fethiye-otelleri'),
+      entry('Marmaris', '/marmaris-otelleri'),
+    ],
+  }),
+  entry('İzmir', '/izmir-otelleri', {
+    picture: 'kasaba-izmir',
+    submenu: [entry('Çeşme', '/cesme-otelleri', { isUncounted: true })],
+  }),
+  entry('Kapadokya', '/kapadokya-otelleri', { picture: 'balon-kapadokya' }),
+  entry('İstanbul', '/istanbul-otelleri', { picture: 'sehir-istanbul' }),
+  entry('Sapanca', '/sapanca-otelleri', { picture: 'cam-sapanca' }),
+  entry('Premium Oteller', '/premium-oteller'),
+];
+
+/** Only menus that name hotels or tours unfold further, so these open their own pages. */
+const ideas = [
+  entry('Çocuklu Tatil', '/cocuk-dostu-oteller', {
+    picture: 'havuz-cocuklu',
+    submenu: [entry('Aquaparklı Oteller', '/aquaparkli-oteller')],
+  }),
+  entry('Balayı', '/balayi-otelleri', { picture: 'koy-balayi' }),
+  entry('Köpeğinle Yola Çık', '/evcil-hayvan-dostu-oteller'),
 ];
 
 const themes = hotelThemes.map(({ name = '', url = '' }) => entry(name, url));
@@ -71,9 +98,9 @@ export const categoryMenu: CategoryMenuItem[] = [
     icon: logo('ucak'),
     url: '/kibris-otelleri',
     submenu: [
-      entry('Girne', '/girne-kibris-otelleri', 'koy-girne'),
-      entry('İskele', '/iskele-kibris-otelleri', 'deniz-iskele'),
-      entry('Gazimağusa', '/gazimagusa-kibris-otelleri', 'kasaba-magusa'),
+      entry('Girne', '/girne-kibris-otelleri', { picture: 'koy-girne' }),
+      entry('İskele', '/iskele-kibris-otelleri', { picture: 'deniz-iskele' }),
+      entry('Gazimağusa', '/gazimagusa-kibris-otelleri', { picture: 'kasaba-magusa' }),
     ],
   },
   { id: 3, title: 'Otel Temaları', icon: logo('puan'), url: '/otel-kategorileri', submenu: themes },
@@ -84,6 +111,7 @@ export const categoryMenu: CategoryMenuItem[] = [
     url: '/kultur-turlari',
     submenu: tourMenu.map(({ title, url, image }) => ({ id: ++lastId, title, url, image })),
   },
+  { id: 9, title: 'Tatil Fikirleri', icon: logo('gemi'), url: '/erken-rezervasyon-otelleri', submenu: ideas },
   { id: 5, title: 'Kayak Merkezleri', icon: logo('kar'), url: '/kayak-merkezleri', submenu: [] },
   { id: 6, title: 'Resmi Tatil Günleri', icon: logo('takvim'), url: '/resmi-tatil-gunleri', submenu: [] },
   { id: 7, title: 'Kampanyalar', icon: logo('indirim'), url: '/kampanyalar', submenu: [] },

@@ -3,6 +3,7 @@ import type { PageRoute } from '@/core/records/hotel-search';
 /** Addresses of the web site that are no hotel lists: what the route look-up answers for them. */
 export const pages: PageRoute[] = [
   { type: 'DynamicPageTour', url: '/yurtdisi-turlari', name: 'Yurtdışı Turları', webId: 801 },
+  { type: 'DynamicPageTour', url: '/yurtdisi-turlar', name: 'Yurtdışı Turlar', webId: 805 },
   { type: 'DynamicPageTour', url: '/kultur-turlari', name: 'Kültür Turları', webId: 802 },
   { type: 'DynamicPageTour', url: '/kibris-turlari', name: 'Kıbrıs Turları', webId: 803 },
   { type: 'DynamicPageTour', url: '/gemi-turlari', name: 'Gemi Turları', webId: 804 },

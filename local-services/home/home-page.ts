@@ -1,0 +1,67 @@
+import type { HomeHotel, HomepageData, HotelTypeCard, OpportunityCategory } from '@/core/records/home';
+import { hotelCount, sampleHotels } from '../hotels/lookups';
+import { infoCards, promotionCards, slides } from './data/promotions';
+import { tourArea, tourTabs } from './data/tour-tabs';
+import { inSeason, type Months } from './season';
+
+type Spell = (hotel: HomeHotel) => HomeHotel;
+
+/** The lists come from several hands, and each writes a hotel in its own way. */
+const spellings: Spell[] = [
+  (hotel) => hotel,
+  ({ scoreText, ...hotel }) => ({ ...hotel, score: String(hotel.score ?? '').replace('.', ',') }),
+  ({ title, isPremium, ...hotel }) => ({ ...hotel, IsPremium: isPremium }),
+  ({ hotelName, id, ...hotel }) => ({ ...hotel, id, hotelId: id }),
+];
+
+const hotelList = (id: number, title: string, webLink: string, months?: Months) => ({
+  id,
+  title,
+  webLink,
+  months,
+  hotels: sampleHotels(webLink).map((hotel, i) => spellings[i % spellings.length]!(hotel)),
+});
+
+const hotelType = (id: number, title: string, slug: string, picture: string): HotelTypeCard => ({
+  id,
+  title,
+  slug,
+  image: `/images/banners/480x560/${picture}`,
+  resultCount: hotelCount(slug),
+});
+
+export const homePage = (today = new Date()): HomepageData => ({
+  homepageInfoCard: inSeason(infoCards, today),
+  homepageOpportunitySlide: inSeason(slides, today),
+  homepageOpportunityCard: inSeason(promotionCards, today),
+  homepageSummerOpportunityCategory: inSeason<OpportunityCategory>(
+    [
+      { id: 401, title: 'Son Gezdiğiniz Oteller', hotels: [] },
+      hotelList(402, 'Erken Rezervasyon Fırsatları', '/erken-rezervasyon-otelleri', [11, 5]),
+      hotelList(407, 'Denize Sıfır Oteller', '/denize-sifir-oteller', [5, 10]),
+      hotelList(406, 'Kayak Tatili', '/kayak-otelleri', [12, 3]),
+      hotelList(403, 'Kıbrıs’ta Tatil', '/kibris-otelleri'),
+      hotelList(404, 'Termal Tatil', '/termal-otelleri', [9, 5]),
+      hotelList(405, 'Premium Oteller', '/premium-oteller'),
+    ],
+    today,
+  ),
+  homepageTourArea: [tourArea],
+  HomepageTourCategoryResource: tourTabs,
+  homepageUndecidedArea: [
+    {
+      title: 'Henüz Karar Veremedin mi?',
+      subtitle: 'Sana uygun tatili birlikte bulalım',
+      content: [
+        hotelType(601, 'Her Şey Dahil', '/her-sey-dahil-oteller', 'havuz-her-sey-dahil'),
+        hotelType(602, 'Denize Sıfır', '/denize-sifir-oteller', 'deniz-denize-sifir'),
+        hotelType(603, 'Butik Oteller', '/butik-oteller', 'kasaba-butik'),
+        hotelType(604, 'Termal Oteller', '/termal-otelleri', 'termal-oteller'),
+        hotelType(605, 'Kayak Otelleri', '/kayak-otelleri', 'kar-kayak'),
+        hotelType(606, 'Şehir Otelleri', '/sehir-otelleri', 'sehir-otelleri'),
+        hotelType(607, 'Yetişkin Otelleri', '/yetiskin-otelleri', 'koy-yetiskin'),
+        hotelType(608, 'Evcil Hayvan Dostu', '/evcil-hayvan-dostu-oteller', 'cam-evcil-hayvan'),
+      ],
+    },
+  ],
+});

@@ -1,0 +1,12 @@
+/** Months in which something is offered, the first and the last; they may run over the turn of the year. */
+export type Months = [first: number, last: number];
+
+const isInSeason = (month: number, [first, last]: Months) =>
+  first <= last ? month >= first && month <= last : month >= first || month <= last;
+
+/** What is offered at this time of the year, so that the sample data never advertises snow in July. */
+export function inSeason<Entry extends object>(entries: (Entry & { months?: Months })[], today: Date): Entry[] {
+  return entries
+    .filter(({ months = [1, 12] }) => isInSeason(today.getMonth() + 1, months))
+    .map(({ months, ...entry }) => entry as Entry);
+}
