@@ -23,8 +23,15 @@ export function TextField({ style, ...rest }: TextFieldProps) {
   );
 }
 
-/** The field that is being typed in. */
-export const focusedField = () => TextInput.State.currentlyFocusedInput();
+type Field = ReturnType<typeof TextInput.State.currentlyFocusedInput>;
+
+/** The field that is being typed in. In a browser the toolkit only knows the older call, which answers the field there. */
+export function focusedField(): Field | null {
+  const { State } = TextInput;
+  return 'currentlyFocusedInput' in State
+    ? State.currentlyFocusedInput()
+    : ((State as typeof TextInput.State).currentlyFocusedField() as unknown as Field);
+}
 
 const styles = StyleSheet.create({
   field: {
