@@ -19,7 +19,11 @@ const hotelList = (id: number, title: string, webLink: string, months?: Months) 
   title,
   webLink,
   months,
-  hotels: sampleHotels(webLink).map((hotel, i) => spellings[i % spellings.length]!(hotel)),
+  hotels: sampleHotels(webLink).map((hotel, i) => {
+    // Their cards stand upright.
+    const photoUrl = hotel.photoUrl?.replace('960x475', '520x600');
+    return spellings[i % spellings.length]!({ ...hotel, photoUrl });
+  }),
 });
 
 const hotelType = (id: number, title: string, slug: string, picture: string): HotelTypeCard => ({

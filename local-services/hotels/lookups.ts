@@ -12,7 +12,7 @@ export function sampleHotels(address: string, count = 8) {
   const stay = defaultStay();
   const found = findDestination(address)?.hotels ?? [];
   return found.slice(0, count).map((hotel) => {
-    const { id, photoUrl, price, posterPrice, isPremium, mealTypeDesc, webId } = toListItem(hotel, stay);
+    const { id, photoUrl, price, posterPrice, quota, isPremium, mealTypeDesc, webId } = toListItem(hotel, stay);
     const [city, areaName] = placeOf(hotel);
     return {
       id,
@@ -28,6 +28,7 @@ export function sampleHotels(address: string, count = 8) {
       scoreText: hotel.score ? scoreWord(hotel.score) : '',
       price,
       posterPrice,
+      quota,
     };
   });
 }

@@ -94,6 +94,10 @@ export const accountPages: Record<string, SitePage> = {
   },
   '/reservation/activate': { title: 'Rezervasyon Onayı', text: ['Rezervasyonunuz onaylandı. İyi tatiller dileriz!'] },
   '/payment': { title: 'Güvenli Ödeme', text: ['Rezervasyonunuzun kalan tutarını bu sayfadan ödeyebilirsiniz.'] },
+  '/bank/kampanya': {
+    title: 'Çınar Bank Kampanya Koşulları',
+    text: ['Peşin fiyatına taksit, bireysel kredi kartlarıyla yapılan otel ödemelerinde yıl sonuna kadar geçerlidir.'],
+  },
   '/stores/google-play': { title: 'Google Play', text: ['Zentravoya uygulamasını buradan güncelleyebilirsiniz.'] },
   '/stores/app-gallery': { title: 'AppGallery', text: ['Zentravoya uygulamasını buradan güncelleyebilirsiniz.'] },
   '/stores/app-store': { title: 'App Store', text: ['Zentravoya uygulamasını buradan güncelleyebilirsiniz.'] },

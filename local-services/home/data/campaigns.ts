@@ -9,7 +9,7 @@ export const campaigns: ConfigCampaign[] = [
     title_color: '#C8313D',
     content: `<p>Çınar Bank kredi kartlarıyla yapılan <b>15.000 TL</b> ve üzeri otel ödemelerinde geçerlidir.</p>
 <ul><li>Taksitler ilk ekstrenizle başlar.</li><li>Ticari kartlar kampanyaya dahil değildir.</li></ul>
-<p>Koşulların tamamı için <a href="/uyelik-sozlesmesi?requestMode=zentravoyaApp">kampanya sayfasına</a> bakınız.</p>`,
+<p>Koşulların tamamı için <a href="/bank/kampanya">bankanın sayfasına</a> bakınız.</p>`,
     campaign_code: 'null',
   },
   {
