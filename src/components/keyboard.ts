@@ -6,7 +6,9 @@ import { Keyboard, type LayoutChangeEvent } from 'react-native';
  * which must reach down from the window's top. A browser makes room by itself.
  */
 export function useKeyboardCover() {
-  const [keyboardTop, setKeyboardTop] = useState(Infinity);
+  const [keyboardTop, setKeyboardTop] = useState(
+    () => (Keyboard.isVisible() && Keyboard.metrics()?.screenY) || Infinity,
+  );
   const [bottom, setBottom] = useState(0);
   useEffect(() => {
     const subscriptions = [

@@ -1,11 +1,20 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
 import { useContext, type ReactNode, type Ref } from 'react';
-import { StatusBar, StyleSheet, View, type ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  StatusBar,
+  StyleSheet,
+  View,
+  type ScrollView,
+  type ScrollViewProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors } from './colors';
 import { FormScroll } from './form-scroll';
+import { useHotelTheme } from './hotel-look';
 import { useKeyboardCover } from './keyboard';
 
 interface ScreenProps {
@@ -16,7 +25,10 @@ interface ScreenProps {
   /** False for content that fills the page or scrolls by itself. */
   scrolls?: boolean;
   scrollRef?: Ref<ScrollView>;
-  /** The clock and battery are then light. */
+  scrollProps?: Omit<ScrollViewProps, 'style' | 'contentContainerStyle'>;
+  /** Which of the system's bars the page keeps free: a long list runs on under the lower one, a map under both. */
+  edges?: 'both' | 'upper' | 'none';
+  /** Clock and battery are then light. By itself a premium page is. */
   isDark?: boolean;
   backgroundColor?: string;
   contentStyle?: StyleProp<ViewStyle>;
@@ -30,26 +42,37 @@ export function Screen({
   footer,
   scrolls = true,
   scrollRef,
-  isDark = false,
-  backgroundColor = colors.white,
+  scrollProps,
+  edges = 'both',
+  isDark,
+  backgroundColor,
   contentStyle,
   testID,
   children,
 }: ScreenProps) {
+  const theme = useHotelTheme();
   const insets = useSafeAreaInsets();
   const isInTabs = useContext(BottomTabBarHeightContext) !== undefined;
   const { cover, onLayout } = useKeyboardCover();
   // The tab bar and the keyboard lie over the system's own bar.
-  const bottom = isInTabs || cover ? 0 : insets.bottom;
-  const edges = { paddingTop: insets.top, paddingLeft: insets.left, paddingRight: insets.right };
+  const bottom = isInTabs || cover || edges !== 'both' ? 0 : insets.bottom;
 
   return (
-    <View testID={testID} onLayout={onLayout} style={[styles.page, edges, { backgroundColor, paddingBottom: cover }]}>
-      <StatusBarStyle isLight={isDark} />
+    <View
+      testID={testID}
+      onLayout={onLayout}
+      style={[
+        styles.page,
+        { backgroundColor: backgroundColor ?? theme.backgroundColor, paddingBottom: cover },
+        edges !== 'none' && { paddingTop: insets.top, paddingLeft: insets.left, paddingRight: insets.right },
+      ]}
+    >
+      <StatusBarStyle isLight={isDark ?? theme.isPremium} />
       {header}
       {scrolls ? (
         <FormScroll
           ref={scrollRef}
+          {...scrollProps}
           style={styles.fill}
           contentContainerStyle={[styles.content, !footer && { paddingBottom: 24 + bottom }, contentStyle]}
         >

@@ -1,8 +1,9 @@
 import { useContext, useEffect, useEffectEvent, useState, type ReactNode } from 'react';
-import { Animated, Keyboard, PanResponder, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, PanResponder, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { colors } from '@/components/colors';
+import { useKeyboardCover } from '@/components/keyboard';
 
 import { Backdrop, ModalWindow } from './modal-window';
 
@@ -15,7 +16,7 @@ interface BottomSheetProps {
   /** Drawn behind everything; the sheet then has no white face of its own. */
   renderBackground?: () => ReactNode;
   marginBottom?: number;
-  /** Share of the keyboard's height by which the sheet rises; a negative one lowers it. */
+  /** The sheet stands on the keyboard. This share of the keyboard's height lifts it further; it never sinks behind it. */
   keyboardAvoid?: number;
   statusBarTranslucent?: boolean;
 }
@@ -56,13 +57,13 @@ function Sheet({
   dismissOnBackdropPress = true,
   renderBackground,
   marginBottom = 0,
-  keyboardAvoid = 0.45,
+  keyboardAvoid = 0,
   statusBarTranslucent,
 }: SheetProps) {
   const { height } = useWindowDimensions();
   const insets = useContext(SafeAreaInsetsContext);
   const [slide] = useState(() => new Animated.Value(height));
-  const [lift] = useState(() => new Animated.Value(0));
+  const { cover, onLayout } = useKeyboardCover();
 
   const left = useEffectEvent(onLeft);
   const slideOut = useEffectEvent(() => move(slide, height, 500, () => left()));
@@ -70,14 +71,6 @@ function Sheet({
     if (isLeaving) slideOut();
     else move(slide, 0, 300);
   }, [isLeaving, slide]);
-
-  useEffect(() => {
-    const subscriptions = [
-      Keyboard.addListener('keyboardDidShow', (event) => move(lift, -event.endCoordinates.height * keyboardAvoid, 100)),
-      Keyboard.addListener('keyboardDidHide', () => move(lift, 0, 100)),
-    ];
-    return () => subscriptions.forEach((subscription) => subscription.remove());
-  }, [lift, keyboardAvoid]);
 
   const [handle] = useState(() => {
     const springBack = () => move(slide, 0, 300);
@@ -93,15 +86,19 @@ function Sheet({
   const neverAbove = slide.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolateLeft: 'clamp' });
   return (
     <ModalWindow animationType="fade" statusBarTranslucent={statusBarTranslucent} onRequestClose={onLeave}>
-      <View pointerEvents={isLeaving ? 'none' : 'auto'} style={[styles.area, { marginBottom }]}>
+      <View
+        pointerEvents={isLeaving ? 'none' : 'auto'}
+        onLayout={onLayout}
+        style={[styles.area, { marginBottom, paddingBottom: cover * (1 + Math.max(0, keyboardAvoid)) }]}
+      >
         <Animated.View
           testID="bottom-sheet"
           style={[
             styles.sheet,
             !renderBackground && styles.white,
             {
-              paddingBottom: marginBottom ? 0 : insets?.bottom,
-              transform: [{ translateY: Animated.add(neverAbove, lift) }],
+              paddingBottom: marginBottom || cover ? 0 : insets?.bottom,
+              transform: [{ translateY: neverAbove }],
             },
           ]}
         >

@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { ErrorText } from '@/components/error-text';
+import { useKeyboardCover } from '@/components/keyboard';
 import { PillButton } from '@/components/pill-button';
 import { Text } from '@/components/text';
 import { TextField, type TextFieldRef } from '@/components/text-field';
@@ -54,6 +55,7 @@ function OpenDialog({
   }
   const { state, type, verify } = useOtpController({ sendCode, verifyCode, onVerified });
   const { isBusy, secondsLeft, wrongCodeCounter } = state;
+  const { cover, onLayout } = useKeyboardCover();
 
   function exit() {
     onExitPressed?.();
@@ -69,7 +71,7 @@ function OpenDialog({
   }
   return (
     <ModalWindow animationType="slide" onRequestClose={() => {}}>
-      <KeyboardAvoidingView behavior="padding" style={styles.area}>
+      <View onLayout={onLayout} style={[styles.area, { paddingBottom: cover }]}>
         {!isExpired(state) && (
           <View style={styles.card}>
             <Touchable testID={`${testID}-close-button`} hitSlop={12} onPress={exit} style={styles.close}>
@@ -97,7 +99,7 @@ function OpenDialog({
             )}
           </View>
         )}
-      </KeyboardAvoidingView>
+      </View>
     </ModalWindow>
   );
 }

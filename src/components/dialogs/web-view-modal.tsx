@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View, type ModalProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors } from '@/components/colors';
+import { useKeyboardCover } from '@/components/keyboard';
 import { Text } from '@/components/text';
 import { Drawing } from '@/icons/drawing';
 import { WebPage } from '@/platform/web-page';
@@ -27,6 +28,7 @@ export function WebViewModal({
   presentationStyle,
 }: WebViewModalProps) {
   const insets = useSafeAreaInsets();
+  const { cover, onLayout } = useKeyboardCover();
   return (
     <ModalWindow
       transparent={false}
@@ -36,7 +38,11 @@ export function WebViewModal({
       // Only the close control closes it: inside a page the back key is too easily pressed.
       onRequestClose={() => {}}
     >
-      <View style={[styles.sheet, { paddingTop: insets.top }]} testID="web-view-modal">
+      <View
+        onLayout={onLayout}
+        style={[styles.sheet, { paddingTop: insets.top, paddingBottom: cover || insets.bottom }]}
+        testID="web-view-modal"
+      >
         <View style={styles.bar}>
           <Text fontSize={16} numberOfLines={1} style={styles.title} testID="web-view-modal-title">
             {title ?? ''}

@@ -2,7 +2,6 @@ import { memo, useContext, useEffect, useState } from 'react';
 import {
   Animated,
   FlatList,
-  KeyboardAvoidingView,
   Platform,
   StyleSheet,
   useWindowDimensions,
@@ -14,7 +13,8 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { colors } from '@/components/colors';
 import { Backdrop, ModalWindow } from '@/components/dialogs/modal-window';
-import { Text } from '@/components/text';
+import { useKeyboardCover } from '@/components/keyboard';
+import { fonts, Text } from '@/components/text';
 import { TextField } from '@/components/text-field';
 import { Touchable } from '@/components/touchable';
 import type { PickerItem } from '@/core/records/picker-item';
@@ -69,6 +69,7 @@ function OpenSheet<Item extends PickerItem>({
 }: Omit<CustomPickerModalProps<Item>, 'visible'>) {
   const { height } = useWindowDimensions();
   const insets = useContext(SafeAreaInsetsContext);
+  const { cover, onLayout } = useKeyboardCover();
   const [slide] = useState(() => new Animated.Value(height));
   useEffect(() => {
     Animated.timing(slide, { toValue: 0, duration: 250, useNativeDriver: Platform.OS !== 'web' }).start();
@@ -76,12 +77,12 @@ function OpenSheet<Item extends PickerItem>({
 
   return (
     <ModalWindow animationType="fade" onRequestClose={onClose} testID={testID}>
-      <KeyboardAvoidingView behavior="padding" style={styles.area}>
+      <View onLayout={onLayout} style={[styles.area, { paddingBottom: cover }]}>
         <Animated.View
           style={[
             styles.sheet,
             searchable && styles.steady,
-            { paddingBottom: 16 + (insets?.bottom ?? 0), transform: [{ translateY: slide }] },
+            { paddingBottom: 16 + (cover ? 0 : (insets?.bottom ?? 0)), transform: [{ translateY: slide }] },
           ]}
         >
           <View style={styles.header}>
@@ -136,7 +137,7 @@ function OpenSheet<Item extends PickerItem>({
           />
         </Animated.View>
         <Backdrop testID={`${testID}-backdrop`} color="rgba(0, 0, 0, 0.5)" onPress={onClose} />
-      </KeyboardAvoidingView>
+      </View>
     </ModalWindow>
   );
 }
@@ -209,7 +210,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderRadius: 8,
     backgroundColor: colors.pale,
-    fontFamily: 'Poppins-Regular',
+    fontFamily: fonts.regular,
   },
   list: { flexShrink: 1, flexGrow: 0 },
   empty: { padding: 24, textAlign: 'center' },
