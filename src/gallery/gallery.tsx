@@ -20,9 +20,19 @@ import * as fields from './fields';
 import * as html from './html';
 import * as lists from './lists';
 import * as pickers from './pickers';
+import * as transport from './transport';
 
 /** One file a group of controls; a new file is entered here. */
-const groups: Record<string, { examples: Examples }> = { buttons, bars, fields, pickers, dialogs, lists, html };
+const groups: Record<string, { examples: Examples }> = {
+  buttons,
+  bars,
+  fields,
+  pickers,
+  dialogs,
+  lists,
+  html,
+  transport,
+};
 
 const tabs = Object.keys(groups).map((value) => ({ value, label: value }));
 

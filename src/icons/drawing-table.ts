@@ -70,6 +70,8 @@ export const drawings = {
   HostingNumberIcon: mark('mdiAccountMultipleOutline'),
   DepartureIcon: mark('mdiAirplaneTakeoff'),
   ArrivalIcon: mark('mdiAirplaneLanding'),
+  ClassFilledIcon: mark('mdiSeatReclineExtra'),
+  ConnectionIcon: mark('mdiTransitConnectionVariant'),
   MapIcon: mark('mdiMapSearchOutline'),
   DownIcon: down,
   AngleDownIcon: down,

@@ -54,6 +54,9 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
   TextViewScreen: placeholder('Bilgilendirme'),
   AirportSearch: { screen: placeholder('Havalimanı'), presentation: 'modal' },
   TourDetailChildPrice: placeholder('Çocuk Fiyatları'),
-  AllCommentsModalScreen: placeholder('Yorumlar'),
+  AllCommentsModalScreen: lazyScreen(
+    () => import('@/features/hotel-detail/screens/all-comments-modal-screen'),
+    'AllCommentsModalScreen',
+  ),
   CookieScreen: placeholder('Çerez Tercihleri'),
 });

@@ -1,7 +1,7 @@
 import type { HotelStackRoutes } from '@/core/navigation/routes';
 
 import { createStack } from '../create-stack';
-import { nearScreen } from '../lazy-screen';
+import { lazyScreen, nearScreen } from '../lazy-screen';
 import { placeholder } from '../placeholder-screen';
 
 export const HotelStackNavigator = createStack<HotelStackRoutes>({
@@ -18,5 +18,8 @@ export const HotelStackNavigator = createStack<HotelStackRoutes>({
   HotelGalleryScreen: placeholder('Fotoğraflar'),
   HotelGalleryFullscreenScreen: placeholder('Fotoğraflar'),
   TourImageScreen: placeholder('Fotoğraflar'),
-  AllCommentsModalScreen: placeholder('Yorumlar'),
+  AllCommentsModalScreen: lazyScreen(
+    () => import('@/features/hotel-detail/screens/all-comments-modal-screen'),
+    'AllCommentsModalScreen',
+  ),
 });

@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { CheckMark } from '@/components/fields/custom-check-box';
+import { Text } from '@/components/text';
+import { Touchable } from '@/components/touchable';
+import type { PackageFlight } from '@/core/records/package-transport';
+
+import { FlightCard } from './flight-card';
+import { FlightDetailModal } from './flight-detail-modal';
+import { TransportBox } from './transport-box';
+import { isBusiness, isSameId, type Direction } from './transport-texts';
+
+interface DynamicPackFlightListProps {
+  availableFlights?: PackageFlight[];
+  /** Chosen when the list is first shown; from then on the list remembers by itself. */
+  packageFlight?: { id: string | number } | null;
+  onSelect: (flight: PackageFlight) => void;
+  type: Direction;
+  /** Only shows what was chosen. */
+  forConfirm?: boolean;
+}
+
+/** The flights of a package in one direction. */
+export function DynamicPackFlightList({
+  availableFlights = [],
+  packageFlight,
+  onSelect,
+  type,
+  forConfirm = false,
+}: DynamicPackFlightListProps) {
+  const [chosenId, setChosenId] = useState(
+    () => packageFlight?.id ?? availableFlights.find(({ isSelected }) => isSelected)?.id,
+  );
+  const [isBusinessOnly, setIsBusinessOnly] = useState(false);
+  const [detailed, setDetailed] = useState<PackageFlight>();
+  const testID = `package-${type}-flight`;
+
+  return (
+    <>
+      <TransportBox
+        testID={`${testID}-list`}
+        direction={type}
+        noun="Uçuş"
+        foldedCount={5}
+        options={isBusinessOnly ? availableFlights.filter(isBusiness) : availableFlights}
+        onSelect={(flight) => {
+          setChosenId(flight.id);
+          onSelect(flight);
+        }}
+        aside={
+          !forConfirm && (
+            <Touchable
+              testID={`${testID}-business`}
+              accessibilityRole="checkbox"
+              aria-checked={isBusinessOnly}
+              hitSlop={10}
+              onPress={() => setIsBusinessOnly(!isBusinessOnly)}
+              style={styles.business}
+            >
+              <CheckMark shape="square" size={18} isChecked={isBusinessOnly} />
+              <Text fontSize={12}>Business Class</Text>
+            </Touchable>
+          )
+        }
+        renderOption={(flight, place, select) => (
+          <FlightCard
+            key={flight.id}
+            testID={`${testID}-${place}`}
+            flight={flight}
+            isSelected={isSameId(flight.id, chosenId)}
+            forConfirm={forConfirm}
+            onSelect={select}
+            onDetailPress={() => setDetailed(flight)}
+          />
+        )}
+      />
+      {detailed && (
+        <FlightDetailModal testID="flight-detail" flight={detailed} onClose={() => setDetailed(undefined)} />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ business: { flexDirection: 'row', alignItems: 'center', gap: 8 } });

@@ -1,0 +1,56 @@
+import { Text } from '@/components/text';
+import type { PackageTransfer } from '@/core/records/package-transport';
+
+import { TransferCard } from './transfer-card';
+import { TransportBox } from './transport-box';
+import { isSameId, type Direction } from './transport-texts';
+
+interface DynamicPackTransferListProps {
+  availableTransfers?: PackageTransfer[];
+  packageTransfer?: { id: string | number } | null;
+  onSelect: (transfer: PackageTransfer) => void;
+  type: Direction;
+  /** The two ends of the way, as the header names them. */
+  departure: string;
+  arrivel: string;
+  /** Only shows what was chosen. */
+  forConfirm?: boolean;
+}
+
+/** The transfers of a package in one direction. The chosen one is the caller's. */
+export function DynamicPackTransferList({
+  availableTransfers = [],
+  packageTransfer,
+  onSelect,
+  type,
+  departure,
+  arrivel,
+  forConfirm = false,
+}: DynamicPackTransferListProps) {
+  const testID = `package-${type}-transfer`;
+  return (
+    <TransportBox
+      testID={`${testID}-list`}
+      direction={type}
+      noun="Transfer"
+      foldedCount={2}
+      options={availableTransfers}
+      onSelect={onSelect}
+      aside={<Text fontSize={12}>{`${departure} → ${arrivel}`}</Text>}
+      renderOption={(transfer, place, select) =>
+        // One without a name can't be told from the others. It keeps its place.
+        transfer.type && (
+          <TransferCard
+            key={place}
+            testID={`${testID}-${place}`}
+            transfer={transfer}
+            direction={type}
+            isSelected={isSameId(transfer.id, packageTransfer?.id)}
+            forConfirm={forConfirm}
+            onSelect={select}
+          />
+        )
+      }
+    />
+  );
+}

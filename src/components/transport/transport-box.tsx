@@ -1,0 +1,103 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { formatDate } from '@/components/dates';
+import { Text } from '@/components/text';
+import { Touchable } from '@/components/touchable';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectHotelAccommodationDate } from '@/core/store/hotel';
+
+import type { Direction } from './transport-texts';
+
+interface TransportBoxProps<Option> {
+  direction: Direction;
+  /** At the right of the header. */
+  aside?: ReactNode;
+  options: Option[];
+  /** So many show while the box is folded. */
+  foldedCount: number;
+  /** What is offered, as the texts name it. */
+  noun: 'Uçuş' | 'Transfer';
+  onSelect: (option: Option) => void;
+  renderOption: (option: Option, place: number, select: () => void) => ReactNode;
+  testID: string;
+}
+
+/** One way of a package, to the hotel or back, with what can be chosen for it. A choice folds the box. */
+export function TransportBox<Option extends object>({
+  direction,
+  aside,
+  options,
+  foldedCount,
+  noun,
+  onSelect,
+  renderOption,
+  testID,
+}: TransportBoxProps<Option>) {
+  const { firstDay, firstDayText, endDay, endDayText } = useAppSelector(selectHotelAccommodationDate);
+  const [isOpen, setIsOpen] = useState(false);
+  const isOutbound = direction === 'outbound';
+  const [day, dayText] = isOutbound ? [firstDay, firstDayText] : [endDay, endDayText];
+
+  return (
+    <View testID={testID} style={styles.box}>
+      <View style={styles.header}>
+        <View style={styles.way}>
+          <Text fontFamily="semibold" role="heading">
+            {isOutbound ? 'Tesise Gidiş' : 'Tesisten Dönüş'}
+          </Text>
+          <Text fontFamily="regular" fontSize={12}>
+            {`${dayText} ${formatDate(day, 'EEEE')}`}
+          </Text>
+        </View>
+        {aside}
+      </View>
+      {options.length === 0 && (
+        <Text color={colors.hint} style={styles.empty}>
+          {`Uygun ${noun.toLowerCase()} bulunamadı.`}
+        </Text>
+      )}
+      {options.slice(0, isOpen ? undefined : foldedCount).map((option, place) =>
+        renderOption(option, place, () => {
+          onSelect({ ...option });
+          setIsOpen(false);
+        }),
+      )}
+      {options.length > foldedCount && (
+        <Touchable
+          testID={`${testID}-toggle`}
+          aria-expanded={isOpen}
+          onPress={() => setIsOpen(!isOpen)}
+          style={styles.toggle}
+        >
+          <Text fontFamily="bold" fontSize={13} style={styles.toggleText}>
+            {`Daha ${isOpen ? 'Az' : 'Fazla'} ${noun} Gör`}
+          </Text>
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    borderWidth: 1,
+    borderColor: colors.line,
+    borderRadius: 8,
+    backgroundColor: colors.white,
+    overflow: 'hidden',
+  },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingVertical: 10,
+    paddingHorizontal: 12,
+    backgroundColor: colors.tint,
+  },
+  way: { flex: 1 },
+  empty: { padding: 16, textAlign: 'center' },
+  toggle: { alignItems: 'center', justifyContent: 'center', minHeight: 44 },
+  toggleText: { textDecorationLine: 'underline' },
+});

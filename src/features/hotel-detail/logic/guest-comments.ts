@@ -1,0 +1,46 @@
+import { formatDate } from '@/components/dates';
+import type { CmsComment, GuestComment, HotelComments } from '@/core/records/hotel-page';
+
+/** A longer comment begins folded. */
+export const FOLDED_LENGTH = 100;
+
+const words = (value: unknown) => (typeof value === 'string' ? value.trim() : '');
+
+/** What guests told the agency, as the screens show it. The service keeps no score for a single comment. */
+export function guestComments({ isPublic, commentList = [] }: HotelComments = {}): GuestComment[] {
+  if (!isPublic) return [];
+  return commentList.map(({ commentText, customerName, publishDate }) => ({
+    comment: words(commentText),
+    user: words(customerName) || 'Anonim',
+    date: formatDate(publishDate, 'dd MMMM yyyy'),
+    rate: 8,
+  }));
+}
+
+/** Comments that the editors chose come in place of all others. */
+export function listedComments(comments?: HotelComments, cmsComments: CmsComment[] = []): GuestComment[] {
+  if (cmsComments.length === 0) return guestComments(comments);
+  return cmsComments.map(({ comment, web_user_full_name: user, point }) => ({
+    comment: words(comment),
+    user: words(user) || 'Anonim',
+    date: '',
+    rate: Number(point) || 0,
+  }));
+}
+
+const scores = [
+  ['Oda', 'otelRoomAvgScore'],
+  ['Yemek', 'otelFoodAvgScore'],
+  ['Hizmet', 'otelServiceAvgScore'],
+  ['Fiyat Performans', 'otelPriceAvgScore'],
+] as const;
+
+/** The scores out of 10, each with the share of its bar that is filled; none when nobody has given any. */
+export function scoreBars(comments: HotelComments = {}) {
+  if (!comments.isPublic) return [];
+  const bars = scores.map(([name, key]) => {
+    const rate = Number(comments[key]) || 0;
+    return { name, rate, share: Math.min(1, Math.max(0, Math.round(rate * 10) / 100)) };
+  });
+  return bars.some(({ rate }) => rate !== 0) ? bars : [];
+}

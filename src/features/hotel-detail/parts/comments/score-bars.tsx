@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useHotelTheme } from '@/components/hotel-look';
+import { Text } from '@/components/text';
+import type { HotelComments } from '@/core/records/hotel-page';
+
+import { scoreBars } from '../../logic/guest-comments';
+
+export function ScoreBars({ comments }: { comments: HotelComments }) {
+  const { textColor } = useHotelTheme();
+  const bars = scoreBars(comments);
+  return (
+    <View testID="customer-comments-progress-container">
+      {bars.map(({ name, rate, share }, index) => (
+        <View key={name} testID={`customer-comments-progress-item-${index}`} style={styles.item}>
+          <View style={styles.words}>
+            <Text testID={`customer-comments-progress-label-${index}`} fontSize={13} color={textColor}>
+              {name}
+            </Text>
+            <Text
+              testID={`customer-comments-progress-value-${index}`}
+              fontFamily="semibold"
+              fontSize={13}
+              color={textColor}
+            >
+              {rate}
+            </Text>
+          </View>
+          <View testID={`customer-comments-progress-bar-${index}`} style={styles.track}>
+            <View style={[styles.filled, { width: `${share * 100}%` }]} />
+          </View>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { gap: 4, marginTop: 12 },
+  words: { flexDirection: 'row', justifyContent: 'space-between' },
+  track: { height: 6, borderRadius: 3, backgroundColor: 'rgb(224, 228, 234)', overflow: 'hidden' },
+  filled: { height: 6, borderRadius: 3, backgroundColor: 'rgb(76, 132, 202)' },
+});

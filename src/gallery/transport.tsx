@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { DynamicPackFlightList } from '@/components/transport/dynamic-pack-flight-list';
+import { DynamicPackTransferList } from '@/components/transport/dynamic-pack-transfer-list';
+import { SelectedTransportOptions } from '@/components/transport/selected-transport-options';
+import type { PackageFlight, PackageTransfer } from '@/core/records/package-transport';
+
+import type { Examples } from './example';
+
+const leg = {
+  departureDate: '01.07.2027',
+  departureTime: '07:15',
+  arrivalDate: '01.07.2027',
+  arrivalTime: '08:45',
+  departureAirport: 'İstanbul Sabiha Gökçen',
+  arrivalAirport: 'Ercan',
+  flightCode: 'ZV 1907',
+  flightTime: '1:30',
+};
+
+const flights: PackageFlight[] = Array.from({ length: 6 }, (_, index) => ({
+  id: index + 1,
+  className: index % 3 === 2 ? 'BUSINESS' : 'EKONOMİ',
+  classCode: index % 3 === 2 ? 'C' : 'Y',
+  airwayLogo: '',
+  legs: index === 1 ? [leg, { ...leg, arrivalTime: '12:05' }] : [leg],
+  departureAirport: 'SAW',
+  arrivalAirport: 'ECN',
+  ...(index === 3 ? {} : { departureAirportName: 'Sabiha Gökçen Havalimanı', arrivalAirportName: 'Ercan Havalimanı' }),
+  totalPrice: 1500 + index * 250.5,
+  currency: 'TL',
+  flightTime: index === 1 ? '4:50' : '1:30',
+}));
+
+const transfers: PackageTransfer[] = [
+  { id: 1, totalPrice: 0, currency: 'TL' },
+  { id: 2, type: 'Servis', totalPrice: 500, currency: 'TL', departure: 'Ercan Havalimanı', arrival: 'Zentra Bay' },
+  { id: 3, type: 'Özel Araç', totalPrice: 1250, currency: 'TL', departure: 'Ercan Havalimanı' },
+];
+
+function Transfers() {
+  const [chosen, setChosen] = useState<PackageTransfer>();
+  return (
+    <View style={{ paddingHorizontal: 16 }}>
+      <DynamicPackTransferList
+        type="outbound"
+        departure="Havalimanı"
+        arrivel="Otel"
+        availableTransfers={transfers}
+        packageTransfer={chosen}
+        onSelect={setChosen}
+      />
+    </View>
+  );
+}
+
+export const examples: Examples = {
+  DynamicPackFlightList: () => (
+    <View style={{ gap: 12, paddingHorizontal: 16 }}>
+      <DynamicPackFlightList
+        type="outbound"
+        availableFlights={flights}
+        packageFlight={{ id: '2' }}
+        onSelect={() => {}}
+      />
+      <DynamicPackFlightList type="return" onSelect={() => {}} />
+    </View>
+  ),
+  DynamicPackTransferList: Transfers,
+  SelectedTransportOptions: () => (
+    <View style={{ paddingHorizontal: 16 }}>
+      <SelectedTransportOptions
+        forConfirm
+        transportState={{
+          departureFlight: flights[0]!,
+          departureTransfer: transfers[1]!,
+          returnFlight: null,
+          returnTransfer: transfers[2]!,
+        }}
+      />
+    </View>
+  ),
+};
