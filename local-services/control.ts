@@ -1,4 +1,5 @@
 import { json, type Reply } from './reply';
+import { tellBookings } from './reservation';
 
 export interface ReceivedRequest {
   method: string;
@@ -28,6 +29,15 @@ export interface Behaviour {
 
 const REMEMBERED = 5000;
 
+/** Nobody may read card data or a bank's result back from here; the last four digits are enough to tell cards apart. */
+function withoutSecrets(body: unknown): unknown {
+  if (typeof body !== 'object') return body ? '(no JSON)' : body;
+  return JSON.parse(JSON.stringify(body), (key, value) => {
+    if (!/^(creditCard|card(Holder|Number|Exp|Cvv)|cvv|postResponseWithJson)/i.test(key) || !value) return value;
+    return /number$/i.test(key) ? `***${String(value).slice(-4)}` : '***';
+  });
+}
+
 /** What tests ask of the services and tell them. */
 export class Control {
   private requests: ReceivedRequest[] = [];
@@ -36,7 +46,7 @@ export class Control {
   constructor(private readonly reset: () => void) {}
 
   remember(request: ReceivedRequest) {
-    this.requests.push(request);
+    this.requests.push({ ...request, body: withoutSecrets(request.body) });
     if (this.requests.length > REMEMBERED) this.requests.shift();
   }
 
@@ -59,6 +69,8 @@ export class Control {
       case 'DELETE /__requests':
         this.requests = [];
         return json(200, {});
+      case 'GET /__bookings':
+        return json(200, tellBookings());
       case 'POST /__behaviour':
         return this.add(body as Behaviour);
       case 'DELETE /__behaviour':

@@ -18,6 +18,9 @@ export class Refusal extends Error {
 /** A wrong or outdated credential: a 401 with `errors`, which signs the member out. */
 export class Unauthorised extends Refusal {}
 
+/** Thrown when all is done but the caller never hears of it: the connection is cut. */
+export class LostAnswer extends Error {}
+
 /** One call of the mobile API: "POST /hotel/search". What `answer` returns becomes the envelope's `data`. */
 export interface Route {
   call: `${'GET' | 'POST'} /${string}`;

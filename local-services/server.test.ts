@@ -6,6 +6,7 @@ import path from 'node:path';
 import { brotliDecompressSync } from 'node:zlib';
 
 import { AGREEMENTS, pageAddress, webViewValues } from '@/core/helpers/legal-pages';
+import type { HotelDetailData } from '@/core/records/hotel-page';
 import type { Behaviour } from './control';
 import { startServices } from './server';
 
@@ -197,14 +198,42 @@ test('the site has every legal page that the app shows', async () => {
   }
 });
 
-test('the bank returns to the agency with its answer, and nowhere else', async () => {
-  const pay = async (form: Record<string, string>) => {
-    const { status, headers } = await send('POST', '/bank/3d-secure', new URLSearchParams(form).toString());
-    return headers.location ?? status;
+test('the bank returns to the agency with its answer, soon or late', async () => {
+  const answer = async (form: Record<string, string>) => {
+    const { headers, data } = await send('POST', '/bank/3d-secure', new URLSearchParams(form).toString());
+    return headers.location ?? data.toString();
   };
-  const back = '/app-3d-result?order=7';
-  expect(await pay({ back, code: '123456' })).toBe('/app-3d-result?order=7&status=success');
-  expect(await pay({ back, code: '000000' })).toBe('/app-3d-result?order=7&status=fail');
-  expect(await pay({ back: 'https://evil.example/', code: '123456' })).toBe(400);
-  expect(await pay({ back: '//evil.example/', code: '123456' })).toBe(400);
+  const result = 'hash=YWJjZA==&md=2#s';
+  expect(await answer({ md: '2', answer: 'success' })).toBe(`/odeme/app-3d-result?status=success&${result}`);
+  expect(await answer({ md: '2', answer: 'fail' })).toBe(`/odeme/app-3d-result?status=fail&${result}`);
+  expect(await answer({ md: '2', answer: 'late' })).toContain('content="10;url=/odeme/app-3d-result?status=success');
+});
+
+test('a payment whose answer is lost is made once, and leaves no card behind', async () => {
+  const stay = { checkInDate: '2099-06-01', checkOutDate: '2099-06-06', adultCount: 2 };
+  const page: HotelDetailData = (await call('/hotel/hotel-page', { hotelId: 1003, ...stay })).data;
+  const priceId = page.calculateHotelPrice!.rooms![0]!.prices![0]!.id;
+  const { bookingId } = (await call('/reservation/init-reservation', { priceId: [priceId] })).data;
+  const customers = [1, 2].map((customerId) => ({ customerId, firstName: 'Ayşe', lastName: 'Kaya', gender: 'F' }));
+  await call('/reservation/continue-reservation', { bookingId, bookingEmail: 'ayse@example.com', customers });
+  const card = {
+    creditCardHolder: 'Ayşe Kaya',
+    creditCardNumber: '4000047654321111',
+    creditCardExpMonth: '11',
+    creditCardExpYear: '2098',
+    creditCardCvv: '987',
+  };
+  const first = { bookingId, optionCode: 'creditcard', actionCode: 'total', installmentId: 401, ...card };
+  expect((await call('/reservation/complete', first)).data.popupUrl).toMatch(/^http.*\/bank\/3d-secure/);
+  const second = { bookingId, postResponseWithJson: '{"status":"success","hash":"YWJjZA==","md":"1"}' };
+  await expect(call('/reservation/complete', second)).rejects.toThrow();
+  const { number } = (await call('/reservation/complete', second)).data.reservation;
+
+  const expected = { bookingId, product: 'Portakal Avlusu Otel', priceId, charges: [5000], number };
+  expect(JSON.parse((await ask('/__bookings')).text)).toEqual([expected]);
+  const { text, headers } = await ask('/__requests?path=/reservation/complete');
+  expect(JSON.parse(text)).toHaveLength(3);
+  expect(text).toContain('***1111');
+  expect(text).not.toMatch(/4000047|2098|987|YWJj/);
+  expect(headers['access-control-allow-origin']).not.toBe('*');
 });

@@ -45,7 +45,10 @@ export async function startServices({
     if (method === 'OPTIONS') return { status: 204 };
     const text = await readText(request);
 
-    if (url.pathname.startsWith('/__')) return control.answer(method, url, parse(text));
+    if (url.pathname.startsWith('/__')) {
+      // Any web page on this machine could ask; only the services' own may read the answer.
+      return { ...control.answer(method, url, parse(text)), headers: { 'Access-Control-Allow-Origin': host } };
+    }
 
     const found = findService(url.pathname);
     if (found) {

@@ -8,7 +8,9 @@ import { hotels } from './hotels';
 import { member } from './member';
 import { json, type Reply } from './reply';
 import { reservation } from './reservation';
-import { Refusal, Unauthorised, type Area, type Call } from './route';
+import { LostAnswer, Refusal, Unauthorised, type Area, type Call } from './route';
+import { tours } from './tours';
+import { wait } from './wait';
 
 type Problem = Pick<AppApiEnvelope, 'message' | 'errors' | 'errorCode'>;
 
@@ -25,7 +27,7 @@ const tracking: Area = { routes: [{ call: 'POST /push/hardal', answer: () => ({}
 
 const mobileApi: Service = {
   base: '/api/v2/mobile',
-  areas: [home, hotels, airports, member, forms, reservation],
+  areas: [home, hotels, airports, member, forms, reservation, tours],
   tell: (data): AppApiEnvelope => ({ success: true, data: data ?? null }),
   complain: (problem): AppApiEnvelope => ({ success: false, ...problem }),
   refused: 200,
@@ -50,8 +52,6 @@ export function findService(pathname: string) {
   const service = services.find(({ base }) => (base ? pathname.startsWith(`${base}/`) : pathname.startsWith('/push/')));
   return service && { service, path: pathname.slice(service.base.length) };
 }
-
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** Answers a call, in the way that a test asked for if it did. null cuts the connection. */
 export async function answerCall(
@@ -87,12 +87,13 @@ export async function answerCall(
   }
 }
 
-async function answerAsUsual(service: Service, method: string, path: string, call: Call): Promise<Reply> {
+async function answerAsUsual(service: Service, method: string, path: string, call: Call): Promise<Reply | null> {
   const route = service.areas.flatMap(({ routes }) => routes).find((each) => each.call === `${method} ${path}`);
   if (!route) return json(404, service.complain({ message: `Böyle bir servis yok: ${method} ${path}` }));
   try {
     return json(200, service.tell(await route.answer(call)));
   } catch (error) {
+    if (error instanceof LostAnswer) return null;
     if (!(error instanceof Refusal)) {
       console.error(`${method} ${path} failed:`, error);
       return json(500, service.complain({ message: 'Beklenmedik bir hata oluştu.' }));

@@ -1,6 +1,7 @@
 import type { CampaignConditionsAnswer } from '@/core/records/campaign';
 import type { SplashData } from '@/core/records/start-up';
 import { hotelThemes } from '../hotels/lookups';
+import { clubRules } from '../reservation/points';
 import type { Area } from '../route';
 import { barCounters } from './data/bars';
 import { campaignPages, categoryCampaigns, findConditions } from './data/campaign-pages';
@@ -13,9 +14,9 @@ export const startUp = (): SplashData => ({
   splashImage: '',
   hotelMenu,
   config: {
-    LoyaltyMinCartApp: '5000',
-    LoyaltyMaxUsablePoint: '10000',
-    LoyaltyMaxUsablePointRate: '10',
+    LoyaltyMinCartApp: String(clubRules.minCart),
+    LoyaltyMaxUsablePoint: String(clubRules.mostPoints),
+    LoyaltyMaxUsablePointRate: String(clubRules.mostPercent),
     LoyaltyMaxEarnPointOneBooking: '1000',
     LoyaltyMaxEarnPointOneYear: '20000',
     LoyaltyWelcomeBonusApp: 1000,

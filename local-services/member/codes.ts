@@ -31,7 +31,7 @@ export const isVerified = (address: string, code: unknown = CODE) =>
   code === CODE && (verified.get(address) ?? 0) > Date.now();
 
 /** What a code was asked for has been done: the next time takes a new one. */
-export const useUp = (...addresses: string[]) => addresses.forEach((address) => verified.delete(address));
+export const expire = (...addresses: string[]) => addresses.forEach((address) => verified.delete(address));
 
 export function forgetCodes() {
   sent.clear();

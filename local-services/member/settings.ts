@@ -1,7 +1,7 @@
 import type { AccountInfo, LoyaltyUpdateResult, MemberStoredData } from '@/core/records/member-calls';
 import { Refusal, type Route } from '../route';
 import { check, claimPhone, isPassword, nameRules, wantCode } from './checks';
-import { useUp } from './codes';
+import { expire } from './codes';
 import { citiesOf, countries, districtsOf } from './data/places';
 import { invalid, open, own, state, text } from './state';
 import { join, toUser, update } from './user';
@@ -52,7 +52,7 @@ export const settings: Route[] = [
     if (phone !== member.phoneNumber) {
       claimPhone(phone, undefined, member);
       member.isPhoneVerified = true;
-      useUp(phone);
+      expire(phone);
     }
     update(member, body);
     return { user: toUser(member) };
@@ -68,12 +68,12 @@ export const settings: Route[] = [
   }),
   own('/delete', (member, { otpCode }) => {
     wantCode(member.phoneNumber, otpCode);
-    useUp(member.phoneNumber);
+    expire(member.phoneNumber);
     state.members = state.members.filter((each) => each !== member);
   }),
   own('/loyalty-update', (member, { isLoyaltyMember, otpCode }): LoyaltyUpdateResult | undefined => {
     wantCode(member.phoneNumber, otpCode);
-    useUp(member.phoneNumber);
+    expire(member.phoneNumber);
     join(member, isLoyaltyMember === true);
     const { loyaltyMemberId } = member;
     return member.isLoyaltyMember ? { user: { loyaltyMemberId, isLoyaltyMember: true } } : undefined;

@@ -1,9 +1,10 @@
 import { randomUUID } from 'node:crypto';
 
 import type { MemberLookup, MemberLookupResult, MemberRegisterResult, UserResult } from '@/core/records/member-calls';
+import { tellPoints } from '../reservation/points';
 import { Refusal, type Route } from '../route';
 import { check, claimPhone, passwordRule, personRules, wantCode } from './checks';
-import { sendCode, useUp, verifyCode } from './codes';
+import { sendCode, expire, verifyCode } from './codes';
 import { newMember, type Member } from './data/members';
 import { findByEmail, invalid, open, own, state, text } from './state';
 import { agree, join, listFavourites, toUser, update } from './user';
@@ -23,9 +24,9 @@ export const signIn: Route[] = [
     return { member: member ? lookUp(member) : {} };
   }),
   // A free number has no `member` at all.
-  open('/get-by-gsm', ({ gsm }): MemberLookup => {
+  open('/get-by-gsm', ({ gsm, bookingId }): MemberLookup => {
     const member = state.members.find(({ phoneNumber }) => phoneNumber && phoneNumber === text(gsm));
-    return { member: member && lookUp(member) };
+    return { member: member && { ...lookUp(member), ...tellPoints(member, bookingId) } };
   }),
   open('/send-email-confirmation', ({ email, expiresInMinutes }) =>
     /^\S+@\S+\.\S+$/.test(text(email))
@@ -63,7 +64,7 @@ export const signIn: Route[] = [
     join(member, !!body.isLoyaltyMember);
     agree(member, body);
     state.members.push(member);
-    useUp(email, phone);
+    expire(email, phone);
     return { memberId: member.id, memberLoginId: member.loginId, loyaltyMemberId: member.loyaltyMemberId };
   }),
   own('/complete', (member, body): UserResult => {
@@ -75,7 +76,7 @@ export const signIn: Route[] = [
     if (body.isLoyaltyMember) join(member, true);
     agree(member, body);
     Object.assign(member, { isMailVerified: true, isPhoneVerified: true });
-    useUp(member.email, phone);
+    expire(member.email, phone);
     return { user: toUser(member) };
   }),
   open('/forgot-password', ({ email }) =>

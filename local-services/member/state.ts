@@ -29,17 +29,20 @@ function findCaller({ memberId, memberLoginId }: Body): Member {
   throw new Unauthorised(message, { memberLoginId: [message] });
 }
 
+/** The member of a call that guests may make too; a member's has to carry the right credential all the same. */
+export const callerOf = (body: Body): Member | undefined => (Number(body.memberId) ? findCaller(body) : undefined);
+
 /** A call that only a signed-in member may make. */
 export const own = (path: `/${string}`, answer: (member: Member, body: Body) => unknown): Route => ({
   call: `POST /member${path}`,
   answer: ({ body }) => answer(findCaller(body), body),
 });
 
-/** A call for guests too; a member's has to carry the right credential all the same. */
+/** A call for guests too. */
 export const open = (path: `/${string}`, answer: (body: Body) => unknown): Route => ({
   call: `POST /member${path}`,
   answer: ({ body }) => {
-    if (Number(body.memberId)) findCaller(body);
+    callerOf(body);
     return answer(body);
   },
 });

@@ -14,6 +14,13 @@ function dayAt(days: number, time: string) {
 const checkIn = ({ daysToCheckIn }: Booking) => dayAt(daysToCheckIn, '14:00');
 const checkOut = ({ daysToCheckIn, nights }: Booking) => dayAt(daysToCheckIn + nights, '12:00');
 
+const methods: Record<string, string> = { CREDITCARD: 'Kredi Kartı', WORLDPAY: 'World Pay', HEPSIPAY: 'Hepsipay' };
+
+const paymentsOf = ({ price: amount, installment, payments }: Booking) =>
+  (payments ?? [{ methodName: 'CREDITCARD', mask: '4444 44** **** 1234', installment, amount }]).map(
+    ({ methodName = '', ...payment }) => ({ description: methods[methodName], ...payment, currencyCode: CURRENCY }),
+  );
+
 export const productOf = ({ product }: Booking): Product =>
   ('hotel' in product ? findProduct('hotel', product.hotel) : findProduct('tour', product.tour))!;
 
@@ -51,7 +58,7 @@ export const toListed = (booking: Booking): MemberBooking => ({
 /** The same booking on its own page. */
 export function toDetail(booking: Booking): MemberBookingDetail {
   const { name, cityName, areaName, mealTypeDesc } = productOf(booking);
-  const { guests, email, phone: phoneNumber, price: amount, installment, legs = [] } = booking;
+  const { guests, email, phone: phoneNumber, price: amount, legs = [] } = booking;
   const { firstName, lastName, passport } = guests[0]!;
   return {
     productName: name,
@@ -66,10 +73,14 @@ export function toDetail(booking: Booking): MemberBookingDetail {
     currencyCode: CURRENCY,
     customers: guests.map(({ isChild, ...guest }) => guest),
     contact: { firstName, lastName, phoneNumber, email },
-    invoice: { firstName, lastName, email, taxNumber: passport, address: 'Çınarlı Sokak No: 7, İstanbul' },
-    payments: [
-      { description: 'Kredi Kartı', mask: '4444 44** **** 1234', installment, amount, currencyCode: CURRENCY },
-    ],
+    invoice: booking.invoice ?? {
+      firstName,
+      lastName,
+      email,
+      taxNumber: passport,
+      address: 'Çınarlı Sokak No: 7, İstanbul',
+    },
+    payments: paymentsOf(booking),
     transports: legs.map(({ departsAt, arrivesAt, ...leg }) => {
       const day = booking.daysToCheckIn + (leg.direction === 'toHotel' ? 0 : booking.nights);
       return { ...leg, departureDate: dayAt(day, departsAt), arrivalDate: arrivesAt && dayAt(day, arrivesAt) };

@@ -1,27 +1,31 @@
 import { html, type Reply } from '../reply';
+import { SIGNATURE } from '../reservation/pay';
 import { escape, layOut } from './layout';
 
-/** The bank sends this code by SMS; any other fails the payment. */
-const CODE = '123456';
+const LATE_SECONDS = 10;
 
-const askForCode = (back: string) => `<p>Ödemenizi onaylamak için bankanızın telefonunuza gönderdiği kodu girin.</p>
-<form method="post" action="/bank/3d-secure"><input type="hidden" name="back" value="${escape(back)}">
-<label for="code">Doğrulama kodu</label><input id="code" name="code" inputmode="numeric" maxlength="6" autocomplete="one-time-code" autofocus>
-<button>Onayla</button><button class="quiet" name="cancel" value="1">Vazgeç</button></form>
-<p class="note">Bu bir örnek banka sayfasıdır; kod ${CODE}.</p>`;
+const question = (payment: string) => `<p>Kartınızla Zentravoya’ya ödeme yapmak üzeresiniz.</p>
+<form method="post" action="/bank/3d-secure"><input type="hidden" name="md" value="${escape(payment)}">
+<button name="answer" value="success">Onayla</button>
+<button name="answer" value="fail" class="quiet">Reddet</button>
+<button name="answer" value="late" class="quiet">Geç onayla</button></form>
+<p class="note">Bu bir örnek banka sayfasıdır. “Geç onayla” ${LATE_SECONDS} saniye bekletir.</p>`;
 
-/**
- * The page on which a traveller confirms a card payment: "/bank/3d-secure?back=/app-3d-result?order=7".
- * It goes back there with `status` "success" or "fail".
- */
+/** Signed texts end in "=", and some banks write them as they are; others add a mark for their own page. */
+const resultAddress = (payment: string, status: string) =>
+  `/odeme/app-3d-result?status=${status}&hash=${SIGNATURE}&md=${encodeURIComponent(payment)}#s`;
+
+/** The page on which a traveller confirms a payment. It goes back to the agency's site with the answer. */
 export function answerBank(method: string, url: URL, body: string): Reply {
   const sent = method === 'POST' ? new URLSearchParams(body) : url.searchParams;
-  const back = new URL(sent.get('back') ?? '/app-3d-result', url);
-  // A payment only ever returns to the agency.
-  if (back.origin !== url.origin) return { status: 400 };
-  if (method !== 'POST') return html(200, layOut('3-D Secure', askForCode(back.pathname + back.search), true));
+  const payment = sent.get('md') ?? '';
+  const answer = sent.get('answer');
+  if (method !== 'POST' || !answer) return html(200, layOut('3-D Secure', question(payment), true));
 
-  const isPaid = sent.get('code') === CODE && !sent.has('cancel');
-  back.searchParams.set('status', isPaid ? 'success' : 'fail');
-  return { status: 303, headers: { Location: back.pathname + back.search } };
+  if (answer === 'late') {
+    const back = escape(resultAddress(payment, 'success'));
+    const waiting = `<meta http-equiv="refresh" content="${LATE_SECONDS};url=${back}"><p>Bankanızın onayı bekleniyor…</p>`;
+    return html(200, layOut('3-D Secure', waiting, true));
+  }
+  return { status: 303, headers: { Location: resultAddress(payment, answer === 'success' ? 'success' : 'fail') } };
 }

@@ -11,6 +11,10 @@ const draw = ({ title, text }: SitePage, isInApp: boolean) => {
   return html(200, layOut(title, lines.join('\n'), isInApp));
 };
 
+/** An app of another origin, as `npm start` serves it, can't see where its frame has gone. */
+const backToApp = `<p>Uygulamaya dönülüyor…</p>
+<script>try { parent.location.href } catch { parent.postMessage({ pageAddress: location.href }, '*') }</script>`;
+
 /** A page of the agency's web site, or undefined when the address is the app's own. */
 export function findPage(method: string, url: URL, body: string): Reply | undefined {
   const { pathname } = url;
@@ -23,7 +27,7 @@ export function findPage(method: string, url: URL, body: string): Reply | undefi
   const own = Object.entries(accountPages).find(([start]) => pathname === start || pathname.startsWith(`${start}/`));
   const page = legalPages[pathname.slice(1)] ?? own?.[1];
   if (page) return draw(page, isInApp);
-  if (pathname.includes('app-3d-result')) return draw({ title: 'Ödeme Sonucu', text: ['Uygulamaya dönülüyor…'] }, true);
+  if (pathname.includes('app-3d-result')) return html(200, layOut('Ödeme Sonucu', backToApp, true));
   // Without this the app would open inside its own web-view sheet.
   return isInApp ? draw({ title: 'Zentravoya', text: ['Bu sayfa örnek sitede bulunmuyor.'] }, true) : undefined;
 }

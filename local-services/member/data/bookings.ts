@@ -1,3 +1,5 @@
+import type { ReservationPayment } from '@/core/records/reservation';
+
 export interface Guest {
   firstName: string;
   lastName: string;
@@ -40,6 +42,10 @@ export interface Booking {
   guests: Guest[];
   price: number;
   installment: number;
+  /** To the first guest, unless somebody else is told. */
+  invoice?: { firstName?: string; lastName?: string; email?: string; taxNumber?: string; address?: string };
+  /** One card payment of the price, unless something else is told. */
+  payments?: ReservationPayment[];
   status: string;
   contractStatus: string;
   legs?: Leg[];

@@ -20,6 +20,10 @@ export interface MemberLookupResult {
   phoneNumber?: string;
   isMailVerified?: boolean;
   isPhoneVerified?: boolean;
+  /** The points that a booking may use, for whoever has just confirmed the phone. */
+  isLoyaltyMember?: boolean;
+  loyaltyPoints?: number;
+  availablePoints?: number;
 }
 
 export interface MemberLookup {

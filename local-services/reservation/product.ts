@@ -1,0 +1,110 @@
+import { findHotel } from '../hotels/all-hotels';
+import { findPrice } from '../hotels/find-price';
+import type { Hotel } from '../hotels/hotel';
+import { Refusal } from '../route';
+import { findTourPrice, pickUpPoints } from '../tours/tour';
+import { hotelOffers, hotelServices, tourServices, type Offer, type Service } from './data/extras';
+import { money } from './money';
+import { withDays } from './stand-in';
+
+export interface PickUpPoint {
+  id: number;
+  name: string;
+  time: string;
+}
+
+/** What a booking is for, and what can be added to it. */
+export interface Product {
+  type: 'hotel' | 'tour';
+  id: number;
+  name: string;
+  /** Room and board, or what the tour holds. */
+  details: string;
+  price: number;
+  currency: string;
+  /** "yyyy-MM-dd", like `checkOut`. */
+  checkIn: string;
+  checkOut: string;
+  adults: number;
+  childAges: number[];
+  services: Service[];
+  offers: Offer[];
+  /** What the insurance costs, in lira; 0 when none is offered. */
+  insurance: number;
+  /** When it can be cancelled, where the hotel is kinder than the agency's rule. */
+  cancellation?: string;
+  pickUpPoints: PickUpPoint[];
+  /** Can be had without a card. */
+  isCardFree: boolean;
+  /** Small bookings of some contracts do without names and identity numbers of further guests. */
+  isInformal: boolean;
+}
+
+const INFORMAL_CONTRACT = 5;
+const INFORMAL_UNTIL = 5000;
+
+/** Whoever can cancel free of charge needs no insurance. */
+function insuranceOf({ cancel }: Hotel, lira: number) {
+  if (cancel === 'free') return 0;
+  return cancel === 'guarantee' ? 450 : Math.round(lira * 0.003) * 10;
+}
+
+const without = <Extra extends { where?(hotel: Hotel): boolean }>(extras: Extra[], hotel: Hotel) =>
+  extras.filter(({ where }) => !where || where(hotel));
+
+function hotelProduct(priceId: unknown): Product | undefined {
+  const found = findPrice(priceId);
+  const hotel = findHotel(found?.hotel.id);
+  if (!found || !hotel) return undefined;
+  const { room, price } = found;
+  const stay = withDays(found.stay);
+  const currency = price.currencyCode ?? 'TL';
+  const lira = money(price.price, currency).localAmount;
+  return {
+    type: 'hotel',
+    id: hotel.id,
+    name: hotel.name,
+    details: [room.name, price.concept].filter(Boolean).join(', '),
+    price: price.price,
+    currency,
+    checkIn: stay.checkIn,
+    checkOut: stay.checkOut,
+    adults: stay.adults,
+    childAges: stay.childAges,
+    services: without(hotelServices, hotel),
+    offers: without(hotelOffers, hotel),
+    insurance: insuranceOf(hotel, lira),
+    cancellation: hotel.cancel === 'guarantee' ? undefined : price.cancellationInsuranceTypeInfo,
+    pickUpPoints: [],
+    isCardFree: !!hotel.pays?.includes('Kartsız Rezervasyon'),
+    isInformal: hotel.contract === INFORMAL_CONTRACT && lira <= INFORMAL_UNTIL,
+  };
+}
+
+function tourProduct(priceIds: unknown[]): Product | undefined {
+  const found = findTourPrice(priceIds);
+  if (!found) return undefined;
+  const { stay, ...tour } = found;
+  return {
+    ...tour,
+    type: 'tour',
+    currency: 'TL',
+    checkIn: stay.checkIn,
+    checkOut: stay.checkOut,
+    adults: stay.adults,
+    childAges: stay.childAges,
+    services: tourServices,
+    offers: [],
+    insurance: 650,
+    pickUpPoints,
+    isCardFree: false,
+    isInformal: false,
+  };
+}
+
+export function findProduct(priceIds: unknown): Product {
+  const ids = Array.isArray(priceIds) ? priceIds : [];
+  const product = (ids.length === 1 ? hotelProduct(ids[0]) : undefined) ?? tourProduct(ids);
+  if (!product) throw new Refusal('Seçtiğiniz fiyat artık satışta değil. Lütfen tekrar arama yapınız.');
+  return product;
+}

@@ -1,0 +1,74 @@
+import type { PackageFlight, PackageTransfer } from '@/core/records/package-transport';
+import { today } from './stand-in';
+import type { Booking as Trip, Leg } from '../member/data/bookings';
+import type { Booking, Payment } from './booking';
+
+const DAY = 86_400_000;
+
+type Direction = Leg['direction'];
+
+const flightLeg = (flight: PackageFlight | undefined, direction: Direction): Leg[] => {
+  const [first, last] = [flight?.legs?.[0], flight?.legs?.at(-1)];
+  if (!flight || !first) return [];
+  return [
+    {
+      type: 'flight',
+      direction,
+      name: `${first.airway} ${first.flightCode}`,
+      departure: flight.departureAirport,
+      arrival: flight.arrivalAirport,
+      departsAt: first.departureTime!,
+      arrivesAt: last?.arrivalTime,
+    },
+  ];
+};
+
+const transferLeg = (transfer: PackageTransfer | undefined, direction: Direction): Leg[] =>
+  transfer
+    ? [{ type: 'transfer', direction, name: transfer.type!, departsAt: direction === 'toHotel' ? '14:00' : '10:00' }]
+    : [];
+
+/** A paid booking as the member finds it among the others. */
+export function toTrip(
+  { id, memberId, email, phone, product, guests, invoice }: Booking,
+  number: string,
+  payment: Payment,
+): Trip {
+  const { departureFlight, returnFlight, departureTransfer, returnTransfer } = payment.extras.transport;
+  const { charge, summary } = payment;
+  return {
+    number,
+    bookingId: id,
+    memberId,
+    email,
+    phone,
+    product: product.type === 'hotel' ? { hotel: product.id } : { tour: product.id },
+    daysToCheckIn: Math.round((Date.parse(product.checkIn) - Date.parse(today())) / DAY),
+    nights: Math.round((Date.parse(product.checkOut) - Date.parse(product.checkIn)) / DAY),
+    guests: guests.map(({ type, firstName, lastName, birthDate, passport }) => ({
+      firstName,
+      lastName,
+      birthDate,
+      passport,
+      ...(type === 'child' && { isChild: true as const }),
+    })),
+    invoice: invoice && {
+      firstName: invoice.companyName || invoice.firstName,
+      lastName: invoice.companyName ? '' : invoice.lastName,
+      email: invoice.email,
+      taxNumber: invoice.taxNumber || invoice.identityNumber || invoice.passportNumber,
+      address: invoice.address,
+    },
+    price: summary.localTotalAmount,
+    installment: charge?.installment ?? 1,
+    payments: charge ? [charge] : [],
+    status: 'Kesin Rezervasyon',
+    contractStatus: 'Onay Bekliyor',
+    legs: [
+      ...flightLeg(departureFlight, 'toHotel'),
+      ...transferLeg(departureTransfer, 'toHotel'),
+      ...transferLeg(returnTransfer, 'fromHotel'),
+      ...flightLeg(returnFlight, 'fromHotel'),
+    ],
+  };
+}
