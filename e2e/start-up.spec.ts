@@ -55,13 +55,17 @@ test('a start without a connection waits for it and goes on by itself', async ({
   await expect(page.getByTestId(alertBox)).toBeHidden();
 });
 
-test('a failed start can be tried again from its alert', async ({ page, services }) => {
-  await services.behave({ path: '/home/splash', kind: 'refuse', message: 'Bakımdayız.', times: 1 });
-  await page.goto('/');
-  await expect(page.getByTestId(alertBox)).toContainText('Bakımdayız.');
-  await page.getByTestId(ok).click();
-  await expect(page.getByTestId('bottom-tab-home')).toBeVisible();
-});
+for (const kind of ['refuse', 'unauthorised'] as const) {
+  test(`a failed start (${kind}) can be tried again from its alert`, async ({ page, services }) => {
+    const errors = { member: ['Bakımdayız.'] };
+    await services.behave({ path: '/home/splash', kind, message: 'Bakımdayız.', errors, times: 1 });
+    await page.goto('/');
+    await expect(page.getByTestId(alertBox)).toContainText('Bakımdayız.');
+    await expect(page.getByTestId('bottom-tab-home')).toBeHidden();
+    await page.getByTestId(ok).click();
+    await expect(page.getByTestId('bottom-tab-home')).toBeVisible();
+  });
+}
 
 test('a forced update leaves no way into the app', async ({ page, services }) => {
   const getMobileVersion = [

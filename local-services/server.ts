@@ -1,4 +1,4 @@
-import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import { createServer, type IncomingHttpHeaders, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import path from 'node:path';
 
@@ -26,6 +26,12 @@ const openToApps = {
   'Access-Control-Max-Age': '600',
 };
 
+/** A page of another site, open in the same browser, could else read what is typed into the app. */
+const isOwnPage = ({ origin, host = '' }: IncomingHttpHeaders) =>
+  [origin, `http://${host}`].every(
+    (address) => !address || /^http:\/\/(localhost|127\.0\.0\.1|\[::1\])(:|$)/.test(address),
+  );
+
 const isOwnMachine = (address = '') => /^(::ffff:)?127\.|^::1$/.test(address);
 
 /** Starts the agency's services. Their sample data belongs to the process: start one copy in each. */
@@ -45,10 +51,8 @@ export async function startServices({
     if (method === 'OPTIONS') return { status: 204 };
     const text = await readText(request);
 
-    if (url.pathname.startsWith('/__')) {
-      // Any web page on this machine could ask; only the services' own may read the answer.
-      return { ...control.answer(method, url, parse(text)), headers: { 'Access-Control-Allow-Origin': host } };
-    }
+    if (url.pathname.startsWith('/__') && !isOwnPage(request.headers)) return { status: 403 };
+    if (url.pathname.startsWith('/__')) return control.answer(method, url, parse(text));
 
     const found = findService(url.pathname);
     if (found) {

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
 import { colors } from './colors';
 import { fonts } from './text';
@@ -23,15 +23,8 @@ export function TextField({ style, ...rest }: TextFieldProps) {
   );
 }
 
-type Field = ReturnType<typeof TextInput.State.currentlyFocusedInput>;
-
-/** The field that is being typed in. In a browser the toolkit only knows the older call, which answers the field there. */
-export function focusedField(): Field | null {
-  const { State } = TextInput;
-  return 'currentlyFocusedInput' in State
-    ? State.currentlyFocusedInput()
-    : ((State as typeof TextInput.State).currentlyFocusedField() as unknown as Field);
-}
+/** The field that is being typed in. A browser keeps it in view by itself, and is never asked. */
+export const focusedField = () => (Platform.OS === 'web' ? null : TextInput.State.currentlyFocusedInput());
 
 const styles = StyleSheet.create({
   field: {

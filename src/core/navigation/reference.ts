@@ -6,12 +6,13 @@ import type { RootRoutes, TabStacks } from './routes';
 export const navigationRef = createNavigationContainerRef<RootRoutes>();
 
 /**
- * Does nothing until the container is ready. The tabs and the hotel list stand once: going to them closes what lies
+ * Does nothing until the container is ready. The tabs and the two result lists stand once: going to them closes what lies
  * above.
  */
 export function navigate<Name extends keyof RootRoutes>(name: Name, params?: RootRoutes[Name]) {
   if (!navigationRef.isReady()) return;
-  const isList = params !== undefined && 'screen' in params && params.screen === 'HotelListScreen';
+  const screen = params !== undefined && 'screen' in params ? params.screen : undefined;
+  const isList = screen === 'HotelListScreen' || screen === 'TourList';
   const target = isList ? { ...params, pop: true } : params;
   navigationRef.dispatch(CommonActions.navigate(name, target, { pop: isList || name === 'TabNavigator' }));
 }

@@ -1,9 +1,11 @@
+import { withoutNulls } from '@/core/helpers/without-nulls';
 import type { AppApiEnvelope } from '@/core/records/envelope';
 import { settings } from '@/core/settings';
+import { store } from '@/core/store';
 
 import { Failure, unexpectedText } from './failures';
 import { performGlobalLogout } from './global-logout';
-import { showErrorMessage } from './messages';
+import { tellAndThrow } from './messages';
 import { buildRequest, createClient, send, type RequestOptions } from './request';
 
 // The setting's name is written out so that a release build drops the mirror while bundling.
@@ -13,15 +15,21 @@ const startMirror =
       (require('./watcher-mirror') as typeof import('./watcher-mirror')).startMirror
     : undefined;
 
-/** The envelope decides, not the status; field errors may mean that the member's session has ended. */
-async function judge(status: number, envelope: AppApiEnvelope) {
+const credential = () => store.getState().account.user.memberLoginId;
+
+/**
+ * The envelope decides, not the status; field errors may mean that the member's session has ended. An answer to an
+ * older credential must not sign out whoever has signed in since.
+ */
+async function judge(status: number, envelope: AppApiEnvelope, sentCredential: string) {
   const { success, data, message, errors, errorCode } = envelope;
   if ((status === 422 || status === 401) && errors) {
     const failure = new Failure('apiList', ...Object.values(errors).flat());
     if (status === 401 || errorCode === 401) {
+      if (credential() !== sentCredential) throw failure;
       await performGlobalLogout();
       // The sign-out closes the screen that asked, which may then keep the reason to itself.
-      showErrorMessage(failure);
+      tellAndThrow(failure);
     }
     throw failure;
   }
@@ -32,10 +40,11 @@ async function judge(status: number, envelope: AppApiEnvelope) {
 /** The agency's mobile API. Callers give a path and get the `data` of the answer's envelope. */
 export const appApiClient = createClient(async <Answer>(path: string, options: RequestOptions) => {
   const address = settings.APP_API_URL + path;
+  const sentCredential = credential();
   const request = buildRequest(address, options);
   const mirror = startMirror?.(path, address, request);
   const response = await send(address, mirror?.request ?? request);
   const text = await response.text();
   mirror?.report(response.status, text);
-  return (await judge(response.status, JSON.parse(text))) as Answer;
+  return (await judge(response.status, withoutNulls(JSON.parse(text)) as AppApiEnvelope, sentCredential)) as Answer;
 });

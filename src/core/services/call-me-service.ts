@@ -1,7 +1,7 @@
 import type { FormResult } from '@/core/records/envelope';
 import type { CallMeRequest, NewsletterRequest } from '@/core/records/forms';
 
-import { apiMessage } from './failures';
+import { Failure } from './failures';
 import { post } from './operation';
 
 /** Sends a form whose answer may itself hold a refusal. Its failures are ready to show, without a prefix. */
@@ -14,8 +14,9 @@ function form<Body>(path: string, refusalText: string) {
       if (!answer?.isSuccess) throw new Error(answer?.resultMessage || refusalText);
       return answer;
     } catch (error) {
-      const { message } = error as Error;
-      throw new Error(message.startsWith(apiMessage) ? message.slice(apiMessage.length) : message || 'Bir hata oluştu');
+      throw new Error(
+        error instanceof Failure ? error.texts.join('\n') : (error as Error).message || 'Bir hata oluştu',
+      );
     }
   };
 }

@@ -53,6 +53,34 @@ describe('an answer of the mobile API', () => {
     expect(store.getState().account.isLogin).toBe(staysSignedIn);
   });
 
+  test('to an older credential leaves the member who has signed in since', async () => {
+    let answer = (_: unknown) => {};
+    sent.mockReturnValueOnce(new Promise((give) => (answer = give as never)));
+    const call = appApiClient.get('/x');
+    signIn({ memberId: 58, memberLoginId: 'newer credential' });
+    answer(new Response(JSON.stringify({ success: false, errors: fields }), { status: 401 }));
+    await expect(call).rejects.toThrow(fieldTexts);
+    expect(store.getState().account).toMatchObject({ isLogin: true, user: { memberId: 58 } });
+  });
+
+  test('that never comes is a lost connection, but a caller who gave up is no such thing', async () => {
+    jest.useFakeTimers();
+    const neverAnswers = (_: string, { signal }: { signal?: AbortSignal }) =>
+      new Promise<Response>((_give, fail) => signal?.addEventListener('abort', () => fail(new Error('aborted'))));
+    sent.mockImplementation(neverAnswers);
+    const lost = expect(appApiClient.get('/x')).rejects.toThrow('Network request timed out');
+    const patient = jest.fn();
+    void appApiClient.request('/x', { method: 'GET', timeLimit: 180_000 }).catch(patient);
+    const controller = new AbortController();
+    const givenUp = expect(appApiClient.get('/x', controller.signal)).rejects.toThrow('aborted');
+    controller.abort();
+    await jest.advanceTimersByTimeAsync(30_000);
+    await Promise.all([lost, givenUp]);
+    expect(patient).not.toHaveBeenCalled();
+    sent.mockReset();
+    jest.useRealTimers();
+  });
+
   test('a failure carries its texts one by one', async () => {
     serverAnswers(422, { success: false, errors: fields });
     await expect(appApiClient.get('/x')).rejects.toMatchObject({

@@ -11,9 +11,6 @@ const prefixes: Record<FailureKind, string> = { api: apiMessage, apiList: apiMes
 export class Failure extends Error {
   readonly kind: FailureKind;
   readonly texts: string[];
-  /** Shown to the traveller already; once is enough. */
-  isTold = false;
-
   constructor(kind: FailureKind, ...texts: string[]) {
     super(prefixes[kind] + texts.join(' - '));
     this.name = 'Failure';

@@ -15,8 +15,18 @@ function post<Body, Answer>(path: string) {
   return (body: Body, signal?: AbortSignal) => plainApiClient.post<Answer>(address, body, signal);
 }
 
+/** The platform may also tell a failure in an answer that says success; without its list it is one. */
+function postForList<Body, Answer>(path: string, list: keyof Answer) {
+  const send = post<Body, Answer>(path);
+  return async (body: Body, signal?: AbortSignal) => {
+    const answer = await send(body, signal);
+    if (answer?.[list]) return answer;
+    throw new Error((answer as { ErrorMessage?: string } | undefined)?.ErrorMessage || 'API request failed');
+  };
+}
+
 export const FlightAPI = {
-  searchFlights: post<FlightSearchRequest, FlightSearchResult>('/Search'),
-  fetchFareList: post<FareListRequest, FareListResult>('/FareList'),
+  searchFlights: postForList<FlightSearchRequest, FlightSearchResult>('/Search', 'Result'),
+  fetchFareList: postForList<FareListRequest, FareListResult>('/FareList', 'FareList'),
   issueTicket: post<TicketIssueRequest, TicketIssueResult>('/TicketIssue'),
 };

@@ -3,7 +3,7 @@ import { store, type AppDispatch } from '@/core/store';
 import { showAlert, showErrorAlert, showErrorAlertList } from '@/core/store/alert';
 import { hideLoader } from '@/core/store/loader';
 
-import { apiMessage, apiMessageList, appMessage, Failure, unexpectedText } from './failures';
+import { apiMessage, apiMessageList, appMessage, unexpectedText } from './failures';
 
 /** The caller's busy flag, if it has one: it is lowered. */
 type SetBusy = (isBusy: false) => void;
@@ -35,14 +35,21 @@ function afterOverlay(showBox: () => void) {
   setTimeout(showBox, hideOverlay() ? OVERLAY_LEAVES_MS : 0);
 }
 
+/** Failures that were told before they were thrown on: whoever catches one may hand it on, and it isn't told twice. */
+const told = new WeakSet<object>();
+
+/** For what tells its failures itself and lets its caller know of them, too. */
+export function tellAndThrow(failure: object): never {
+  showErrorMessage(failure);
+  told.add(failure);
+  throw failure;
+}
+
 /** Tells the traveller of a failure in the alert box. */
 export function showErrorMessage(failure: unknown, setBusy?: SetBusy) {
   const text = readFailure(failure);
   setBusy?.(false);
-  if (failure instanceof Failure) {
-    if (failure.isTold) return;
-    failure.isTold = true;
-  }
+  if (told.has(failure as object)) return;
   afterOverlay(() => store.dispatch(typeof text === 'string' ? showErrorAlert(text) : showErrorAlertList(text)));
 }
 

@@ -9,7 +9,7 @@ import { links } from '@/platform/links';
 
 import { Failure } from './failures';
 import { HotelAPI } from './hotel-api';
-import { showErrorMessage } from './messages';
+import { showErrorMessage, tellAndThrow } from './messages';
 
 function openOutside(address: string) {
   links.openAddress(address).catch(() => showErrorMessage(new Error(`URL açılamadı: ${address}`)));
@@ -87,25 +87,10 @@ const pagesByType: [fits: (type: string) => boolean, open: (route: PageRoute) =>
   ],
 ];
 
-const LONGEST_LOOK_UP_MS = 30_000;
-
-/** Links are routed one at a time: a line that hangs must not hold up the next one for good. */
-async function askForRoute(url: string) {
-  const abort = new AbortController();
-  const timer = setTimeout(() => abort.abort(), LONGEST_LOOK_UP_MS);
-  try {
-    return await HotelAPI.getRoute({ url }, abort.signal);
-  } catch (error) {
-    throw abort.signal.aborted ? new Error('Network request timed out') : error;
-  } finally {
-    clearTimeout(timer);
-  }
-}
-
 async function lookUp(address: string) {
   try {
     store.dispatch(showLoader());
-    const answer = await askForRoute(address);
+    const answer = await HotelAPI.getRoute({ url: address });
     const { type } = answer;
     if (!type) throw new Failure('api', 'Yönlendirme işlemi yapılamadı.');
     store.dispatch(hideLoader());
@@ -113,8 +98,7 @@ async function lookUp(address: string) {
     pagesByType.find(([fits]) => fits(type))?.[1](route);
     return route;
   } catch (error) {
-    showErrorMessage(error);
-    throw error;
+    return tellAndThrow(error as object);
   }
 }
 

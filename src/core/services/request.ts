@@ -8,7 +8,11 @@ type Headers = Record<string, string>;
 
 export interface RequestOptions extends HttpRequest {
   method: 'GET' | 'POST' | 'PUT' | 'DELETE';
+  /** Milliseconds after which the call counts as lost. */
+  timeLimit?: number;
 }
+
+const TIME_LIMIT_MS = 30_000;
 
 function isRecord(value: unknown): value is Record<string, unknown> {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -47,8 +51,25 @@ export function buildRequest(address: string, options: RequestOptions): RequestO
   };
 }
 
+/** Neither system nor server ends a call that is accepted and never answered. */
+async function sendInTime(address: string, { timeLimit = TIME_LIMIT_MS, signal, ...request }: RequestOptions) {
+  const abort = new AbortController();
+  const giveUp = () => abort.abort();
+  if (signal?.aborted) giveUp();
+  signal?.addEventListener('abort', giveUp);
+  const timer = setTimeout(giveUp, timeLimit);
+  try {
+    return await sendRequest(address, { ...request, signal: abort.signal });
+  } catch (error) {
+    throw abort.signal.aborted && !signal?.aborted ? new Error('Network request timed out') : error;
+  } finally {
+    clearTimeout(timer);
+    signal?.removeEventListener('abort', giveUp);
+  }
+}
+
 export async function send(address: string, request: RequestOptions) {
-  const answer = await sendRequest(address, request);
+  const answer = await sendInTime(address, request);
   // Without its query, which may hold what was typed.
   devLog(request.method, address.split('?')[0], answer.status);
   return answer;
@@ -56,7 +77,7 @@ export async function send(address: string, request: RequestOptions) {
 
 type Request = <Answer>(address: string, options: RequestOptions) => Promise<Answer>;
 
-/** The same five operations for either client. */
+/** The same five operations for either client; `request` takes a time limit too. */
 export function createClient(request: Request) {
   const without =
     (method: 'GET' | 'DELETE') =>

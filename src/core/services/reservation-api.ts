@@ -1,5 +1,5 @@
-import type * as Call from '@/core/records/reservation-calls';
 import type { TaxOffice } from '@/core/records/reservation';
+import type * as Call from '@/core/records/reservation-calls';
 
 import { appApiClient } from './app-api-client';
 import { post } from './operation';
