@@ -231,9 +231,10 @@ test('a payment whose answer is lost is made once, and leaves no card behind', a
 
   const expected = { bookingId, product: 'Portakal Avlusu Otel', priceId, charges: [5000], number };
   expect(JSON.parse((await ask('/__bookings')).text)).toEqual([expected]);
-  const { text, headers } = await ask('/__requests?path=/reservation/complete');
+  const { text } = await ask('/__requests?path=/reservation/complete');
   expect(JSON.parse(text)).toHaveLength(3);
   expect(text).toContain('***1111');
   expect(text).not.toMatch(/4000047|2098|987|YWJj/);
-  expect(headers['access-control-allow-origin']).not.toBe('*');
+  // Another site's page, open in the same browser, reads none of it.
+  expect(await ask('/__requests', { Origin: 'https://example.com' })).toMatchObject({ status: 403, text: '' });
 });
