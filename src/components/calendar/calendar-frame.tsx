@@ -1,6 +1,5 @@
-import { useContext, useEffect, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type FlatList } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { colors } from '@/components/colors';
 import { formatDate } from '@/components/dates';
@@ -39,7 +38,6 @@ export function CalendarFrame({
   isApplying,
   onApply,
 }: CalendarFrameProps) {
-  const insets = useContext(SafeAreaInsetsContext);
   const months = listMonths(today.slice(0, 7), 25);
   const target = months.indexOf(monthToShow);
   const [monthInView, setMonthInView] = useState(months[Math.max(0, target)]!);
@@ -64,7 +62,7 @@ export function CalendarFrame({
         onMonthInView={setMonthInView}
         renderDay={renderDay}
       />
-      <View style={[styles.bar, { paddingBottom: 12 + (insets?.bottom ?? 0) }]}>
+      <View style={styles.bar}>
         <View style={styles.notes}>
           <View style={styles.lines}>
             {getLines(monthInView).map((line) => (
@@ -101,7 +99,7 @@ function DateBox({ testID, day }: { testID: string; day?: number }) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.white },
+  screen: { flex: 1 },
   boxes: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 16, paddingVertical: 8 },
   box: {
     width: '48%',
@@ -114,7 +112,7 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
     borderRadius: 6,
   },
-  bar: { paddingTop: 10, paddingHorizontal: 16, borderTopWidth: 1, borderTopColor: colors.line },
+  bar: { paddingTop: 10, paddingBottom: 12, paddingHorizontal: 16, borderTopWidth: 1, borderTopColor: colors.line },
   notes: { flexDirection: 'row', minHeight: 20, marginBottom: 10 },
   lines: { flex: 7 },
   nights: { flex: 3, textAlign: 'right' },

@@ -1,5 +1,5 @@
+import { PassengerType } from '@/core/helpers/flight-enums';
 import type { PickerItem } from '@/core/records/picker-item';
-import { PassengerType } from '@/core/store/flight-enums';
 
 const word = '[^\\s<>()[\\]\\\\.,;:@"]+';
 const email = new RegExp(

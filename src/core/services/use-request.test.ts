@@ -14,7 +14,7 @@ const settle = (change: () => void) => act(async () => change());
 test('only the newest question is answered, whichever answer comes last', async () => {
   const { calls, ask } = hold();
   const heard: unknown[] = [];
-  const { result, unmount } = renderHook(useRequest);
+  const { result, unmount } = renderHook(() => useRequest());
   const send = () =>
     result.current.send(
       ask,
@@ -33,6 +33,20 @@ test('only the newest question is answered, whichever answer comes last', async 
   unmount();
   await settle(() => calls[2]?.give('too late'));
   expect(heard).toEqual(['second']);
+});
+
+test.each([useRequest, usePressRequest])('an answer that can not be used is a failure', async (useIt) => {
+  const onFailure = jest.fn();
+  const { result } = renderHook(() => useIt());
+  await settle(() =>
+    result.current.send(
+      async () => undefined as unknown as string,
+      (text) => text.trim(),
+      onFailure,
+    ),
+  );
+  expect(onFailure).toHaveBeenCalledWith(expect.any(TypeError));
+  expect(result.current.isBusy).toBe(false);
 });
 
 test('a second press waits for the first, then counts again', async () => {

@@ -8,11 +8,14 @@ type OnFailure = (failure: unknown) => void;
 
 /**
  * Asks for what a screen shows. The newest question wins, an older one is given up, and nothing is heard of any once the
- * screen has closed. A failure is told in the alert box unless `onFailure` does something else.
+ * screen has closed. A failure, or an answer that can't be used, is told in the alert box unless `onFailure` does
+ * something else.
+ *
+ * A screen that asks as soon as it opens is `busyAtFirst`, or it would show itself empty for a moment.
  */
-export function useRequest() {
+export function useRequest({ busyAtFirst = false } = {}) {
   const [newest] = useState(createLatest);
-  const [isBusy, setIsBusy] = useState(false);
+  const [isBusy, setIsBusy] = useState(busyAtFirst);
   useEffect(() => newest.cancel, [newest]);
 
   return {
@@ -31,7 +34,7 @@ export function useRequest() {
         };
       };
       setIsBusy(true);
-      ask(signal).then(end(onAnswer), end(onFailure));
+      ask(signal).then(end(onAnswer)).catch(end(onFailure));
     },
     /** Gives up the question on its way. */
     cancel() {
@@ -72,7 +75,7 @@ export function usePressRequest() {
       };
       isRunning.current = true;
       setIsBusy(true);
-      ask().then(end(onAnswer), end(onFailure));
+      ask().then(end(onAnswer)).catch(end(onFailure));
     },
   };
 }

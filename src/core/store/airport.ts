@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import { PreferredClass, SelectWay } from '@/core/helpers/flight-enums';
 import type { AirportRecord } from '@/core/records/flight';
-import { PreferredClass, SelectWay } from '@/core/store/flight-enums';
 
 interface AirportState {
   departure: AirportRecord | null;

@@ -1,7 +1,7 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import type { PassengerType } from '@/core/helpers/flight-enums';
 import type { RequestedPassenger } from '@/core/records/flight';
-import type { PassengerType } from '@/core/store/flight-enums';
 
 export type PassengerCounts = Record<PassengerType, number>;
 

@@ -1,11 +1,11 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
 
+import { PassengerType } from '@/core/helpers/flight-enums';
 import { store } from '@/core/store';
 import { selectVisitedHotels, setLogout, setRedirectTo, setUserFavs, setVisitedHotels } from '@/core/store/account';
 import { hideAlert, selectAlert, showAlert, showErrorAlert } from '@/core/store/alert';
 import { selectAuthError, selectAuthId } from '@/core/store/auth';
 import { selectFlightError, selectFlightLoading, selectTotalFlightPrice } from '@/core/store/flight';
-import { PassengerType } from '@/core/store/flight-enums';
 import {
   getPassengerDataText,
   getPassengerList,

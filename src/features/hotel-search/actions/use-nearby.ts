@@ -1,6 +1,4 @@
-import { useEffect, useState } from 'react';
-
-import { createLatest } from '@/core/helpers/latest';
+import { useRequest } from '@/core/services/use-request';
 import { showDialog } from '@/platform/dialog';
 import { links } from '@/platform/links';
 import { location } from '@/platform/location';
@@ -17,30 +15,22 @@ function askForSettings() {
   );
 }
 
-/** Finds the traveller's position, or tells why it can't. Nothing more is heard of it once the screen has closed. */
+async function findPosition() {
+  return (await location.requestPermission()) ? location.readPosition() : undefined;
+}
+
+/** Finds the traveller's position, or tells why it can't. */
 export function useNearby(onFound: (position: Position) => void) {
-  const [isLocating, setIsLocating] = useState(false);
-  const [newest] = useState(createLatest);
-  useEffect(() => newest.cancel, [newest]);
-
-  async function locate() {
-    const ticket = newest.start();
-    setIsLocating(true);
-    try {
-      const isAllowed = await location.requestPermission();
-      const position = isAllowed ? await location.readPosition() : undefined;
-      if (!ticket.isLatest()) return;
-      if (position) onFound(position);
-      else askForSettings();
-    } catch {
-      if (!ticket.isLatest()) return;
-      showDialog(
-        'Konum Hatası',
-        "Konum bilgilerinize erişilemedi. Lütfen Ayarlar'dan konum izinlerini kontrol ediniz.",
-      );
-    }
-    setIsLocating(false);
-  }
-
-  return { isLocating, locate };
+  const { isBusy, send } = useRequest();
+  const locate = () =>
+    send(
+      findPosition,
+      (position) => (position ? onFound(position) : askForSettings()),
+      () =>
+        showDialog(
+          'Konum Hatası',
+          "Konum bilgilerinize erişilemedi. Lütfen Ayarlar'dan konum izinlerini kontrol ediniz.",
+        ),
+    );
+  return { isLocating: isBusy, locate };
 }

@@ -1,9 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
-import { createLatest } from '@/core/helpers/latest';
 import type { HotelTermResult } from '@/core/records/hotel-search';
 import { HotelAPI } from '@/core/services/hotel-api';
-import { showErrorMessage } from '@/core/services/messages';
+import { useRequest } from '@/core/services/use-request';
 
 import { isSearchable } from '../logic/suggestions';
 
@@ -12,28 +11,19 @@ const PAUSE_MS = 500;
 /** Asks for suggestions whenever the typing pauses. The last ones stay until others come. */
 export function useSuggestions(typed: string) {
   const [suggestions, setSuggestions] = useState<HotelTermResult>({});
-  const [isLoading, setIsLoading] = useState(false);
-  const [newest] = useState(createLatest);
+  const { isBusy, send } = useRequest();
 
+  const ask = useEffectEvent(() =>
+    send(
+      (signal) => HotelAPI.hotelSearchTerm({ term: typed }, signal),
+      (answer) => setSuggestions(answer ?? {}),
+    ),
+  );
   useEffect(() => {
     if (!isSearchable(typed)) return;
-    const pause = setTimeout(() => {
-      const ticket = newest.start();
-      setIsLoading(true);
-      HotelAPI.hotelSearchTerm({ term: typed }, ticket.signal).then(
-        (answer) => {
-          if (!ticket.isLatest()) return;
-          setSuggestions(answer ?? {});
-          setIsLoading(false);
-        },
-        (error: unknown) => {
-          if (ticket.isLatest()) showErrorMessage(error, setIsLoading);
-        },
-      );
-    }, PAUSE_MS);
+    const pause = setTimeout(() => ask(), PAUSE_MS);
     return () => clearTimeout(pause);
-  }, [typed, newest]);
-  useEffect(() => newest.cancel, [newest]);
+  }, [typed]);
 
-  return { suggestions, isLoading };
+  return { suggestions, isLoading: isBusy };
 }

@@ -1,21 +1,26 @@
-import { useEffect, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { NavigationBar } from '@/components/bars/navigation-bar';
 import { colors } from '@/components/colors';
-import { InnerLoaderAbsolute } from '@/components/inner-loader';
+import { InnerLoader } from '@/components/inner-loader';
 import { PillButton } from '@/components/pill-button';
+import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
 import { useLeaveScreen } from '@/components/use-leave-screen';
 import { useAnalytics } from '@/core/analytics/use-analytics';
-import { createLatest } from '@/core/helpers/latest';
+import { nightsBetween } from '@/core/helpers/stay';
 import type { HotelFilterNode } from '@/core/records/hotel-search';
 import { HotelSearchService } from '@/core/services/hotel-search-service';
-import { showErrorMessage } from '@/core/services/messages';
+import { useRequest } from '@/core/services/use-request';
 import { store } from '@/core/store';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { selectHotelListData, selectHotelState, setHotelListData } from '@/core/store/hotel';
+import {
+  selectHotelAccommodationDate,
+  selectHotelListData,
+  selectHotelState,
+  setHotelListData,
+} from '@/core/store/hotel';
 
 import { emitGA4FilterEvents } from '../logic/filter-analytics';
 import {
@@ -34,31 +39,24 @@ import { SelectedFilters } from '../parts/filter/selected-filters';
 
 export function FilterScreen2() {
   const { isLeft, leave } = useLeaveScreen();
-  const insets = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const { logEvent } = useAnalytics();
   const list = useAppSelector(selectHotelListData);
+  const { firstDay, endDay } = useAppSelector(selectHotelAccommodationDate);
   const [choice, setChoice] = useState(() => choiceOf(list));
   const [groups, setGroups] = useState<HotelFilterNode[]>([]);
-  const [isLoading, setIsLoading] = useState(true);
+  const { isBusy, send } = useRequest({ busyAtFirst: true });
 
-  useEffect(() => {
-    const request = createLatest();
-    void loadFilters(request.start());
-    return request.cancel;
-
-    async function loadFilters({ signal, isLatest }: ReturnType<typeof request.start>) {
-      try {
-        const answer = await new HotelSearchService(selectHotelState(store.getState())).searchFilter(signal);
-        if (!isLatest()) return;
-        setGroups(answer.filters ?? []);
-        setChoice((current) => withServerMarks(current, answer.selectedFilters));
-        setIsLoading(false);
-      } catch (error) {
-        if (isLatest()) showErrorMessage(error, setIsLoading);
-      }
-    }
-  }, []);
+  const loadGroups = useEffectEvent(() =>
+    send(
+      (signal) => new HotelSearchService(selectHotelState(store.getState())).searchFilter(signal),
+      ({ filters = [], selectedFilters }) => {
+        setGroups(filters);
+        setChoice((current) => withServerMarks(current, selectedFilters));
+      },
+    ),
+  );
+  useEffect(() => loadGroups(), []);
 
   const toggle = (node: HotelFilterNode) => setChoice((current) => toggleFilter(current, node));
 
@@ -75,85 +73,75 @@ export function FilterScreen2() {
   }
 
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      style={[styles.page, { paddingTop: insets.top, paddingLeft: insets.left, paddingRight: insets.right }]}
+    <Screen
+      header={<NavigationBar testID="filter-header" title="Filtreleme" />}
+      footer={
+        <View style={styles.buttons}>
+          <PillButton
+            testID="filter-show-results-button"
+            label="Sonuçları Göster"
+            color={colors.chosen}
+            disabled={isBusy}
+            onPress={apply}
+            style={styles.apply}
+          />
+          <PillButton
+            testID="filter-clear-button"
+            label="Temizle"
+            color={colors.white}
+            disabled={isBusy}
+            onPress={() => setChoice(noChoice)}
+            style={styles.clear}
+            textStyle={styles.clearText}
+          />
+        </View>
+      }
     >
-      <NavigationBar testID="filter-header" title="Filtreleme" />
-      <View style={styles.body}>
-        {isLoading ? (
-          <InnerLoaderAbsolute />
-        ) : (
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-            <Text testID="filter-result-text" fontFamily="semibold" fontSize={18}>
-              Sonuçları Daraltın
-            </Text>
-            <Text testID="filter-result-count" style={styles.count}>
-              <Text fontFamily="semibold" color="#c2570c">{`${list?.totalRows ?? ''} Otel`}</Text> Listeleniyor
-            </Text>
-            <SelectedFilters
-              filters={choice.chips}
-              onRemove={(chip) => setChoice((current) => removeChip(current, chip))}
+      {isBusy ? (
+        <InnerLoader />
+      ) : (
+        <>
+          <Text testID="filter-result-text" fontFamily="semibold" fontSize={18}>
+            Sonuçları Daraltın
+          </Text>
+          <Text testID="filter-result-count" style={styles.count}>
+            <Text fontFamily="semibold" color={colors.warning}>{`${list?.totalRows ?? ''} Otel`}</Text> Listeleniyor
+          </Text>
+          <SelectedFilters
+            filters={choice.chips}
+            onRemove={(chip) => setChoice((current) => removeChip(current, chip))}
+          />
+          <PriceSlider
+            nights={nightsBetween(firstDay, endDay)}
+            price={choice.price}
+            onChange={(price) => setChoice((current) => ({ ...current, price }))}
+            testID="filter-price"
+          />
+          <GuestSlider
+            score={choice.score}
+            onChange={(score) => setChoice((current) => ({ ...current, score }))}
+            testID="filter-guest"
+          />
+          {groups.map((group) => (
+            <FilterMainItem
+              key={group.id}
+              filter={group}
+              selectedFilters={choice.marks}
+              toggleSelectedFilters={toggle}
+              testID={`filter-${group.id}`}
             />
-            <PriceSlider
-              price={choice.price}
-              onChange={(price) => setChoice((current) => ({ ...current, price }))}
-              testID="filter-price"
-            />
-            <GuestSlider
-              score={choice.score}
-              onChange={(score) => setChoice((current) => ({ ...current, score }))}
-              testID="filter-guest"
-            />
-            {groups.map((group) => (
-              <FilterMainItem
-                key={group.id}
-                filter={group}
-                selectedFilters={choice.marks}
-                toggleSelectedFilters={toggle}
-                testID={`filter-${group.id}`}
-              />
-            ))}
-          </ScrollView>
-        )}
-      </View>
-      <View style={[styles.footer, { paddingBottom: 12 + insets.bottom }]}>
-        <PillButton
-          testID="filter-show-results-button"
-          label="Sonuçları Göster"
-          color={colors.chosen}
-          disabled={isLoading}
-          onPress={apply}
-          style={styles.button}
-        />
-        <PillButton
-          testID="filter-clear-button"
-          label="Temizle"
-          color={colors.white}
-          disabled={isLoading}
-          onPress={() => setChoice(noChoice)}
-          style={[styles.button, styles.outlined]}
-          textStyle={styles.clear}
-        />
-      </View>
-    </KeyboardAvoidingView>
+          ))}
+        </>
+      )}
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
-  body: { flex: 1 },
-  content: { paddingHorizontal: 20, paddingBottom: 24 },
   count: { marginTop: 2, marginBottom: 16 },
-  footer: {
-    flexDirection: 'row',
-    gap: 12,
-    paddingTop: 12,
-    paddingHorizontal: 20,
-    borderTopWidth: 1,
-    borderTopColor: 'rgb(236,238,244)',
-  },
-  button: { flex: 1 },
-  outlined: { borderWidth: 1, borderColor: colors.chosen },
-  clear: { color: colors.chosen },
+  buttons: { flexDirection: 'row', gap: 12 },
+  // The longer label stays on one line on a narrow phone.
+  apply: { flex: 3 },
+  clear: { flex: 2, borderWidth: 1, borderColor: colors.chosen },
+  clearText: { color: colors.chosen },
 });

@@ -1,21 +1,18 @@
 import { CalendarScreen } from '@/components/calendar/calendar-screen';
-import type { HotelModalRoutes } from '@/core/navigation/routes';
+import { CloseButton } from '@/components/close-button';
+import { Screen } from '@/components/screen';
+import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import { showAlert } from '@/core/store/alert';
 import { useAppDispatch } from '@/core/store/hooks';
 
 import { useStayChoice } from '../actions/use-stay-choice';
-import { CalendarPage } from '../parts/search/calendar-page';
-
-interface HotelCalendarScreenProps {
-  route: { params?: HotelModalRoutes['HotelCalendarScreen'] };
-}
 
 /** The stay of a search. */
-export function HotelCalendarScreen({ route }: HotelCalendarScreenProps) {
-  const { start, end, keep, close } = useStayChoice(route.params?.fromHome ?? false);
+export function HotelCalendarScreen({ route }: ScreenProps<HotelModalRoutes, 'HotelCalendarScreen'>) {
+  const { start, end, keep, close } = useStayChoice(route.params.fromHome);
   const dispatch = useAppDispatch();
   return (
-    <CalendarPage onClose={close}>
+    <Screen scrolls={false} header={<CloseButton onPress={close} />}>
       <CalendarScreen
         mode="roundTrip"
         screenType="hotel"
@@ -27,6 +24,6 @@ export function HotelCalendarScreen({ route }: HotelCalendarScreenProps) {
           close();
         }}
       />
-    </CalendarPage>
+    </Screen>
   );
 }

@@ -9,8 +9,10 @@ import {
   toDayText,
   type DayRange,
 } from '@/components/calendar/calendar-rules';
+import { CloseButton } from '@/components/close-button';
+import { Screen } from '@/components/screen';
 import { localDay } from '@/core/helpers/stay';
-import type { HotelModalRoutes } from '@/core/navigation/routes';
+import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import { settings } from '@/core/settings';
 import { selectPublicHolidays } from '@/core/store/config';
 import { useAppSelector } from '@/core/store/hooks';
@@ -18,18 +20,13 @@ import { showDialog } from '@/platform/dialog';
 
 import { useStayChoice } from '../actions/use-stay-choice';
 import { getEarliestDay, markDay, pressDay } from '../logic/stay-picking';
-import { CalendarPage } from '../parts/search/calendar-page';
 
 const DAYS_AHEAD = 730;
 const MOST_LINES = 2;
 
-interface HotelCalendarScreen2Props {
-  route: { params?: Partial<HotelModalRoutes['HotelCalendarScreen']> };
-}
-
 /** The stay at one hotel, from its own page. */
-export function HotelCalendarScreen2({ route }: HotelCalendarScreen2Props) {
-  const { start, end, keep, close } = useStayChoice(route.params?.fromHome ?? false);
+export function HotelCalendarScreen2({ route }: ScreenProps<HotelModalRoutes, 'HotelCalendarScreen2'>) {
+  const { start, end, keep, close } = useStayChoice(route.params.fromHome);
   const holidays = useAppSelector(selectPublicHolidays) ?? [];
   const [{ today, earliest, latest }] = useState(findBounds);
   const [picked, setPicked] = useState<DayRange>({ start, end });
@@ -55,7 +52,7 @@ export function HotelCalendarScreen2({ route }: HotelCalendarScreen2Props) {
   }
 
   return (
-    <CalendarPage onClose={close}>
+    <Screen scrolls={false} header={<CloseButton onPress={close} />}>
       <CalendarFrame
         today={today}
         picked={picked}
@@ -73,7 +70,7 @@ export function HotelCalendarScreen2({ route }: HotelCalendarScreen2Props) {
         isApplying={isApplying}
         onApply={apply}
       />
-    </CalendarPage>
+    </Screen>
   );
 }
 

@@ -1,15 +1,14 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 
 import { Header } from '@/components/bars/header';
-import { colors } from '@/components/colors';
 import { CustomTextInput } from '@/components/fields/custom-text-input';
 import { InnerLoader } from '@/components/inner-loader';
+import { Screen } from '@/components/screen';
 import { fontSizes } from '@/components/size-classes';
 import { useLeaveScreen } from '@/components/use-leave-screen';
 import { navigate } from '@/core/navigation/reference';
-import type { HotelModalRoutes } from '@/core/navigation/routes';
+import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import type { HotelSearchTerm } from '@/core/records/hotel-search';
 import { selectHotelMenu } from '@/core/store/config';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -23,15 +22,10 @@ import { leadsToThemes, pickTerm } from '../logic/suggestions';
 import { HotelMenu } from '../parts/search/hotel-menu';
 import { SuggestionGroups } from '../parts/search/suggestion-groups';
 
-interface HotelSearchScreenProps {
-  route: { params?: Partial<HotelModalRoutes['HotelSearchScreen']> };
-}
-
-/** Where to? A pick from the result list stays on trial there until the traveller searches again. */
-export function HotelSearchScreen({ route }: HotelSearchScreenProps) {
-  const { fromList = false } = route.params ?? {};
+/** Chooses the destination. A pick for the result list only counts there once the traveller searches again. */
+export function HotelSearchScreen({ route }: ScreenProps<HotelModalRoutes, 'HotelSearchScreen'>) {
+  const { fromList } = route.params;
   const dispatch = useAppDispatch();
-  const insets = useSafeAreaInsets();
   const { isLeft, leave } = useLeaveScreen();
   const menu = useAppSelector(selectHotelMenu) ?? [];
   const [typed, setTyped] = useState('');
@@ -50,41 +44,31 @@ export function HotelSearchScreen({ route }: HotelSearchScreenProps) {
   }
 
   return (
-    <View style={[styles.screen, { paddingTop: insets.top }]}>
-      <Header />
-      <View style={styles.field}>
-        <CustomTextInput
-          testID="hotel-search-modal-input"
-          placeholder="Otel, Şehir, Bölge veya Tema Adı"
-          icon={<Drawing name="PinIcon" width={18} height={18} />}
-          value={typed}
-          onChangeText={setTyped}
-          inputStyle={styles.text}
-        />
-      </View>
-      {isLoading ? (
-        <InnerLoader />
-      ) : (
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
-          automaticallyAdjustKeyboardInsets
-          contentContainerStyle={[styles.content, { paddingBottom: 20 + insets.bottom }]}
-        >
-          {typed ? (
-            <SuggestionGroups suggestions={suggestions} typed={typed} onPick={pick} />
-          ) : (
-            <HotelMenu menu={menu} isLocating={isLocating} onNearby={locate} onPick={pick} />
-          )}
-        </ScrollView>
-      )}
-    </View>
+    <Screen
+      header={
+        <>
+          <Header />
+          <View style={styles.field}>
+            <CustomTextInput
+              testID="hotel-search-modal-input"
+              placeholder="Otel, Şehir, Bölge veya Tema Adı"
+              icon={<Drawing name="PinIcon" width={18} height={18} />}
+              value={typed}
+              onChangeText={setTyped}
+              inputStyle={styles.text}
+            />
+          </View>
+        </>
+      }
+    >
+      {isLoading && <InnerLoader />}
+      {!isLoading && typed && <SuggestionGroups suggestions={suggestions} typed={typed} onPick={pick} />}
+      {!isLoading && !typed && <HotelMenu menu={menu} isLocating={isLocating} onNearby={locate} onPick={pick} />}
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.white },
   field: { paddingHorizontal: 20 },
   text: { fontSize: fontSizes.md },
-  content: { paddingHorizontal: 20 },
 });

@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 
 import { Header } from '@/components/bars/header';
 import { colors } from '@/components/colors';
 import { MainButtonNew } from '@/components/main-button';
+import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
 import { useLeaveScreen } from '@/components/use-leave-screen';
-import type { HotelModalRoutes } from '@/core/navigation/routes';
+import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectHotelCustomers, setHotelCustomers, setHotelCustomersTemp } from '@/core/store/hotel';
 import { selectTourCustomers, setTourCustomers, setTourCustomersTemp } from '@/core/store/tour';
@@ -32,15 +32,10 @@ const setters = {
   tour: { committed: setTourCustomers, temporary: setTourCustomersTemp },
 };
 
-interface CustomerNumberScreenProps {
-  route: { params: HotelModalRoutes['CustomerNumber'] };
-}
-
 /** How many travel and how old the children are; nothing is stored before "Uygula". */
-export function CustomerNumberScreen({ route }: CustomerNumberScreenProps) {
+export function CustomerNumberScreen({ route }: ScreenProps<HotelModalRoutes, 'CustomerNumber'>) {
   const { type, fromHome = false, childAcceptance = true } = route.params;
   const dispatch = useAppDispatch();
-  const insets = useSafeAreaInsets();
   const { isLeft, leave } = useLeaveScreen();
 
   // A change that is still to be confirmed elsewhere is not shown: the counter always begins with what was searched.
@@ -63,64 +58,60 @@ export function CustomerNumberScreen({ route }: CustomerNumberScreenProps) {
   }
 
   return (
-    <View style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
-      <Header
-        testID="customer-number-header"
-        bottomIcon={<Drawing name="HostingNumberIcon" width={20} height={20} />}
-        bottomText="Kişi Sayısı"
-      />
-      <ScrollView contentContainerStyle={styles.content}>
-        <CustomerNumber
-          label="Yetişkin"
-          value={guests.adults}
-          onDecrease={() => setGuests(addAdults(-1))}
-          onIncrease={() => setGuests(addAdults(1))}
-          minValue={adults.min}
-          maxValue={adults.max}
-          testID="customer-number-adult"
+    <Screen
+      header={
+        <Header
+          testID="customer-number-header"
+          bottomIcon={<Drawing name="HostingNumberIcon" width={20} height={20} />}
+          bottomText="Kişi Sayısı"
         />
-        {childAcceptance && (
-          <>
-            <CustomerNumber
-              label="Çocuk"
-              value={guests.children}
-              onDecrease={() => setGuests(removeChild)}
-              onIncrease={() => setGuests(addChild)}
-              minValue={children.min}
-              maxValue={children.max}
-              testID="customer-number-children"
-            />
-            {guests.children > 0 && (
-              <Text fontFamily="regular" color={colors.hint} style={styles.hint}>
-                Lütfen çocukların yaşını seçiniz
-              </Text>
-            )}
-            <View style={styles.ages}>
-              {guests.childAges.map((age, index) => (
-                <ChildAgePicker
-                  key={index}
-                  index={index}
-                  selectedAge={age}
-                  onSelectAge={(chosen) => setGuests(setChildAge(index, chosen))}
-                  testID={`customer-number-child-age-picker-${index}`}
-                />
-              ))}
-            </View>
-          </>
-        )}
-      </ScrollView>
-      <View style={styles.bar}>
-        <MainButtonNew label="Uygula" onPress={apply} testID="customer-number-apply-button" />
-      </View>
+      }
+      footer={<MainButtonNew label="Uygula" onPress={apply} testID="customer-number-apply-button" />}
+    >
+      <CustomerNumber
+        label="Yetişkin"
+        value={guests.adults}
+        onDecrease={() => setGuests(addAdults(-1))}
+        onIncrease={() => setGuests(addAdults(1))}
+        minValue={adults.min}
+        maxValue={adults.max}
+        testID="customer-number-adult"
+      />
+      {childAcceptance && (
+        <>
+          <CustomerNumber
+            label="Çocuk"
+            value={guests.children}
+            onDecrease={() => setGuests(removeChild)}
+            onIncrease={() => setGuests(addChild)}
+            minValue={children.min}
+            maxValue={children.max}
+            testID="customer-number-children"
+          />
+          {guests.children > 0 && (
+            <Text fontFamily="regular" color={colors.hint} style={styles.hint}>
+              Lütfen çocukların yaşını seçiniz
+            </Text>
+          )}
+          <View style={styles.ages}>
+            {guests.childAges.map((age, index) => (
+              <ChildAgePicker
+                key={index}
+                index={index}
+                selectedAge={age}
+                onSelectAge={(chosen) => setGuests(setChildAge(index, chosen))}
+                testID={`customer-number-child-age-picker-${index}`}
+              />
+            ))}
+          </View>
+        </>
+      )}
       <ChildAgeModal modalVisible={isWarning} closeAlert={() => setIsWarning(false)} />
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.white },
-  content: { paddingHorizontal: 20, paddingBottom: 20 },
   hint: { marginBottom: 6 },
   ages: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -6 },
-  bar: { paddingHorizontal: 20, paddingVertical: 12 },
 });

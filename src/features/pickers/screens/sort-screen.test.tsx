@@ -1,16 +1,12 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { screen } from '@testing-library/react-native';
 
 import type { SelectedSorting } from '@/core/records/hotel-search';
 import { store } from '@/core/store';
 import { setHotelListData } from '@/core/store/hotel';
 import { setTourListData } from '@/core/store/tour';
+import { press, renderScreen } from '@/testing/render-screen';
 
 import { SortScreen } from './sort-screen';
-
-const Stack = createNativeStackNavigator();
 
 const byScore: SelectedSorting = { sortColumn: 'Score', sortOrder: 'Desc' };
 const untouched = { selectedSorting: byScore, currentPage: 4, searchTrigger: false };
@@ -18,16 +14,7 @@ const untouched = { selectedSorting: byScore, currentPage: 4, searchTrigger: fal
 function openFor(tour: boolean, selectedSorting: SelectedSorting | null) {
   store.dispatch(setHotelListData(tour ? untouched : { ...untouched, selectedSorting }));
   store.dispatch(setTourListData(tour ? { ...untouched, selectedSorting } : untouched));
-  render(
-    <Provider store={store}>
-      <NavigationContainer initialState={{ routes: [{ name: 'List' }, { name: 'SortScreen', params: { tour } }] }}>
-        <Stack.Navigator>
-          <Stack.Screen name="List">{() => null}</Stack.Screen>
-          <Stack.Screen name="SortScreen" component={SortScreen} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  renderScreen(SortScreen, { tour });
 }
 
 const lists = () => {
@@ -48,19 +35,19 @@ test.each<[string, SelectedSorting | null, number]>([
 test.each([
   [false, 'hotel', 'tour'],
   [true, 'tour', 'hotel'],
-] as const)('changes only the list it was opened for (tour: %s)', (tour, own, other) => {
+] as const)('changes only the list it was opened for (tour: %s)', async (tour, own, other) => {
   openFor(tour, null);
-  fireEvent.press(screen.getByTestId('sort-option-2'));
+  await press('sort-option-2');
   expect(lists()[own]?.searchTrigger).toBe(false);
-  fireEvent.press(screen.getByTestId('sort-apply-button'));
+  await press('sort-apply-button');
   const selectedSorting = { sortColumn: 'Price', sortOrder: 'Asc' };
   expect(lists()[own]).toMatchObject({ selectedSorting, currentPage: 1, searchTrigger: true });
   expect(lists()[other]).toEqual(untouched);
 });
 
-test('the first option leaves the order to the server', () => {
+test('the first option leaves the order to the server', async () => {
   openFor(false, byScore);
-  fireEvent.press(screen.getByTestId('sort-option-1'));
-  fireEvent.press(screen.getByTestId('sort-apply-button'));
+  await press('sort-option-1');
+  await press('sort-apply-button');
   expect(lists().hotel?.selectedSorting).toBeNull();
 });

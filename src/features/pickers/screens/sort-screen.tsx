@@ -1,15 +1,14 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 
 import { NavigationBar } from '@/components/bars/navigation-bar';
 import { colors } from '@/components/colors';
 import { PillButton } from '@/components/pill-button';
+import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { useLeaveScreen } from '@/components/use-leave-screen';
-import type { HotelModalRoutes } from '@/core/navigation/routes';
+import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectHotelListData, setSelectedSorting } from '@/core/store/hotel';
 import { selectTourListData, setTourSelectedSorting } from '@/core/store/tour';
@@ -17,10 +16,9 @@ import { selectTourListData, setTourSelectedSorting } from '@/core/store/tour';
 import { findSortOption, sortGroups, toSelectedSorting, type SortOption } from '../logic/sort-options';
 
 /** The order of the hotel list, or of the tour list. */
-export function SortScreen() {
-  const { tour } = useRoute<RouteProp<HotelModalRoutes, 'SortScreen'>>().params;
+export function SortScreen({ route }: ScreenProps<HotelModalRoutes, 'SortScreen'>) {
+  const { tour } = route.params;
   const { isLeft, leave } = useLeaveScreen();
-  const insets = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const sorting = useAppSelector((state) => (tour ? selectTourListData : selectHotelListData)(state)?.selectedSorting);
   const [chosen, setChosen] = useState(() => findSortOption(sorting));
@@ -32,36 +30,28 @@ export function SortScreen() {
   }
 
   return (
-    <View style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
-      <NavigationBar testID="sort-header" title="Sıralama" />
-      <View style={styles.line} />
-      <ScrollView contentContainerStyle={styles.groups}>
-        {sortGroups.map(({ title, options }) => (
-          <View key={options[0]?.id} role="radiogroup" aria-label={title} style={styles.group}>
-            {title && (
-              <Text fontSize={12} color={colors.hint} style={styles.title}>
-                {title}
-              </Text>
-            )}
-            {options.map((option) => (
-              <Option
-                key={option.id}
-                option={option}
-                isChosen={option.id === chosen.id}
-                onPress={() => setChosen(option)}
-              />
-            ))}
-          </View>
-        ))}
-      </ScrollView>
-      <PillButton
-        testID="sort-apply-button"
-        label="Sonucu Göster"
-        color={colors.chosen}
-        onPress={apply}
-        style={styles.apply}
-      />
-    </View>
+    <Screen
+      header={<NavigationBar testID="sort-header" title="Sıralama" hasBottomBorder />}
+      footer={<PillButton testID="sort-apply-button" label="Sonucu Göster" color={colors.chosen} onPress={apply} />}
+    >
+      {sortGroups.map(({ title, options }) => (
+        <View key={options[0]?.id} role="radiogroup" aria-label={title} style={styles.group}>
+          {title && (
+            <Text fontSize={12} color={colors.hint} style={styles.title}>
+              {title}
+            </Text>
+          )}
+          {options.map((option) => (
+            <Option
+              key={option.id}
+              option={option}
+              isChosen={option.id === chosen.id}
+              onPress={() => setChosen(option)}
+            />
+          ))}
+        </View>
+      ))}
+    </Screen>
   );
 }
 
@@ -83,10 +73,7 @@ function Option({ option, isChosen, onPress }: { option: SortOption; isChosen: b
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
-  line: { height: 1, backgroundColor: colors.line },
-  groups: { paddingHorizontal: 20 },
-  group: { paddingVertical: 8, borderBottomWidth: 1, borderBottomColor: 'rgb(236,238,244)' },
+  group: { paddingVertical: 8, borderBottomWidth: 1, borderBottomColor: colors.separator },
   title: { marginTop: 8 },
   option: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
   mark: {
@@ -99,5 +86,4 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colors.chosen },
-  apply: { margin: 16 },
 });

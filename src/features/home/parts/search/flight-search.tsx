@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     marginTop: 10,
     paddingHorizontal: 24,
     borderRadius: 12,
-    backgroundColor: '#f0f4fa',
+    backgroundColor: colors.pale,
   },
   line: { textAlign: 'center' },
   link: { padding: 8 },

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
@@ -7,45 +6,41 @@ import { PillButton } from '@/components/pill-button';
 import { fontSizes } from '@/components/size-classes';
 import { Drawing, type DrawingName } from '@/icons/drawing';
 
-interface SearchFieldRow {
-  /** The field's part of its test identifier. */
-  name: 'location' | 'date' | 'customer';
-  icon: DrawingName;
-  value?: string;
-  placeholder: string;
-  onPress: () => void;
+/** In the order of the form. A field's name is its part of the test identifier. */
+const icons = { location: 'PinIcon', date: 'HostingIcon', customer: 'HostingNumberIcon' } as const;
+type FieldName = keyof typeof icons;
+
+export interface SearchFormData {
+  fields: Record<FieldName, { value?: string; onPress: () => void }>;
+  onSearch: () => void;
 }
 
-interface SearchFormProps {
-  fields: SearchFieldRow[];
+interface SearchFormProps extends SearchFormData {
+  placeholders: Record<FieldName, string>;
   label: string;
-  onSearch: () => void;
   testID: string;
 }
 
 /** Fields that open their pickers, and the button that searches. */
-export function SearchForm({ fields, label, onSearch, testID }: SearchFormProps) {
-  const navigation = useNavigation();
-  // A second, hasty press must not open two screens or search twice.
-  const once = (act: () => void) => () => {
-    if (navigation.isFocused()) act();
-  };
-
+export function SearchForm({ fields, placeholders, label, onSearch, testID }: SearchFormProps) {
   return (
     <View style={styles.form}>
-      {fields.map(({ name, icon, value, placeholder, onPress }) => (
-        <TouchableInput
-          key={name}
-          icon={<Drawing name={icon} width={18} height={18} />}
-          text={value || placeholder}
-          hasArrow={name !== 'location'}
-          onPress={once(onPress)}
-          inputStyle={[styles.text, value ? styles.value : undefined]}
-          testID={`${testID}-${name}-input`}
-          accessibilityLabel={`${testID}-${name}-input`}
-        />
-      ))}
-      <PillButton testID={`${testID}-button`} label={label} onPress={once(onSearch)} style={styles.button} />
+      {(Object.entries(icons) as [FieldName, DrawingName][]).map(([name, icon]) => {
+        const { value, onPress } = fields[name];
+        return (
+          <TouchableInput
+            key={name}
+            icon={<Drawing name={icon} width={18} height={18} />}
+            text={value || placeholders[name]}
+            hasArrow={name !== 'location'}
+            onPress={onPress}
+            inputStyle={[styles.text, value ? styles.value : undefined]}
+            testID={`${testID}-${name}-input`}
+            accessibilityLabel={`${testID}-${name}-input`}
+          />
+        );
+      })}
+      <PillButton testID={`${testID}-button`} label={label} onPress={onSearch} style={styles.button} />
     </View>
   );
 }

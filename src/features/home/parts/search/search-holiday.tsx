@@ -1,21 +1,41 @@
 import { useState } from 'react';
 
-import { SEARCH_FLIGHT, SEARCH_HOTEL, SEARCH_TOUR } from '@/core/store/flight-enums';
+import { SEARCH_FLIGHT, SEARCH_HOTEL, SEARCH_TOUR } from '@/core/helpers/flight-enums';
 
 import { FlightSearch } from './flight-search';
-import { HotelSearch } from './hotel-search';
+import { SearchForm, type SearchFormData } from './search-form';
 import { SelectSearch, type SearchType } from './select-search';
-import { TourSearch } from './tour-search';
 
-/** The criteria live in the store, so changing the tab loses none. */
-export function SearchHoliday() {
+export interface SearchForms {
+  hotel: SearchFormData;
+  tour: SearchFormData;
+}
+
+/** One form a tab. What was chosen is kept outside, so changing the tab loses nothing. */
+export function SearchHoliday({ hotel, tour }: SearchForms) {
   const [selectSearch, setSelectSearch] = useState<SearchType>(SEARCH_HOTEL);
   return (
     <>
       <SelectSearch selectSearch={selectSearch} setSelectSearch={setSelectSearch} />
-      {selectSearch === SEARCH_HOTEL && <HotelSearch />}
-      {selectSearch === SEARCH_TOUR && <TourSearch />}
+      {selectSearch === SEARCH_HOTEL && (
+        <SearchForm {...hotel} placeholders={hotelPlaceholders} label={SEARCH_HOTEL} testID="hotel-search" />
+      )}
+      {selectSearch === SEARCH_TOUR && (
+        <SearchForm {...tour} placeholders={tourPlaceholders} label={SEARCH_TOUR} testID="tour-search" />
+      )}
       {selectSearch === SEARCH_FLIGHT && <FlightSearch onLeave={() => setSelectSearch(SEARCH_HOTEL)} />}
     </>
   );
 }
+
+const hotelPlaceholders = {
+  location: 'Otel, Şehir, Bölge veya Tema Adı',
+  date: 'Konaklama Tarihi',
+  customer: 'Kişi Sayısı',
+};
+
+const tourPlaceholders = {
+  location: 'Tur Adı veya Bölge Seçiniz',
+  date: 'Dönem Seçiniz',
+  customer: 'Kişi Sayısı Seçiniz',
+};

@@ -4,7 +4,7 @@ import { colors } from '@/components/colors';
 import { LinearBackground } from '@/components/linear-background';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
-import { SEARCH_FLIGHT, SEARCH_HOTEL, SEARCH_TOUR } from '@/core/store/flight-enums';
+import { SEARCH_FLIGHT, SEARCH_HOTEL, SEARCH_TOUR } from '@/core/helpers/flight-enums';
 import { Drawing, type DrawingName } from '@/icons/drawing';
 
 const tabs = [

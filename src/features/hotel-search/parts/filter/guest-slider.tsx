@@ -46,5 +46,5 @@ export function GuestSlider({ score, onChange, testID }: GuestSliderProps) {
 
 const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  pill: { paddingVertical: 3, paddingHorizontal: 12, borderRadius: 12, backgroundColor: 'rgb(237,244,253)' },
+  pill: { paddingVertical: 3, paddingHorizontal: 12, borderRadius: 12, backgroundColor: colors.tint },
 });

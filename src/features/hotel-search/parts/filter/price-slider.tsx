@@ -6,10 +6,7 @@ import { Text } from '@/components/text';
 import { TextField } from '@/components/text-field';
 import { CurrencyDisplay } from '@/core/helpers/labels';
 import { formatPrice } from '@/core/helpers/price';
-import { nightsBetween } from '@/core/helpers/stay';
 import type { SelectedRange } from '@/core/records/hotel-search';
-import { useAppSelector } from '@/core/store/hooks';
-import { selectHotelAccommodationDate } from '@/core/store/hotel';
 
 import { fullRanges } from '../../logic/filter-analytics';
 import { settlePrice, typeHighest, typeLowest } from '../../logic/price-range';
@@ -17,18 +14,19 @@ import { settlePrice, typeHighest, typeLowest } from '../../logic/price-range';
 import { filterStyles } from './filter-styles';
 
 interface PriceSliderProps {
+  /** The prices are those of the whole stay. */
+  nights: number;
   price: SelectedRange;
   onChange: (price: SelectedRange) => void;
   testID: string;
 }
 
-export function PriceSlider({ price, onChange, testID }: PriceSliderProps) {
-  const { firstDay, endDay } = useAppSelector(selectHotelAccommodationDate);
+export function PriceSlider({ nights, price, onChange, testID }: PriceSliderProps) {
   const { min, max } = fullRanges.price;
   return (
     <View testID={testID} style={[filterStyles.block, styles.block]}>
       <Text testID={`${testID}-title`} fontFamily="semibold" fontSize={16}>
-        {`Fiyat ${nightsBetween(firstDay, endDay)} gece`}
+        {`Fiyat ${nights} gece`}
       </Text>
       <RangeSlider
         min={min}

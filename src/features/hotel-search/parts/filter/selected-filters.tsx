@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     maxWidth: '100%',
     paddingLeft: 14,
     borderRadius: 18,
-    backgroundColor: 'rgb(237,244,253)',
+    backgroundColor: colors.tint,
   },
   name: { flexShrink: 1 },
   remove: { alignItems: 'center', justifyContent: 'center', width: 36, height: 36 },

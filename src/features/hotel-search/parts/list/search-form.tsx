@@ -6,9 +6,9 @@ import { useHotelTheme } from '@/components/hotel-look';
 import { PillButton } from '@/components/pill-button';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
+import { FlightDirection } from '@/core/helpers/flight-enums';
 import { navigate } from '@/core/navigation/reference';
 import type { AccommodationDate } from '@/core/records/hotel-search';
-import { FlightDirection } from '@/core/store/flight-enums';
 import { Drawing } from '@/icons/drawing';
 import { FeaturesSvg } from '@/icons/features-svg';
 

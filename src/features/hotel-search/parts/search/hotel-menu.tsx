@@ -43,7 +43,7 @@ export function HotelMenu({ menu, isLocating, onNearby, onPick }: HotelMenuProps
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, paddingHorizontal: 12 },
-  nearby: { marginBottom: 4, borderRadius: 8, backgroundColor: 'rgb(235,243,252)' },
-  picture: { width: 36, height: 36, borderRadius: 18, backgroundColor: '#f0f4fa' },
+  nearby: { marginBottom: 4, borderRadius: 8, backgroundColor: colors.tint },
+  picture: { width: 36, height: 36, borderRadius: 18, backgroundColor: colors.pale },
   title: { flex: 1 },
 });

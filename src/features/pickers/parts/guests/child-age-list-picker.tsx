@@ -83,14 +83,14 @@ export function ChildAgeListPicker({
   );
 }
 
-const light = { panel: colors.white, text: colors.ink, line: '#f0f4fa', button: colors.button };
+const light = { panel: colors.white, text: colors.ink, line: colors.pale, button: colors.button };
 const dark = { panel: '#1f2a37', text: colors.white, line: '#33414f', button: colors.white };
 
 const styles = StyleSheet.create({
   field: { marginTop: 0, marginHorizontal: 0 },
   text: { marginLeft: 0 },
   chosen: { color: colors.ink },
-  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.45)' },
+  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.shade },
   panel: { width: '80%', height: '80%', borderRadius: 12, overflow: 'hidden' },
   item: { alignItems: 'center', justifyContent: 'center', height: 48 },
   close: { alignItems: 'center', justifyContent: 'center', height: 52, borderTopWidth: 1 },

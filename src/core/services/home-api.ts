@@ -1,4 +1,5 @@
 import type { HomepageData } from '@/core/records/home';
-import { appApiClient } from '@/core/services/app-api-client';
+
+import { appApiClient } from './app-api-client';
 
 export const getHomepage = () => appApiClient.get<HomepageData>('/home/index');
