@@ -211,7 +211,7 @@ test('the bank returns to the agency with its answer, soon or late', async () =>
 
 test('a payment whose answer is lost is made once, and leaves no card behind', async () => {
   const stay = { checkInDate: '2099-06-01', checkOutDate: '2099-06-06', adultCount: 2 };
-  const page: HotelDetailData = (await call('/hotel/hotel-page', { hotelId: 1003, ...stay })).data;
+  const page: HotelDetailData = (await call('/hotel/hotel-page', { hotelId: 1008, ...stay })).data;
   const priceId = page.calculateHotelPrice!.rooms![0]!.prices![0]!.id;
   const { bookingId } = (await call('/reservation/init-reservation', { priceId: [priceId] })).data;
   const customers = [1, 2].map((customerId) => ({ customerId, firstName: 'Ayşe', lastName: 'Kaya', gender: 'F' }));

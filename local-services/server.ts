@@ -7,6 +7,7 @@ import { findPicture, pictureType } from './pictures/picture-host';
 import { json, type Reply } from './reply';
 import { answerCall, findService, resetServices } from './services';
 import { findPage } from './site/pages';
+import { findVideo } from './site/videos';
 import { hostWeb } from './web-host';
 
 export interface Options {
@@ -67,14 +68,15 @@ export async function startServices({
       return answer && withWholeAddresses(answer, host);
     }
 
-    if (/^\/(images|themes)\//.test(url.pathname)) {
+    if (/^\/(images|themes|vi)\//.test(url.pathname)) {
       const headers = { 'Cache-Control': 'public, max-age=86400' };
       const body = await findPicture(url.pathname);
       return { status: 200, type: pictureType(body), body, headers };
     }
     const pathname = decode(url.pathname);
     if (pathname === undefined) return { status: 400 };
-    return findPage(method, url, text) ?? serveWeb(pathname, String(request.headers['accept-encoding'] ?? ''));
+    const page = findVideo(pathname) ?? findPage(method, url, text);
+    return page ?? serveWeb(pathname, String(request.headers['accept-encoding'] ?? ''));
   }
 
   const server = createServer((request, response) => {
@@ -131,7 +133,7 @@ function decode(pathname: string): string | undefined {
 /** Sample data names pictures and files by their path; a phone needs the host too, as it knows it. */
 const withWholeAddresses = (answer: Reply, host: string): Reply => ({
   ...answer,
-  body: String(answer.body ?? '').replace(/"\/(images|stores|bank)\//g, `"${host}/$1/`),
+  body: String(answer.body ?? '').replace(/"\/(images|stores|bank|videos|embed)\//g, `"${host}/$1/`),
 });
 
 function send(response: ServerResponse, answer: Reply | null) {

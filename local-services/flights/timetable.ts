@@ -2,7 +2,7 @@ import type { AirportRecord, FlightOption, FlightSearchRequest, FlightSegment } 
 import { airportList } from './data/airports';
 
 /** Made-up airlines: code, name and how their prices stand to the others'. */
-const airlines = [
+export const airlines = [
   ['MR', 'Martı Hava Yolları', 1],
   ['TQ', 'Turkuaz Air', 0.82],
   ['AK', 'Anadolu Kanat', 0.9],
@@ -11,7 +11,7 @@ const airlines = [
 /** Minutes after midnight. */
 const departures = [390, 525, 650, 790, 905, 1045, 1195, 1310];
 
-const clock = (minutes: number) =>
+export const clock = (minutes: number) =>
   `${String(Math.floor(minutes / 60) % 24).padStart(2, '0')}:${String(minutes % 60).padStart(2, '0')}`;
 
 /** The platform's own way to write a time. Turkey is three hours ahead all year. */
@@ -20,7 +20,7 @@ const stamp = (day: string, minutes: number) => `/Date(${Date.parse(`${day}T00:0
 const isDomestic = ({ countryName }: AirportRecord) => countryName === 'Türkiye';
 
 /** The airports that a code stands for; with `all` those of its whole city. */
-function airportsOf(code: string, all: boolean): AirportRecord[] {
+export function airportsOf(code: string, all: boolean): AirportRecord[] {
   const city = airportList.find((airport) => airport.code === code || airport.code === `${code}ALL`)?.cityName;
   const inCity = airportList.filter((airport) => airport.cityName === city && !airport.code.includes('ALL'));
   return all ? inCity : inCity.filter((airport) => airport.code === code);

@@ -4,7 +4,7 @@ import { cyprus } from './data/cyprus';
 import { elsewhere } from './data/elsewhere';
 import { showcase } from './data/showcase';
 import type { Hotel } from './hotel';
-import { addressOf, WEB_IDS } from './list-item';
+import { addressOf, WEB_IDS } from './facts';
 
 /** Antalya has the most hotels; the others take turns with them, so that a list of all shows both. */
 const others = antalya.flatMap((hotel, i) => [hotel, ...elsewhere.slice(i, i + 1)]);

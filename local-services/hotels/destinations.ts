@@ -3,7 +3,7 @@ import type { HotelSearchParams } from '@/core/records/hotel-search';
 import { hotels, manyHotels } from './all-hotels';
 import { lists } from './data/lists';
 import type { Hotel } from './hotel';
-import { countryOf, placeOf } from './list-item';
+import { countryOf, placeOf } from './facts';
 
 export interface Destination {
   type: 'HotelArea' | 'HotelCategory' | 'HotelType';

@@ -1,7 +1,7 @@
 import type { HotelFilterNode } from '@/core/records/hotel-search';
 import { boards, coachCities, features } from './data/vocabulary';
 import type { Hotel } from './hotel';
-import { placeOf } from './list-item';
+import { placeOf } from './facts';
 
 interface Group {
   id: string;

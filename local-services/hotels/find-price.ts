@@ -1,10 +1,12 @@
 import type { HotelRoom, RoomPrice } from '@/core/records/hotel-page';
 import type { HotelListItem } from '@/core/records/hotel-search';
-import { findHotel } from './all-hotels';
-import { hotelPage } from './hotel-page';
+import { findHotel, hotels } from './all-hotels';
+import { fixedRooms } from './data/fixed-rooms';
+import type { Hotel } from './hotel';
 import { toListItem } from './list-item';
-import { readPriceId } from './price-id';
-import type { Stay } from './stay';
+import { stayOfPrice } from './price-id';
+import { roomsFor } from './rooms';
+import { defaultStay, type Stay } from './stay';
 
 export interface FoundPrice {
   /** As a result list tells of it: name, place, photo, contract. */
@@ -15,19 +17,25 @@ export interface FoundPrice {
   stay: Stay;
 }
 
+/** Some ids that tests know tell no stay: those belong to the one that the hotel's page was last asked for. */
+const lastStays = new Map<number, Stay>();
+
+export const rememberStay = (hotelId: number, stay: Stay) => lastStays.set(hotelId, stay);
+export const forgetStays = () => lastStays.clear();
+
+const isFixed = (id: string) => (hotel: Hotel) =>
+  fixedRooms[hotel.id]?.some(({ offers }) => offers.some(({ fixed }) => fixed?.id === id));
+
 /** What a hotel page offered under a price's id; undefined when nothing can be booked under it. */
 export function findPrice(priceId: unknown): FoundPrice | undefined {
   const id = String(priceId);
-  const found = readPriceId(id);
-  const hotel = findHotel(found?.offer.split('-')[0]);
-  if (!found || !hotel) return undefined;
-  const [checkInDate, adultCount] = [found.stay.nights[0]!, found.stay.adults];
-  const lastNight = Date.parse(found.stay.nights.at(-1)!);
-  const checkOutDate = new Date(lastNight + 86_400_000).toISOString().slice(0, 10);
-  const request = { hotelId: hotel.id, checkInDate, checkOutDate, adultCount, childAges: found.stay.childAges };
-  for (const room of hotelPage(request).calculateHotelPrice?.rooms ?? []) {
+  const told = stayOfPrice(id);
+  const hotel = told ? findHotel(id.split('-')[0]) : hotels.find(isFixed(id));
+  if (!hotel) return undefined;
+  const stay = told ?? lastStays.get(hotel.id) ?? defaultStay();
+  for (const room of roomsFor(hotel, stay)) {
     const price = room.prices?.find((each) => each.id === id && each.action === 'reservation');
-    if (price) return { hotel: toListItem(hotel, found.stay), room, price, stay: found.stay };
+    if (price) return { hotel: toListItem(hotel, stay), room, price, stay };
   }
   return undefined;
 }

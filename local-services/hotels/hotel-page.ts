@@ -1,122 +1,146 @@
-import type { HotelDetailData, HotelRoom } from '@/core/records/hotel-page';
-import type { HotelListItem } from '@/core/records/hotel-search';
+import type {
+  HotelDetailData,
+  HotelPageActivity,
+  HotelPageNote,
+  HotelPageRecord,
+  HotelPhoto,
+} from '@/core/records/hotel-page';
+import { makeSlug } from '@/core/helpers/text';
 import { Refusal } from '../route';
 import { findHotel } from './all-hotels';
+import { chips } from './data/campaigns';
 import { cyprusAlert } from './data/cyprus';
+import { facilitiesOf, mealSummaries, rulesOf } from './data/facilities';
+import { campaignsOf } from './data/page-campaigns';
+import { specialPages } from './data/special-pages';
+import { notesOf, placeOf, recordOf } from './facts';
+import { rememberStay } from './find-price';
 import type { Hotel } from './hotel';
-import { photosOf, priceCards, toListItem } from './list-item';
-import { priceIdOf } from './price-id';
-import { daysBetween, priceStay, readStay, type Stay, type StayRequest } from './stay';
+import { insideOf, photoOf, photosOf, sceneNames } from './photos';
+import { reviewsOf } from './reviews';
+import { roomsFor, roomTypesOf } from './rooms';
+import { dayAfter, readStay, today, type StayRequest } from './stay';
+import { isSoldAsPackage, transportOf } from './transport';
 
-const rooms = [
-  { id: '1', name: 'Standart Oda', area: 26, factor: 1, attributes: ['Klima', 'Minibar', 'Wifi', 'Duş'] },
-  { id: '2', name: 'Manzaralı Oda', area: 30, factor: 1.2, attributes: ['Klima', 'Minibar', 'Wifi', 'Balkon'] },
-  { id: '3', name: 'Aile Odası', area: 44, factor: 1.5, attributes: ['Klima', 'Minibar', 'Wifi', 'Balkon', 'Jakuzi'] },
-];
-
-function findOrRefuse(id: unknown): Hotel {
+export function findOrRefuse(id: unknown): Hotel {
   const hotel = findHotel(id);
   if (!hotel) throw new Refusal('Aradığınız otel bulunamadı.');
   return hotel;
 }
 
-/** The first room costs what the result list says. */
-function roomsOf(item: HotelListItem, photos: string[], stay: Stay): HotelRoom[] {
-  return rooms.map(({ id, name, area, factor, attributes }) => {
-    const price = Math.round((item.price ?? 0) * factor);
+/** The outside, then what is inside. */
+function slidersOf(hotel: Hotel): HotelPhoto[] {
+  const hasSpa = hotel.has?.includes('Spa Merkezi') || hotel.kind === 'thermal';
+  const room = insideOf(hotel, 'oda');
+  const photos = [
+    ...hotel.scenes.map((scene, i) => [sceneNames[scene], scene, i + 1] as const),
+    ...[11, 21, 12].map((number) => ['Oda', room, number] as const),
+    ...(hotel.board === 'Sadece Oda' ? [] : [['Restoran', insideOf(hotel, 'restoran'), 1] as const]),
+    ...(hasSpa ? [['Spa', 'spa', 1] as const] : []),
+  ];
+  return photos.map(([title, scene, number]) => ({
+    dynamicURL: photoOf(hotel, scene, number, '{Resolution}'),
+    title,
+  }));
+}
+
+/** One of the artists plays these weeks, the next later, another has been here. */
+function eventsOf({ artists = [] }: Hotel): HotelPageActivity[] {
+  return artists.map((artist, i) => {
+    const start = [-10, 40, -90][i % 3]!;
     return {
-      id,
-      name,
-      area,
-      photoUrl: photos[0],
-      roomPhotos: photos,
-      attributes: attributes.map((attribute) => ({ name: attribute })),
-      prices: [
-        {
-          id: priceIdOf(`${item.id}-${id}`, stay),
-          concept: item.mealTypeDesc,
-          price,
-          posterPrice: Math.round((item.posterPrice ?? 0) * factor),
-          discount: item.discountRatio,
-          currencyCode: 'TL',
-          adult: stay.adults,
-          child: stay.childAges.length,
-          quota: item.quota,
-          showPrice: true,
-          action: 'reservation',
-          handicap: { code: 'none' },
-          cards: factor === 1 ? item.cards : priceCards(price),
-          bestPrice: item.bestPrice,
-          availablePayMethodLabels: item.availablePayMethodLabels,
-        },
-      ],
+      id: i + 1,
+      start_at: `${dayAfter(today(), start)}T00:00:00`,
+      end_at: `${dayAfter(today(), start + 45)}T23:59:59`,
+      show_on_app: 'y',
+      detail: { mobile_image: `/images/banners/sahne-${makeSlug(artist)}` },
     };
   });
 }
 
-export function hotelPage(request: StayRequest & { hotelId?: unknown }): HotelDetailData {
+const pageNotesOf = (hotel: Hotel): HotelPageNote[] =>
+  notesOf(hotel).map(({ noteType, active, title, note, icon }, i) => ({
+    ID: i + 1,
+    NoteType: noteType,
+    Active: active,
+    Title: title,
+    Note: note,
+    Icon: icon,
+  }));
+
+function describe(hotel: Hotel): string {
+  const [city, area = city, subArea = area] = placeOf(hotel);
+  const { open: [first, last] = [1, 12], kind } = hotel;
+  const monthName = (month: number) =>
+    new Date(Date.UTC(2030, month - 1)).toLocaleDateString('tr-TR', { month: 'long' });
+  const lines = [
+    `Konum: ${[...new Set([subArea, area, city])].join(', ')}`,
+    'Girişte tüm misafirlerin <b>kimlik kartı veya pasaportunu</b> göstermesi gerekir.',
+    first > 1 && `Tesis ${monthName(first)} başından ${monthName(last)} sonuna kadar açıktır.`,
+    kind === 'winter' && 'Kar durumuna göre zincir veya kış lastiği zorunlu olabilir.',
+    hotel.has?.includes('Yetişkin Oteli') && 'Otel 16 yaş ve üzeri misafir kabul eder.',
+  ];
+  return `<ul>${lines.flatMap((line) => (line ? `<li>${line}</li>` : [])).join('')}</ul>`;
+}
+
+/** Small and cheap hotels work with a simpler licence, whose number some haven't told. */
+function licenceOf({ id, class: type }: Hotel): Partial<HotelPageRecord> {
+  if (type === 'Apart Otel') return { tourismDocumentType: 'Basit Konaklama Turizm İşletmesi Belgesi' };
+  return { tourismDocumentType: 'Turizm İşletmesi Belgesi', tourismDocumentNo: String(10_000 + ((id * 37) % 9000)) };
+}
+
+function pageRecordOf(hotel: Hotel): HotelPageRecord {
+  const { b2cUrl, isPremium, areaSubName, ...record } = recordOf(hotel);
+  // The two systems behind the services spell some names in their own ways.
+  const spelled = hotel.contract === 5 ? { b2cUrl, IsPremium: isPremium } : { b2cURL: b2cUrl, isPremium };
+  return {
+    ...record,
+    ...spelled,
+    ...licenceOf(hotel),
+    name: hotel.name,
+    areaSubName,
+    subAreaName: areaSubName,
+    roomTypeName: roomTypesOf(hotel)[0]?.name,
+    childAcceptance: !hotel.has?.includes('Yetişkin Oteli'),
+    mealSummary: mealSummaries[hotel.board],
+    description: describe(hotel),
+    ...(hotel.premium && {
+      premiumMobileURL: photosOf(hotel, '{Resolution}')[0],
+      premiumLogo: `/images/logos/{Resolution}/${makeSlug(hotel.name)}.png`,
+      video: '/videos/otel-tanitim.webm',
+    }),
+  };
+}
+
+interface PageRequest extends StayRequest {
+  hotelId?: unknown;
+  isPackage?: boolean;
+  departureAirport?: string | null;
+}
+
+export function hotelPage(request: PageRequest): object {
   const hotel = findOrRefuse(request.hotelId);
   const stay = readStay(request);
-  const item = toListItem(hotel, stay);
-  return {
-    hotel: {
-      ...item,
-      name: hotel.name,
-      subAreaName: item.areaSubName,
-      b2cURL: item.b2cUrl,
-      premiumMobileURL: hotel.premium && photosOf(hotel, '{Resolution}')[0],
-      childAcceptance: !hotel.has?.includes('Yetişkin Oteli'),
-      mealSummary: `<p>${hotel.board} konseptinde hizmet verilir.</p>`,
-      description: `<p>${hotel.name}, ${hotel.place.replaceAll(' / ', ', ')} bölgesindedir. Giriş 14.00, çıkış 12.00’dir.</p>`,
+  rememberStay(hotel.id, stay);
+  const rooms = roomsFor(hotel, stay);
+  const isPackage = request.isPackage && rooms.length > 0 && isSoldAsPackage(hotel);
+  const artists = eventsOf(hotel);
+  const page = {
+    hotel: pageRecordOf(hotel),
+    sliders: slidersOf(hotel),
+    calculateHotelPrice: {
+      rooms,
+      ...(isPackage ? transportOf(hotel, stay, request.departureAirport || undefined) : {}),
     },
-    sliders: photosOf(hotel, '{Resolution}').map((dynamicURL) => ({ dynamicURL, title: hotel.name })),
-    calculateHotelPrice: { rooms: item.showPrice ? roomsOf(item, photosOf(hotel), stay) : [] },
-    bankCampaign: item.bankCampaign,
-    notes: (item.notes ?? []).map(({ noteType, active, title, note, icon }, i) => ({
-      ID: i + 1,
-      NoteType: noteType,
-      Active: active,
-      Title: title,
-      Note: note,
-      Icon: icon,
-    })),
+    campaigns: campaignsOf(hotel),
+    bankCampaign: chips.filter(({ fromNight }) => fromNight <= hotel.night),
+    ...reviewsOf(hotel),
+    component: artists.length ? { componentData: { Activity: artists } } : undefined,
+    flags: facilitiesOf(hotel),
+    notes: pageNotesOf(hotel),
+    hotelRules: rulesOf(hotel),
     mealDetails: [{ serviceName: hotel.board }],
     ...(hotel.kind === 'cyprus' ? { cyprusAlert } : {}),
-  };
-}
-
-interface AvailabilityRequest extends StayRequest {
-  hotelId?: unknown;
-  roomTypeId?: unknown;
-}
-
-/** Now and then a day is sold by telephone only, or not at all. */
-function dayStatus(hotel: Hotel, day: string) {
-  const turn = hotel.id + Number(day.slice(8));
-  if (turn % 11 === 0) return 'stop';
-  return turn % 7 === 0 ? 'ask' : 'available';
-}
-
-/** One entry a day, the last included. The calendar that sends guests shows prices, the other one counts rooms. */
-export function roomAvailability(request: AvailabilityRequest) {
-  const hotel = findOrRefuse(request.hotelId);
-  const factor = rooms.find(({ id }) => id === String(request.roomTypeId))?.factor ?? 1;
-  const [first, last] = [request.checkInDate, request.checkOutDate].map((day) => day?.replaceAll('/', '-') ?? '');
-  const { adultCount: adults = 2, childAges = [] } = request;
-
-  const days = [...daysBetween(first!, last!), last!].map((date) => {
-    const found = priceStay(hotel, { nights: [date], adults, childAges });
-    return { date, status: found ? dayStatus(hotel, date) : 'stop', price: Math.round((found?.price ?? 0) * factor) };
-  });
-  if (request.adultCount !== undefined) {
-    return days.map(({ date, status, price }) => ({ date, status, dailyPrice: price.toLocaleString('tr-TR') }));
-  }
-  const letters: Record<string, string> = { stop: 'S', ask: 'Q', available: '' };
-  return {
-    data: days.map(({ date, status }) => ({
-      date: `${date}T00:00:00`,
-      availQuota: status === 'available' ? 5 : 0,
-      stopStatus: letters[status],
-    })),
-  };
+  } satisfies HotelDetailData;
+  return specialPages[hotel.id]?.(page) ?? page;
 }

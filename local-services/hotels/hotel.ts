@@ -1,4 +1,4 @@
-import type { HotelListItem } from '@/core/records/hotel-search';
+import type { HotelNote } from '@/core/records/hotel-search';
 import type { boards, features, highlights, kinds, payments, perks } from './data/vocabulary';
 
 type Scene = 'deniz' | 'koy' | 'havuz' | 'cam' | 'sehir' | 'kasaba' | 'balon' | 'kar' | 'termal';
@@ -9,15 +9,19 @@ export interface Hotel {
   name: string;
   /** City, area and mostly a sub-area: "Antalya / Belek / Kadriye". New places become regions by themselves. */
   place: string;
-  /** Latitude and longitude. */
+  /** Latitude and longitude; 0 and 0 for a hotel that nobody has put on the map. */
   at: [number, number];
   kind?: keyof typeof kinds;
   class: '5 Yıldızlı Otel' | '4 Yıldızlı Otel' | '3 Yıldızlı Otel' | 'Tatil Köyü' | 'Butik Otel' | 'Apart Otel';
   board: keyof typeof boards;
   /** What two adults pay for a night before discounts in an average month, in Turkish lira. */
   night: number;
+  /** Price and list price of a night for two adults, the same all year: tests know what these hotels cost. */
+  steady?: [price: number, posterPrice: number];
   /** Per cent. */
   discount?: number;
+  /** Club points that a booking earns, when they don't follow from the price; 0 for none, nor any card's discount. */
+  points?: number;
   score?: number;
   reviews?: number;
   /** The score comes from Google. */
@@ -37,10 +41,10 @@ export interface Hotel {
   bestPrice?: true;
   /** 5 is a contract whose discounts are told from 10 per cent. */
   contract?: 1 | 3 | 5;
-  /** First and last open month, for a hotel that closes. */
+  /** First and last open month, for a hotel that closes; [0, 0] while it isn't sold at all. */
   open?: [first: number, last: number];
   /** Not sold with flight and transfer. */
   roomOnly?: true;
-  /** Told as written, whatever the stay. */
-  fixed?: Partial<HotelListItem>;
+  /** In place of those that `has` and `perks` make. */
+  notes?: HotelNote[];
 }

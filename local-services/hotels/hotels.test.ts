@@ -1,13 +1,11 @@
 /** @jest-environment node */
-import type { HotelDetailData } from '@/core/records/hotel-page';
 import type { HotelFilterNode, HotelListItem, HotelSearchParams, HotelSearchResult } from '@/core/records/hotel-search';
 import { Refusal } from '../route';
 import { hotels as allHotels } from './all-hotels';
 import { pages } from './data/pages';
 import { destinations, slugOf } from './destinations';
-import { findPrice } from './find-price';
 import { hotels } from './index';
-import { addressOf } from './list-item';
+import { addressOf } from './facts';
 import { hotelCount, sampleHotels } from './lookups';
 
 async function call(name: string, body: object = {}, query = '') {
@@ -50,9 +48,9 @@ describe('the Antalya list', () => {
     expect(new Set(found.flatMap(({ rows }) => ids(rows))).size).toBe(45);
   });
 
-  it('begins with the rows that browser tests know, whatever the stay', async () => {
+  it('begins with the rows that browser tests know, whatever the dates', async () => {
     const rows = (await search(antalya)).rows.slice(0, 7);
-    const winter = await search({ ...antalya, checkInDate: '2031-01-10', checkOutDate: '2031-01-11', adultCount: 4 });
+    const winter = await search({ ...antalya, checkInDate: '2031-01-10', checkOutDate: '2031-01-15' });
 
     expect(rows).toMatchObject([
       {
@@ -318,58 +316,6 @@ describe('the route look-up', () => {
     ];
     const slugs = addresses.map(slugOf);
     expect(slugs.filter((slug, i) => slugs.indexOf(slug) !== i)).toEqual([]);
-  });
-});
-
-describe('a hotel page', () => {
-  it('opens by either number, and costs what the list says', async () => {
-    const { rows } = await search({ ...antalya, pageNumber: 2 });
-    for (const hotelId of [rows[0]!.id, String(rows[0]!.webId)]) {
-      expect(await call('POST /hotel/hotel-page', { ...july, hotelId })).toMatchObject({
-        hotel: { id: rows[0]!.id, name: rows[0]!.hotelName },
-        calculateHotelPrice: {
-          rooms: [{ prices: [{ price: rows[0]!.price, posterPrice: rows[0]!.posterPrice }] }, {}, {}],
-        },
-      });
-    }
-    await expect(call('POST /hotel/hotel-page', { ...july, hotelId: 7 })).rejects.toThrow(Refusal);
-  });
-
-  it('offers prices that a booking finds again by their ids', async () => {
-    const stay = { ...july, adultCount: 3, childAges: [4, 11] };
-    const page: HotelDetailData = await call('POST /hotel/hotel-page', { ...stay, hotelId: 1008 });
-    for (const room of page.calculateHotelPrice!.rooms!) {
-      expect(findPrice(room.prices![0]!.id)).toMatchObject({
-        hotel: { id: 1008, hotelName: page.hotel!.name },
-        room: { id: room.id },
-        price: room.prices![0],
-        stay: { nights: { length: 5 }, adults: 3, childAges: [4, 11] },
-      });
-    }
-    for (const id of [undefined, '', '1008-1', '1008-9_20300701_5_2', '7-1_20300701_5_2']) {
-      expect(findPrice(id)).toBeUndefined();
-    }
-  });
-
-  it('tells each day of a month to both calendars', async () => {
-    const month = { hotelId: 1008, roomTypeId: '2', fullFill: true };
-    const priced: { date: string; status: string; dailyPrice: string }[] = await call('POST /hotel/room-availability', {
-      ...month,
-      checkInDate: '2030-07-01',
-      checkOutDate: '2030-07-31',
-      adultCount: 2,
-      childAges: [],
-    });
-    const counted = (await call('POST /hotel/room-availability', {
-      ...month,
-      checkInDate: '2030/07/01',
-      checkOutDate: '2030/07/25',
-    })) as { data: object[] };
-
-    expect(priced).toHaveLength(31);
-    expect(new Set(priced.map(({ status }) => status))).toEqual(new Set(['available', 'ask', 'stop']));
-    expect(counted.data).toHaveLength(25);
-    expect(counted.data[0]).toMatchObject({ date: '2030-07-01T00:00:00', availQuota: 5, stopStatus: '' });
   });
 });
 

@@ -1,7 +1,9 @@
 import type { HotelSearchParams } from '@/core/records/hotel-search';
 import type { Area } from '../route';
 import { slugOf } from './destinations';
-import { hotelPage, roomAvailability } from './hotel-page';
+import { roomAvailability } from './availability';
+import { forgetStays } from './find-price';
+import { hotelPage } from './hotel-page';
 import { findRoute } from './page-routes';
 import { searchFilters, searchHotels } from './search';
 import { suggest } from './terms';
@@ -38,4 +40,5 @@ export const hotels: Area = {
     { call: 'POST /hotel/room-availability', answer: ({ body }) => roomAvailability(body) },
     { call: 'POST /hotel/winter-hotel', answer: ({ body }) => winterPage(body.screen) },
   ],
+  reset: forgetStays,
 };

@@ -1,7 +1,8 @@
 import type { HotelThemeMenuItem } from '@/core/records/start-up';
 import { lists } from './data/lists';
 import { findDestination, slugOf } from './destinations';
-import { placeOf, scoreWord, toListItem } from './list-item';
+import { placeOf, scoreWord } from './facts';
+import { toListItem } from './list-item';
 import { defaultStay } from './stay';
 
 /** How many hotels an address lists: what menus show beside it. */

@@ -2,7 +2,7 @@ import type { PageRoute } from '@/core/records/hotel-search';
 import { findHotelBySlug } from './all-hotels';
 import { pages } from './data/pages';
 import { findDestination, slugOf } from './destinations';
-import { addressOf } from './list-item';
+import { addressOf } from './facts';
 
 const pageBySlug = new Map(pages.map((page) => [slugOf(page.url), page]));
 

@@ -2,7 +2,7 @@ import { makeSlug } from '@/core/helpers/text';
 import type { HotelSearchTerm, HotelTermResult } from '@/core/records/hotel-search';
 import { hotels } from './all-hotels';
 import { destinations, type Destination } from './destinations';
-import { addressOf, countryOf, placeOf, webIdOf } from './list-item';
+import { addressOf, countryOf, placeOf, webIdOf } from './facts';
 
 const MOST = 8;
 

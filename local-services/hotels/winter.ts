@@ -1,8 +1,9 @@
 import type { SkiResortData, WinterHotelEntry, WinterHotelsAnswer, WinterHotelsData } from '@/core/records/winter';
 import { skiCentres } from './data/ski-centres';
 import { findDestination, slugOf } from './destinations';
+import { addressOf, placeOf } from './facts';
 import type { Hotel } from './hotel';
-import { addressOf, photosOf, placeOf } from './list-item';
+import { photosOf } from './photos';
 
 /** How much of the deepest snow lies in each month. */
 const snowByMonth = [1, 1, 0.7, 0.2, 0, 0, 0, 0, 0, 0, 0.1, 0.6];

@@ -1,5 +1,6 @@
 import { findHotel } from '../hotels/all-hotels';
-import { photosOf, placeOf } from '../hotels/list-item';
+import { placeOf } from '../hotels/facts';
+import { photosOf } from '../hotels/photos';
 import { tours } from './data/tours';
 
 export interface Product {

@@ -1,10 +1,10 @@
 import { hex } from './light';
 import { hotel, house, parasol, sailingBoat, windows } from './made';
 import { bush, palm, sky, stonePine, water } from './nature';
-import { HEIGHT, WIDTH, box, form, hills, land, oval, soft, type Stage } from './stage';
+import { WIDTH, box, form, hills, land, oval, soft, type Stage } from './stage';
 
-const awnings = ['#e5604d', '#2a5ab3', '#fec610', '#2f9c8f', '#ef8e5b'];
-const pick = <Item>({ between }: Stage, items: Item[]) => items[Math.floor(between(0, items.length))]!;
+export const awnings = ['#e5604d', '#2a5ab3', '#fec610', '#2f9c8f', '#ef8e5b'];
+export const pick = <Item>({ between }: Stage, items: Item[]) => items[Math.floor(between(0, items.length))]!;
 
 function farShore(stage: Stage, horizon: number, height = 60) {
   stage.canvas.fill(land(horizon, hills(stage, height, 420)), stage.light.on('#6f8fb0', 0.6));
@@ -161,47 +161,4 @@ export function ship(stage: Stage) {
   canvas.fill(box(x + 241, y - 144, 42, 8), light.on('#fec610'));
   canvas.fill(form(x, y, 1, 1, [-40, -30, 455, -34, 415, 5, 5, 5]), light.on('#27508f'), light.on('#163463'));
   canvas.fill(form(x, y, 1, 1, [-36, -26, 452, -30, 448, -24, -30, -20]), light.on('#fec610'));
-}
-
-/** A hotel room that looks out on the sea. */
-export function room(stage: Stage) {
-  const { canvas, light } = stage;
-  sea(stage);
-  const wall = pick(stage, ['#f4e9da', '#e7eef0', '#f3e3d8', '#e9ece0']);
-  const accent = pick(stage, awnings);
-  const white = light.on('#ffffff');
-  canvas.fill([box(-5, -5, WIDTH + 10, HEIGHT + 10), box(500, 60, 380, 300)], light.on(wall), light.on(wall, 0.2));
-  canvas.fill(box(-5, 392, WIDTH + 10, 90), light.on('#c99b6d'), light.on('#a87a52'));
-  canvas.fill([box(494, 54, 392, 312), box(502, 62, 181, 296), box(691, 62, 187, 296)], white);
-  for (const x of [440, 870]) {
-    canvas.fill(box(x, 36, 72, 358), light.on('#fffdf8', 0, 0.94), light.on('#e9e4da', 0, 0.94));
-    for (let fold = 6; fold < 72; fold += 14) canvas.fill(box(x + fold, 36, 5, 358), light.on('#cfc8bb', 0, 0.5));
-  }
-  canvas.fill(box(430, 30, 522, 7), light.on('#a87a52'));
-  for (let i = 0; i < 2; i++) {
-    canvas.fill(box(110 + i * 122, 66, 100, 76), white);
-    canvas.fill(oval(160 + i * 122, 104, 26, 26), light.on(accent, 0.25 + i * 0.3));
-  }
-  canvas.fill(
-    soft(form(225, 250, 175, 70, [-1, -0.8, -0.5, -1, 0.5, -1, 1, -0.8, 1, 1, -1, 1])),
-    light.on(accent),
-    light.on(accent, 0.15),
-  );
-  canvas.fill(box(52, 372, 350, 62), light.on('#ffffff'), light.on('#d9dee3'));
-  canvas.fill(form(227, 300, 175, 74, [-0.9, 0, 0.9, 0, 1, 1, -1, 1]), white, light.on('#edf0f2'));
-  canvas.fill(
-    form(227, 338, 175, 96, [-0.955, 0, 0.955, 0, 1, 0.36, 1, 0.82, -1, 0.82, -1, 0.36]),
-    light.on(accent, 0.12),
-  );
-  for (const x of [146, 304]) {
-    canvas.fill(
-      soft(form(x, 292, 66, 24, [-1, -0.8, 0, -1, 1, -0.8, 1, 0.8, 0, 1, -1, 0.8])),
-      white,
-      light.on('#ccd5dd'),
-    );
-  }
-  canvas.glow(423, 262, 130, hex('#ffe3a8', 0.5));
-  canvas.fill(box(404, 330, 40, 104), light.on('#a87a52'), light.on('#855d3f'));
-  canvas.fill(box(421, 290, 5, 42), light.on('#855d3f'));
-  canvas.fill(form(423, 262, 26, 32, [-0.7, 0, 0.7, 0, 1, 1, -1, 1]), hex('#fff1cf'));
 }

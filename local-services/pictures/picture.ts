@@ -1,9 +1,13 @@
 import { Canvas } from './canvas';
-import { bay, oldTown, pool, room, sea, ship } from './coast';
+import { bay, oldTown, pool, sea, ship } from './coast';
 import { emblems, pairs } from './emblem';
+import { bath, roomOver, terraceOver } from './indoors';
 import { balloons, city, concert, pines, snow, thermal } from './inland';
 import { lightAt } from './light';
 import { HEIGHT, WIDTH, type Stage } from './stage';
+
+/** What rooms and restaurants look out on: "odakar" is a room in the snow. */
+const views = { '': bay, cam: pines, sehir: city, kar: snow, balon: balloons };
 
 /** By a word in the picture's name: "koy-3.jpg" shows a bay. Photos begin with one of the first nine. */
 const scenes: Record<string, (stage: Stage) => void> = {
@@ -17,8 +21,8 @@ const scenes: Record<string, (stage: Stage) => void> = {
   termal: thermal,
   balon: balloons,
   gemi: ship,
-  oda: room,
-  room,
+  room: roomOver(sea),
+  spa: bath,
   sahne: concert,
   // Themes and regions by their addresses.
   aquapark: pool,
@@ -35,9 +39,14 @@ const scenes: Record<string, (stage: Stage) => void> = {
   kayak: snow,
   kis: snow,
   kultur: city,
-  premium: room,
-  spa: thermal,
+  premium: roomOver(sea),
   yetiskin: bay,
+  ...Object.fromEntries(
+    Object.entries(views).flatMap(([name, view]) => [
+      [`oda${name}`, roomOver(view)],
+      [`restoran${name}`, terraceOver(view)],
+    ]),
+  ),
 };
 
 /** Numbers that look like chance but always follow from the name. */

@@ -1,5 +1,5 @@
 import type { ContinueReservationCustomer, ExpectedGuest } from '@/core/records/reservation-calls';
-import { today } from './stand-in';
+import { today } from '../hotels/stay';
 import { text } from '../member/state';
 import { Refusal } from '../route';
 import type { BookedGuest, Booking } from './booking';

@@ -5,7 +5,6 @@ import { Refusal } from '../route';
 import { findTourPrice, pickUpPoints } from '../tours/tour';
 import { hotelOffers, hotelServices, tourServices, type Offer, type Service } from './data/extras';
 import { money } from './money';
-import { withDays } from './stand-in';
 
 export interface PickUpPoint {
   id: number;
@@ -56,8 +55,7 @@ function hotelProduct(priceId: unknown): Product | undefined {
   const found = findPrice(priceId);
   const hotel = findHotel(found?.hotel.id);
   if (!found || !hotel) return undefined;
-  const { room, price } = found;
-  const stay = withDays(found.stay);
+  const { room, price, stay } = found;
   const currency = price.currencyCode ?? 'TL';
   const lira = money(price.price, currency).localAmount;
   return {

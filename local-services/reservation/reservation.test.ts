@@ -1,8 +1,9 @@
 import type { InstallmentListResult, ReservationPaymentResponse } from '@/core/records/payment-calls';
 import type { ReservationPriceSummary } from '@/core/records/reservation';
 import type { ReservationInitResult } from '@/core/records/reservation-calls';
-import { hotelPage } from '../hotels/hotel-page';
-import { dayAfter, today } from './stand-in';
+import { findHotel } from '../hotels/all-hotels';
+import { usualPrice } from '../hotels/rooms';
+import { dayAfter, stayFrom, today } from '../hotels/stay';
 import { member } from '../member';
 import { members } from '../member/data/members';
 import { LostAnswer } from '../route';
@@ -26,16 +27,8 @@ const start = (priceId: unknown, more: Body = {}) =>
   call<ReservationInitResult>('/reservation/init-reservation', { priceId: [priceId], ...more });
 
 /** The first price of a hotel's page, for two adults and five nights. */
-function priceFor(hotelId: number, childAges: number[] = []) {
-  const page = hotelPage({
-    hotelId,
-    checkInDate: checkIn,
-    checkOutDate: dayAfter(checkIn, 5),
-    adultCount: 2,
-    childAges,
-  });
-  return page.calculateHotelPrice!.rooms![0]!.prices![0]!.id!;
-}
+const priceFor = (hotelId: number, childAges: number[] = []) =>
+  usualPrice(findHotel(hotelId)!, stayFrom(checkIn, 5, { adults: 2, childAges }))!.id!;
 
 /** Opens a booking for two adults and gives it its guests. */
 async function open(hotelId = plain, caller: Body = {}) {

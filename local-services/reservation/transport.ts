@@ -1,7 +1,7 @@
 import type { FlightSearchAnswer, TransferSearchAnswer } from '@/core/records/reservation-calls';
 import { airportList } from '../flights/data/airports';
 import { findHotel } from '../hotels/all-hotels';
-import { findFlight, findTransfer, flightsOf, transfersOf, type Trip } from './stand-in';
+import { findFlight, findTransfer, flightsOf, transfersOf, type Trip } from '../hotels/transport';
 import { text } from '../member/state';
 import { Refusal, type Call } from '../route';
 import type { Booking, Transport } from './booking';

@@ -1,5 +1,5 @@
 import type { PackageFlight, PackageTransfer } from '@/core/records/package-transport';
-import { today } from './stand-in';
+import { today } from '../hotels/stay';
 import type { Booking as Trip, Leg } from '../member/data/bookings';
 import type { Booking, Payment } from './booking';
 

@@ -1,6 +1,6 @@
 import type { TourDetail } from '@/core/records/tour';
-import { priceIdOf } from '../hotels/price-id';
-import { dayAfter, stayFrom, stayOfPrice, today, type Guests, type Stay } from '../reservation/stand-in';
+import { priceIdOf, stayOfPrice } from '../hotels/price-id';
+import { dayAfter, stayFrom, today, type Guests, type Stay } from '../hotels/stay';
 
 const NIGHTS = 6;
 const ADULT = 18_900;

@@ -3,6 +3,11 @@ import type { Hotel } from '../hotel';
 
 // prettier-ignore
 export const cyprus: Hotel[] = [
+  { id: 2001, name: 'Akdeniz Feneri Girne', place: 'Kıbrıs / Girne / Karaoğlanoğlu', at: [35.3389, 33.2724],
+    kind: 'cyprus', class: '5 Yıldızlı Otel', board: 'Her Şey Dahil', night: 5000, score: 9, reviews: 1064,
+    steady: [4000, 5000], discount: 20, scenes: ['deniz', 'havuz', 'koy'],
+    has: ['Denize Sıfır', 'Spa Merkezi', 'Aile Oteli', 'Özel Plaj'], freeChildren: [1, 12],
+    pays: ['Kartsız Rezervasyon'], cancel: 'free', bestPrice: true },
   { id: 1201, name: 'Limon Bahçesi Resort', place: 'Kıbrıs / Girne / Alsancak', at: [35.3421, 33.2018], kind: 'cyprus',
     class: '5 Yıldızlı Otel', board: 'Her Şey Dahil', night: 8900, discount: 30, score: 8.9, reviews: 1310,
     scenes: ['deniz', 'havuz', 'cam'], has: ['Denize Sıfır', 'Çocuk Dostu', 'Ücretsiz Transfer'], freeChildren: [2, 12],

@@ -138,4 +138,11 @@ export const elsewhere: Hotel[] = [
   { id: 1140, name: 'Mavi Yolcu Çalış', place: 'Muğla / Fethiye / Çalış', at: [36.6588, 29.1092],
     class: '4 Yıldızlı Otel', board: 'Her Şey Dahil', night: 4300, discount: 30, score: 8.2, reviews: 718,
     scenes: ['deniz', 'havuz'], has: ['Çakıllı Plaj', 'Aile Oteli'], freeChildren: [1, 12], highlight: 'Son 3 Oda' },
+  { id: 1141, name: 'Gelincik Tarlası Konak', place: 'Muğla / Datça / Palamutbükü', at: [36.6713, 27.5041],
+    class: 'Butik Otel', board: 'Oda Kahvaltı', night: 1000, score: 8.9, reviews: 73,
+    steady: [900, 1000], discount: 10, points: 450, scenes: ['koy', 'kasaba'], has: ['Evcil Hayvan Dostu'], contract: 5,
+    cancel: 'free' },
+  { id: 1142, name: 'İki Çeşme Cunda', place: 'Balıkesir / Ayvalık / Cunda', at: [39.3312, 26.6591],
+    class: 'Butik Otel', board: 'Yarım Pansiyon', night: 2000, score: 9.1, reviews: 158,
+    steady: [1700, 2000], discount: 15, points: 850, scenes: ['kasaba', 'koy'], freeChildren: [1, 6], cancel: 'free' },
 ];

@@ -1,0 +1,151 @@
+import type { HotelDetailData } from '@/core/records/hotel-page';
+import type { BankCampaign } from '@/core/records/hotel-search';
+
+const photo = (name: string, texts = {}) => ({
+  dynamicURL: `/images/Otel/{Resolution}/${name}.jpg`,
+  ...texts,
+});
+
+const toRegion: BankCampaign = {
+  id: 511,
+  link: '/belek-otelleri',
+  image: '/images/logos/lale-kart',
+  iconFile: '/images/logos/hediye',
+  borderColor: '#115bb9',
+  contentParsed: [
+    { label: { text: 'Belek’e özel', style: { color: '#115bb9' } } },
+    { label: { text: '%5 İndirim', style: { color: '#115bb9', bold: true } } },
+  ],
+  popupContentPlain: 'Belek otellerinde Lale Kart ile yapılan ödemelerde geçerlidir.',
+};
+
+const chips: BankCampaign[] = [
+  {
+    id: 512,
+    link: '/erken-rezervasyon-otelleri',
+    image: '/images/logos/marti-kart',
+    iconFile: '/images/logos/puan',
+    borderColor: '#d9541e',
+    contentParsed: [{ label: { text: '1.500 TL Puan', style: { color: '#d9541e', bold: true } } }],
+    tooltipContentPlain: 'Martı Kart ile 30.000 TL ve üzeri harcamaya 1.500 TL puan.',
+    tooltipColor: '#7a2f10',
+    popupContentPlain: 'Puanlar çıkış gününden sonra 15 gün içinde yüklenir. Her müşteri bir kez yararlanır.',
+  },
+  {
+    id: 513,
+    link: '/kampanya/',
+    image: '/images/logos/cinar-bank',
+    iconFile: '/images/logos/taksit',
+    borderColor: '#1f7a4d',
+    contentParsed: [
+      { label: { text: '6 Taksit', style: { color: '#1f7a4d', bold: true } } },
+      { label: { text: 'Peşin fiyatına', style: { color: '#1f7a4d' } } },
+    ],
+    popupContentPlain: 'Çınar Bank kartlarıyla 3.000 TL ve üzeri konaklamalarda peşin fiyatına 6 taksit.',
+  },
+  toRegion,
+  {
+    id: 514,
+    image: '/images/logos/poyraz-bank',
+    iconFile: '/images/logos/takvim',
+    contentParsed: [{ label: { text: '3 Ay Ertele', style: { bold: true } } }],
+    tooltipFile: '/images/logos/poyraz-bank',
+    popupContentPlain: 'İlk taksit, işlem tarihinden üç ay sonra hesap özetine yansır.',
+  },
+  {
+    id: 515,
+    image: '/images/logos/lale-kart',
+    iconFile: '/images/logos/puan',
+    contentParsed: [{ label: { text: 'Hafta sonuna 2 kat puan' } }],
+  },
+];
+
+/** Ten of them; the first two stand on either side of the length from which a text folds. */
+const comments = [
+  ['Odamız denize bakıyordu ve tertemizdi; akşam yemekleri de en az kahvaltı kadar güzeldi, teşekkürler.', 'Selin A.'],
+  ['Öğleden sonra havuz başında yer bulmak zorlaşıyor; ama sahil öylesine geniş ki bunu hiç dert etmedik.', 'Burak T.'],
+  [
+    'Otele vardığımızda odamız hazır değildi, resepsiyon bizi restorana davet etti ve bavullarımızı odaya kendileri taşıdı. Sonraki beş günde tek bir aksaklık yaşamadık. Çocuk kulübündeki ekip o kadar sabırlı ve neşeli ki kızımız dönüş yolunda ağladı. Seneye aynı hafta için şimdiden konuşuyoruz.',
+    'Elif K.',
+  ],
+  ['Kaydıraklar harika!', 'Mert Ö.'],
+  ['Deniz sığ, kum tertemiz. Küçük çocuklu aileler gözü kapalı gelebilir.', 'Hatice G.'],
+  [
+    'Açık büfede her akşam başka bir mutfak vardı; balık gecesini kaçırmayın. Yalnız saat sekizde giderseniz sıra bekliyorsunuz, biz yediye alıştık.',
+    undefined,
+  ],
+  ['Personel güler yüzlü, odalar ferah.', 'Kemal D.'],
+  ['Havalimanına yarım saat, uçağımız geç saatteydi ve odayı akşama kadar kullanmamıza izin verdiler.', 'Aslı Y.'],
+  ['Animasyon ekibi yormadan eğlendiriyor, müzik de makul saatte bitiyor.', 'Tolga S.'],
+  [
+    'Kayınvalidem tekerlekli sandalye kullanıyor. Rampalar, asansörler ve plaja inen yol sayesinde bizimle her yere geldi. Bu kadar düşünülmüş bir otele uzun zamandır rastlamamıştık.',
+    'Nazan E.',
+  ],
+];
+
+type Page = HotelDetailData & Pick<Required<HotelDetailData>, 'hotel'>;
+
+/** Pages that tests know, by the hotel's id: what they say in place of what every hotel's page says. */
+export const specialPages: Record<number, (page: Page) => object> = {
+  1001: ({ hotel, notes = [], flags = [], ...page }) => ({
+    ...page,
+    hotel: { ...hotel, video: '/embed/DenizYldz01' },
+    sliders: [
+      photo('deniz-deniz-yildizi-otel-1'),
+      photo('havuz-deniz-yildizi-otel-2', { title: 'Havuz' }),
+      photo('oda-deniz-yildizi-a1', { title: 'Oda' }),
+      photo('oda-deniz-yildizi-a2', { category: 'Oda' }),
+      photo('cam-deniz-yildizi-otel-3'),
+      {},
+      photo('havuz-deniz-yildizi-otel-4', { description: 'Havuz' }),
+      photo('oda-deniz-yildizi-b1', { tag: 'Oda' }),
+    ],
+    bankCampaign: chips,
+    comments: {
+      ...page.comments,
+      commentList: comments.map(([commentText, customerName], i) => ({
+        ...page.comments?.commentList?.[i],
+        commentText,
+        customerName,
+      })),
+    },
+    cmsComments: null,
+    flags: [
+      {
+        name: 'Havuz ve Plaj',
+        description:
+          '<p>Deniz kıyısındaki üç havuzun tamamında cankurtaran bulunur. Kaydıraklar 10.00-12.00 ve 14.00-17.00 saatlerinde açıktır; 120 cm’den kısa çocuklar büyük kaydıraklara alınmaz. Havlular ücretsizdir.</p>',
+        subFlags: [
+          { name: 'Özel Kumsal', hasFee: false },
+          { name: 'Aquapark', hasFee: false },
+          { name: 'Pavilyon', hasFee: true },
+          { name: 'Su Sporları', hasFee: true },
+        ],
+      },
+      ...flags.filter(({ name }) => name !== 'Havuz ve Plaj'),
+    ],
+    notes: [
+      ...notes,
+      { ID: 11, NoteType: '1', Active: true, Title: 'Kapasite', Note: '486 oda' },
+      { ID: 12, NoteType: '3', Active: true, Title: 'Sezon', Note: 'Aquapark 1 Mayıs’ta açılır.' },
+      { ID: 13, NoteType: '3', Active: true, Title: 'Ulaşım', Note: 'Lara sahiline ücretsiz servis vardır.' },
+    ],
+  }),
+  1003: ({ hotel }) => ({ hotel: { id: hotel.id, name: hotel.name } }),
+  1006: ({ hotel, ...page }) => ({
+    ...page,
+    hotel: { ...hotel, premiumLogo: undefined },
+    sliders: page.sliders?.slice(0, 7),
+    bankCampaign: [toRegion],
+  }),
+  1007: ({ hotel, component, ...page }) => ({
+    ...page,
+    hotel: { ...hotel, showScore: false },
+    campaigns: undefined,
+    component: {
+      componentData: {
+        Activity: component?.componentData?.Activity?.map(({ id, detail }) => ({ id, detail, show_on_app: 'n' })),
+      },
+    },
+  }),
+};
