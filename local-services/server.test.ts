@@ -211,7 +211,7 @@ test('the bank returns to the agency with its answer, soon or late', async () =>
 
 test('a payment whose answer is lost is made once, and leaves no card behind', async () => {
   const stay = { checkInDate: '2099-06-01', checkOutDate: '2099-06-06', adultCount: 2 };
-  const page: HotelDetailData = (await call('/hotel/hotel-page', { hotelId: 1008, ...stay })).data;
+  const page: HotelDetailData = (await call('/hotel/hotel-page', { hotelId: 1142, ...stay })).data;
   const priceId = page.calculateHotelPrice!.rooms![0]!.prices![0]!.id;
   const { bookingId } = (await call('/reservation/init-reservation', { priceId: [priceId] })).data;
   const customers = [1, 2].map((customerId) => ({ customerId, firstName: 'Ayşe', lastName: 'Kaya', gender: 'F' }));
@@ -229,7 +229,7 @@ test('a payment whose answer is lost is made once, and leaves no card behind', a
   await expect(call('/reservation/complete', second)).rejects.toThrow();
   const { number } = (await call('/reservation/complete', second)).data.reservation;
 
-  const expected = { bookingId, product: 'Portakal Avlusu Otel', priceId, charges: [5000], number };
+  const expected = { bookingId, product: 'İki Çeşme Cunda', priceId, charges: [8500], number };
   expect(JSON.parse((await ask('/__bookings')).text)).toEqual([expected]);
   const { text } = await ask('/__requests?path=/reservation/complete');
   expect(JSON.parse(text)).toHaveLength(3);
