@@ -1,57 +1,7 @@
 import { test as base, expect, type Page } from '@playwright/test';
 
+import { Services } from '../local-services/remote';
 import { startServices } from '../local-services/server';
-
-interface ReceivedRequest {
-  method: string;
-  path: string;
-  query: string;
-  headers: Record<string, string>;
-  body: Record<string, unknown> | null;
-  at: string;
-}
-
-interface Behaviour {
-  path: string;
-  kind: 'refuse' | 'fields' | 'unauthorised' | 'error' | 'nonsense' | 'drop' | 'slow' | 'answer';
-  times?: number;
-  ms?: number;
-  message?: string;
-  errors?: Record<string, string[]>;
-  errorCode?: number;
-  data?: unknown;
-}
-
-/** The agency's services as a test sees them: what reached them, and how they are to answer. */
-export class Services {
-  constructor(readonly address: string) {}
-
-  async requests(path: string): Promise<ReceivedRequest[]> {
-    return (await fetch(`${this.address}/__requests?path=${encodeURIComponent(path)}`)).json();
-  }
-
-  async behave(behaviour: Behaviour) {
-    await this.post('/__behaviour', behaviour);
-  }
-
-  async behaveAgain() {
-    await fetch(`${this.address}/__behaviour`, { method: 'DELETE' });
-  }
-
-  async reset() {
-    await this.behaveAgain();
-    await fetch(`${this.address}/__requests`, { method: 'DELETE' });
-    await this.post('/__reset', {});
-  }
-
-  private post(path: string, body: unknown) {
-    return fetch(this.address + path, {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify(body),
-    });
-  }
-}
 
 /** A test in which the app talks to services of its own. Whatever the browser's console complains of fails it. */
 export const test = base.extend<{ services: Services }, { dist?: string; server: Services }>({
@@ -78,7 +28,7 @@ export const test = base.extend<{ services: Services }, { dist?: string; server:
   },
 });
 
-export { expect };
+export { expect, Services };
 
 /** Opens the app and waits for its tabs. */
 export async function openApp(page: Page) {

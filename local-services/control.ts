@@ -11,7 +11,7 @@ export interface ReceivedRequest {
   at: string;
 }
 
-const kinds = ['refuse', 'fields', 'unauthorised', 'error', 'nonsense', 'drop', 'slow', 'answer'] as const;
+const kinds = ['refuse', 'fields', 'unauthorised', 'error', 'nonsense', 'half', 'drop', 'slow', 'answer'] as const;
 
 /** How a path answers in place of its usual way. README.md tells what each kind does. */
 export interface Behaviour {

@@ -4,6 +4,8 @@ export interface Reply {
   type?: string;
   body?: string | Buffer;
   headers?: Record<string, string>;
+  /** The line breaks in the middle of the body. */
+  breaksOff?: boolean;
 }
 
 export const json = (status: number, data: unknown): Reply => ({

@@ -31,10 +31,12 @@ afterAll(async () => {
 function send(method: string, address: string, body?: unknown, headers: Record<string, string> = {}) {
   const { port } = new URL(services.address);
   return new Promise<{ status: number; headers: Record<string, unknown>; data: Buffer }>((resolve, reject) => {
-    const sent = request({ port, method, path: address, headers }, async (answer) => {
+    const sent = request({ port, method, path: address, headers }, (answer) => {
       const parts: Buffer[] = [];
-      for await (const part of answer) parts.push(part);
-      resolve({ status: answer.statusCode!, headers: answer.headers, data: Buffer.concat(parts) });
+      answer.on('data', (part: Buffer) => parts.push(part)).on('error', reject);
+      answer.on('end', () =>
+        resolve({ status: answer.statusCode!, headers: answer.headers, data: Buffer.concat(parts) }),
+      );
     });
     sent.on('error', reject).end(typeof body === 'object' ? JSON.stringify(body) : body);
   });
@@ -92,12 +94,14 @@ describe('behaviours', () => {
     expect(await call('/member/cities')).toEqual(answer);
   });
 
-  test('a nonsense answer is no JSON, and a dropped call has no answer', async () => {
+  test('a nonsense answer is no JSON, a dropped call has no answer or half of one', async () => {
     await behave({ path: '/home/index', kind: 'nonsense', times: 1 });
     await behave({ path: '/home/index', kind: 'drop', times: 1 });
+    await behave({ path: '/home/index', kind: 'half', times: 1 });
     const address = '/api/v2/mobile/home/index';
     const { text } = await ask(address);
     expect(() => JSON.parse(text)).toThrow();
+    await expect(ask(address)).rejects.toThrow();
     await expect(ask(address)).rejects.toThrow();
     expect((await ask(address)).status).toBe(200);
   });

@@ -138,7 +138,7 @@ const withWholeAddresses = (answer: Reply, host: string): Reply => ({
 
 function send(response: ServerResponse, answer: Reply | null) {
   if (!answer) return response.destroy();
-  const { status, type, body = '', headers } = answer;
+  const { status, type, body = '', headers, breaksOff } = answer;
   const length = String(Buffer.byteLength(body));
   response.writeHead(status, {
     ...openToApps,
@@ -146,5 +146,6 @@ function send(response: ServerResponse, answer: Reply | null) {
     ...(type && { 'Content-Type': type }),
     ...headers,
   });
-  response.end(body);
+  if (breaksOff) response.write(body.slice(0, body.length / 2), () => response.destroy());
+  else response.end(body);
 }

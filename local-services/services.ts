@@ -78,6 +78,10 @@ export async function answerCall(
       return fail(500, { message, errorCode });
     case 'nonsense':
       return { status: 200, type: 'text/html', body: '<html><body>502 Bad Gateway</body></html>' };
+    case 'half': {
+      const whole = await answerAsUsual(service, method, path, call);
+      return whole && { ...whole, breaksOff: true };
+    }
     case 'drop':
       return null;
     case 'answer':

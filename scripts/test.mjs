@@ -1,4 +1,5 @@
-// npm test: unit tests, then the app in a real browser. Extra words pick browser tests: npm test -- home
+// npm test: unit tests, the app on a played phone, then in a real browser. Extra words pick browser tests:
+// npm test -- home
 import { spawnSync } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 
@@ -23,6 +24,7 @@ const report = (name) => {
 
 rmSync(`${cache}/unit.json`, { force: true });
 rmSync(`${cache}/browser.json`, { force: true });
+rmSync(`${cache}/phone/results.json`, { force: true });
 
 const unitOk = run([
   'node_modules/jest/bin/jest.js',
@@ -31,6 +33,8 @@ const unitOk = run([
   '--silent',
   '--reporters=default',
 ]);
+
+const phoneOk = run(['node_modules/tsx/dist/cli.mjs', 'phone/run.ts']);
 
 let browserOk = true;
 if (chromiumPath()) {
@@ -49,8 +53,10 @@ if (chromiumPath()) {
 }
 
 const unit = report('unit.json');
+const phone = report('phone/results.json') ?? { passed: 0, failed: 1 };
 const browser = report('browser.json')?.stats;
-const passed = (unit?.numPassedTests ?? 0) + (browser ? browser.expected + browser.flaky : 0);
-const failed = (unit?.numFailedTests ?? 0) + (unit?.numRuntimeErrorTestSuites ?? 0) + (browser?.unexpected ?? 0);
+const passed = (unit?.numPassedTests ?? 0) + phone.passed + (browser ? browser.expected + browser.flaky : 0);
+const failed =
+  (unit?.numFailedTests ?? 0) + (unit?.numRuntimeErrorTestSuites ?? 0) + phone.failed + (browser?.unexpected ?? 0);
 console.log(`\n${passed} passed, ${failed} failed`);
-process.exit(unitOk && browserOk ? 0 : 1);
+process.exit(unitOk && phoneOk && browserOk ? 0 : 1);

@@ -1,0 +1,121 @@
+import vm from 'node:vm';
+
+type Call = (...given: never[]) => unknown;
+
+interface Own {
+  Promise: PromiseConstructor;
+  Error: ErrorConstructor;
+  Uint8Array: Uint8ArrayConstructor;
+  parse(text: string): unknown;
+}
+
+/** The JavaScript world of one run of the app. As on a phone, native code hands it copies, never its own objects. */
+export class AppWorld {
+  private readonly context = vm.createContext();
+  private readonly own = this.run<Own>('({ Promise, Error, Uint8Array, parse: JSON.parse })');
+  private readonly timers = new Map<number, NodeJS.Timeout>();
+  private timersMade = 0;
+  private isOver = false;
+
+  constructor(private readonly onFault: (fault: unknown) => void) {}
+
+  run<Value = unknown>(code: string | vm.Script): Value {
+    return (typeof code === 'string' ? vm.runInContext(code, this.context) : code.runInContext(this.context)) as Value;
+  }
+
+  define(globals: Record<string, unknown>) {
+    for (const [name, value] of Object.entries(globals)) {
+      Object.defineProperty(this.context, name, { value, configurable: true, writable: true });
+    }
+  }
+
+  /** The app's code runs one piece at a time, each when everything before it has come to rest. */
+  turn(work: () => unknown): Promise<void> {
+    return new Promise((resolve) => setImmediate(() => resolve(this.attempt(work))));
+  }
+
+  /** Before anything else that waits for its turn. */
+  microtask(work: () => unknown) {
+    queueMicrotask(() => this.attempt(work));
+  }
+
+  later(work: () => unknown, ms: number, isRepeated = false) {
+    const id = ++this.timersMade;
+    const once = () => {
+      this.timers.delete(id);
+      this.attempt(work);
+    };
+    this.timers.set(id, isRepeated ? setInterval(() => this.attempt(work), ms) : setTimeout(once, ms));
+    return id;
+  }
+
+  forget(id: number) {
+    clearTimeout(this.timers.get(id));
+    this.timers.delete(id);
+  }
+
+  end() {
+    this.isOver = true;
+    for (const id of this.timers.keys()) this.forget(id);
+  }
+
+  copy(value: unknown): unknown {
+    if (value instanceof Uint8Array) return new this.own.Uint8Array(value);
+    return typeof value === 'object' && value !== null ? this.own.parse(JSON.stringify(value)) : value;
+  }
+
+  /** A native function as the app may call it: what it gets from there, errors and promises too, is its own. */
+  native(call: Call) {
+    return (...given: unknown[]) => {
+      const heard = given.map((each) => (typeof each === 'function' ? this.callback(each as Call) : each));
+      try {
+        const answer = call(...(heard as never[]));
+        return answer instanceof Promise ? this.promise(answer) : this.copy(answer);
+      } catch (error) {
+        throw this.error(error);
+      }
+    };
+  }
+
+  /** Functions that work on the app's own objects: only their errors need to become its own. */
+  shared<Functions extends object>(functions: Functions): Functions {
+    const guard = (call: unknown) => {
+      if (typeof call !== 'function') return call;
+      return (...given: unknown[]) => {
+        try {
+          return call(...given);
+        } catch (error) {
+          throw this.error(error);
+        }
+      };
+    };
+    return Object.fromEntries(Object.entries(functions).map(([name, call]) => [name, guard(call)])) as Functions;
+  }
+
+  private callback(tell: Call) {
+    return (...details: unknown[]) => this.turn(() => tell(...(details.map((each) => this.copy(each)) as never[])));
+  }
+
+  private promise(answer: Promise<unknown>) {
+    return new this.own.Promise((resolve, reject) => {
+      answer.then(
+        (value) => this.turn(() => resolve(this.copy(value))),
+        (error: unknown) => this.turn(() => reject(this.error(error))),
+      );
+    });
+  }
+
+  private error(cause: unknown) {
+    const { message, code, stack } = cause as Error & { code?: string };
+    return Object.assign(new this.own.Error(message), { stack }, code && { code });
+  }
+
+  private attempt(work: () => unknown) {
+    if (this.isOver) return;
+    try {
+      work();
+    } catch (error) {
+      this.onFault(error);
+    }
+  }
+}

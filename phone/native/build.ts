@@ -1,0 +1,130 @@
+// Reads what the Android build would hold from the packages that it links, with the tools that the build itself uses.
+import { execFile } from 'node:child_process';
+import { readdirSync, readFileSync } from 'node:fs';
+import path from 'node:path';
+import { promisify } from 'node:util';
+
+import type { NativeModulePropertyShape, SchemaType } from '@react-native/codegen/lib/CodegenSchema';
+
+import { cache, root } from '../places';
+
+export interface NativeBuild {
+  /** React Native's modules with their calls; true where the app expects an answer. */
+  modules: Map<string, Map<string, boolean>>;
+  expoModules: Map<string, ExpoModule>;
+  hasView(name: string): boolean;
+}
+
+export interface ExpoModule {
+  calls: string[];
+  constants: string[];
+  classes: string[];
+  view?: { props: string[]; events: string[] };
+}
+
+interface Linked {
+  root: string;
+  platforms: { android: { sourceDir: string } | null };
+}
+
+interface Resolved {
+  modules: { projects: { sourceDir: string; modules: { classifier: string }[] }[] }[];
+}
+
+const run = promisify(execFile);
+const packages = path.join(root, 'node_modules');
+const toolkit = path.join(packages, 'react-native');
+const codegen = path.join(packages, '@react-native/codegen/lib/cli/combine/combine-js-to-schema-cli.js');
+const autolinking = path.join(packages, 'expo-modules-autolinking/bin/expo-modules-autolinking.js');
+
+export async function readNativeBuild(): Promise<NativeBuild> {
+  const [{ modules, words }, expoModules] = await Promise.all([readModules(), readExpoModules()]);
+  const isExpoView = (name: string) => expoModules.has(name.replace('ViewManagerAdapter_', ''));
+  const isDrawn = (name: string) => name === 'RCTVirtualText' || words.has(`"${name}"`);
+  return { modules, expoModules, hasView: (name) => isDrawn(name) || isExpoView(name) };
+}
+
+async function ask<Answer>(question: string): Promise<Answer> {
+  const details = [autolinking, question, '--platform', 'android', '--json'];
+  const { stdout } = await run(process.execPath, details, { cwd: root, maxBuffer: 1e8 });
+  return JSON.parse(stdout) as Answer;
+}
+
+async function readModules() {
+  const { dependencies } = await ask<{ dependencies: Record<string, Linked> }>('react-native-config');
+  const linked = Object.values(dependencies).filter(({ platforms }) => platforms.android);
+  const schema = await readSchema([path.join(toolkit, 'src'), ...linked.flatMap(specFolder)]);
+  const folders = [
+    path.join(toolkit, 'ReactAndroid/src/main'),
+    ...linked.map(({ platforms }) => platforms.android!.sourceDir),
+  ];
+  const words = new Set(
+    folders
+      .map(readSources)
+      .join('\n')
+      .match(/\w+Spec\b|"\w+"/g),
+  );
+
+  const modules: NativeBuild['modules'] = new Map();
+  for (const [spec, module] of Object.entries(schema.modules)) {
+    if (module.type !== 'NativeModule') continue;
+    // What is written in C++ is part of every build; of the rest Android has what a class of its own fulfils.
+    const isThere = module.moduleName.endsWith('Cxx') || words.has(`${spec}Spec`);
+    if (isThere) modules.set(module.moduleName, new Map(module.spec.methods.map((call) => [call.name, isAsked(call)])));
+  }
+  return { modules, words };
+}
+
+async function readSchema(folders: string[]): Promise<SchemaType> {
+  const file = path.join(cache, 'native-modules.json');
+  await run(process.execPath, [codegen, '--platform', 'android', file, ...folders]);
+  return JSON.parse(readFileSync(file, 'utf8')) as SchemaType;
+}
+
+function specFolder({ root: folder }: Linked): string[] {
+  const { codegenConfig } = JSON.parse(readFileSync(path.join(folder, 'package.json'), 'utf8')) as {
+    codegenConfig?: { jsSrcsDir: string };
+  };
+  return codegenConfig ? [path.join(folder, codegenConfig.jsSrcsDir)] : [];
+}
+
+function isAsked({ typeAnnotation: type }: NativeModulePropertyShape) {
+  const call = type.type === 'NullableTypeAnnotation' ? type.typeAnnotation : type;
+  const tells = call.params.some(({ typeAnnotation }) => typeAnnotation.type === 'FunctionTypeAnnotation');
+  return tells || call.returnTypeAnnotation.type !== 'VoidTypeAnnotation';
+}
+
+const readSources = (folder: string) =>
+  readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter((file) => /\.(kt|java)$/.test(file))
+    .map((file) => readFileSync(path.join(folder, file), 'utf8'))
+    .join('\n');
+
+async function readExpoModules(): Promise<NativeBuild['expoModules']> {
+  const { modules } = await ask<Resolved>('resolve');
+  const files = modules.flatMap(({ projects }) =>
+    projects.flatMap((project) =>
+      project.modules.map(({ classifier }) =>
+        path.join(project.sourceDir, 'src/main/java', `${classifier.replaceAll('.', '/')}.kt`),
+      ),
+    ),
+  );
+  return new Map(files.map((file) => readExpoModule(readFileSync(file, 'utf8'))));
+}
+
+/** Expo's modules tell in their Kotlin what they offer: Name("ExpoCrypto"), AsyncFunction("digestStringAsync") … */
+function readExpoModule(source: string): [name: string, module: ExpoModule] {
+  const named = (text: string, kinds: string) =>
+    [...text.matchAll(new RegExp(`\\b(?:${kinds})(?:<[^(]*>)?\\(\\s*"(\\w+)"`, 'g'))].map((match) => match[1]!);
+  const view = /\n( *)View\([\s\S]*?\n\1}/.exec(source)?.[0];
+  const events = /\bEvents\(([^)]*)\)/.exec(view ?? '')?.[1] ?? '';
+  return [
+    named(source, 'Name')[0]!,
+    {
+      calls: named(source, 'Function|AsyncFunction'),
+      constants: named(source, 'Constant|Property'),
+      classes: [...source.matchAll(/\bClass\("?(\w+)/g)].map((match) => match[1]!),
+      view: view === undefined ? undefined : { props: named(view, 'Prop'), events: events.match(/\w+/g) ?? [] },
+    },
+  ];
+}

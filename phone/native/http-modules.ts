@@ -1,0 +1,56 @@
+// What `fetch` stands on in React Native: calls, and the blobs that their answers arrive in.
+import { sendCall, type NetworkCall } from './network';
+import type { Answers, Phone, Run } from './phone';
+
+interface Body {
+  string?: string;
+  base64?: string;
+}
+
+export function httpModules(phone: Phone, run: Run): Answers {
+  const calls = new Map<number, () => void>();
+  const blobs = new Map<string, Buffer>();
+
+  function answerAs(kind: string, id: number, body: Buffer) {
+    if (kind !== 'blob') return body.toString(kind === 'text' ? 'utf8' : 'base64');
+    blobs.set(String(id), body);
+    return { blobId: String(id), offset: 0, size: body.length };
+  }
+
+  return {
+    Networking: {
+      sendRequest(
+        method: string,
+        address: string,
+        id: number,
+        headers: NetworkCall['headers'],
+        { string, base64 }: Body,
+        kind: string,
+        _: boolean,
+        timeLimit: number,
+      ) {
+        const tell = (event: string, ...details: unknown[]) => run.emit(event, [id, ...details]);
+        const fail = (message: string, isTimeout = false) => tell('didCompleteNetworkResponse', message, isTimeout);
+        if (!phone.isOnline) return void fail(`Unable to resolve host "${new URL(address).hostname}"`);
+        const body = base64 === undefined ? string : Buffer.from(base64, 'base64');
+        const stop = sendCall({ method, address, headers, body, timeLimit }, phone.services, {
+          onHead: (status, answered) => void tell('didReceiveNetworkResponse', status, answered, address),
+          onEnd(answer) {
+            void tell('didReceiveNetworkData', answerAs(kind, id, answer));
+            void tell('didCompleteNetworkResponse', null);
+          },
+          onFailure: fail,
+        });
+        calls.set(id, stop);
+      },
+      abortRequest: (id: number) => calls.get(id)?.(),
+    },
+    BlobModule: {
+      getConstants: () => ({ BLOB_URI_SCHEME: 'content', BLOB_URI_HOST: null }),
+      release: (id: string) => void blobs.delete(id),
+    },
+    FileReaderModule: {
+      readAsText: async ({ blobId }: { blobId: string }) => blobs.get(blobId)?.toString('utf8') ?? '',
+    },
+  };
+}

@@ -1,0 +1,49 @@
+import { insets, keyboardHeight, window } from '../device';
+import { urgency, type View } from '../screen/screen';
+import type { Run } from './phone';
+
+/** It lies over the app: the window keeps its size, as on every Android whose apps reach below the system's bars. */
+export class Keyboard {
+  /** The text field that it writes into. */
+  field?: View;
+  private changes = 0;
+
+  constructor(private readonly run: Run) {}
+
+  /** Where the keyboard begins, or the screen ends. */
+  get top() {
+    return window.height - (this.field ? keyboardHeight : 0);
+  }
+
+  async open(field: View) {
+    const wasOpen = Boolean(this.field);
+    this.field = field;
+    await this.run.screen.send(field, 'topFocus', {}, urgency.discrete);
+    if (!wasOpen) await this.tell('keyboardDidShow', keyboardHeight - insets.bottom);
+  }
+
+  /** Closes it; the field keeps the cursor unless it lost that itself. */
+  async close() {
+    if (!this.field) return;
+    this.field = undefined;
+    await this.tell('keyboardDidHide', 0);
+  }
+
+  async leave(field: View) {
+    if (field.node.tag !== this.field?.node.tag) return;
+    await this.run.screen.send(field, 'topBlur', {}, urgency.discrete);
+    await this.close();
+  }
+
+  async write(text: string) {
+    if (!this.field) throw new Error('No text field is open');
+    const written = text.slice(0, this.field.node.props.maxLength ?? Infinity);
+    const change = { text: written, eventCount: ++this.changes };
+    await this.run.screen.send(this.field, 'topChange', change, urgency.discrete);
+  }
+
+  private tell(event: string, height: number) {
+    const endCoordinates = { screenX: 0, screenY: this.top, width: window.width, height };
+    return this.run.emit(event, { easing: 'keyboard', duration: 0, endCoordinates });
+  }
+}

@@ -1,0 +1,52 @@
+import type { Screen } from '../screen/screen';
+import type { AppWorld } from './app-world';
+
+export interface SystemDialog {
+  title?: string;
+  message?: string;
+  /** Presses a button by its text. */
+  press(text: string): Promise<void>;
+}
+
+/** What is the phone's own and outlives a run of the app: its disk, its line, and what the app asked of it. */
+export class Phone {
+  readonly records = new Map<string, string>();
+  readonly secrets = new Map<string, string>();
+  isOnline = true;
+  mayLocate = true;
+  /** The link that started the app. */
+  link: string | null = null;
+
+  isForeground = true;
+  /** The back key led out of the app. */
+  hasLeftApp = false;
+  statusBar = 'default';
+  readonly dialogs: SystemDialog[] = [];
+  readonly openedAddresses: string[] = [];
+  readonly sharedTexts: string[] = [];
+  /** What a developer should hear of: errors, warnings, calls without an answer, pictures that aren't there. */
+  readonly faults = new Set<string>();
+
+  constructor(
+    /** Where the agency's services are in this run. */
+    readonly services: string,
+    /** A build that complains of its toolkit's misuse, and loads its pictures from the developer's machine. */
+    readonly isDevelopment = false,
+  ) {}
+
+  get network() {
+    return { type: this.isOnline ? 'WIFI' : 'NONE', isConnected: this.isOnline, isInternetReachable: this.isOnline };
+  }
+}
+
+/** What native code can reach of the running app. */
+export interface Run {
+  world: AppWorld;
+  screen: Screen;
+  /** Events that no view sends. */
+  emit(event: string, details?: unknown): Promise<void>;
+  fault(text: string): void;
+}
+
+/** What native modules answer, by their names and calls. */
+export type Answers = Record<string, Record<string, unknown>>;

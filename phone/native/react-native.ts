@@ -1,0 +1,144 @@
+// What the native modules of React Native and its packages answer. Calls that answer nothing need no line here.
+import { version } from 'react-native/package.json';
+
+import { insets, pixelRatio, window } from '../device';
+import { httpModules } from './http-modules';
+import type { Answers, Phone, Run } from './phone';
+import { developersMachine } from './views';
+
+type Tell = (...details: unknown[]) => void;
+
+const no = (tell: Tell) => tell(false);
+const [major, minor, patch] = version.split('.').map(Number);
+
+const maker = { Model: 'Phone', Brand: 'Maker', Manufacturer: 'Maker', Serial: 'unknown', Fingerprint: 'unknown' };
+const pixels = {
+  width: window.width * pixelRatio,
+  height: window.height * pixelRatio,
+  scale: pixelRatio,
+  fontScale: 1,
+  densityDpi: pixelRatio * 160,
+};
+const buttons = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 };
+
+export const reactNativeModules = (phone: Phone, run: Run): Answers => ({
+  PlatformConstants: {
+    getConstants: () => ({
+      ...maker,
+      reactNativeVersion: { major, minor, patch, prerelease: null },
+      Version: 34,
+      Release: '14',
+      uiMode: 'normal',
+      // Keeps the toolkit's own messages off the screen.
+      isTesting: phone.isDevelopment,
+      isDisableAnimations: false,
+    }),
+  },
+  DeviceInfo: {
+    getConstants: () => ({
+      Dimensions: { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels },
+      isEdgeToEdge: true,
+    }),
+  },
+  SourceCode: {
+    getConstants: () => ({
+      scriptURL: phone.isDevelopment ? `${developersMachine}/index.bundle` : 'assets://index.android.bundle',
+    }),
+  },
+  RNCSafeAreaContext: {
+    getConstants: () => ({ initialWindowMetrics: { insets, frame: { x: 0, y: 0, ...window } } }),
+  },
+  Appearance: { getColorScheme: () => 'light' },
+  I18nManager: {
+    getConstants: () => ({ isRTL: false, doLeftAndRightSwapInRTL: true, localeIdentifier: 'tr_TR' }),
+  },
+  AccessibilityInfo: {
+    isReduceMotionEnabled: no,
+    isInvertColorsEnabled: no,
+    isHighTextContrastEnabled: no,
+    isTouchExplorationEnabled: no,
+    isAccessibilityServiceEnabled: no,
+    isGrayscaleEnabled: no,
+  },
+
+  AppState: {
+    getConstants: () => ({ initialAppState: 'active' }),
+    getCurrentAppState: (tell: Tell) => tell({ app_state: phone.isForeground ? 'active' : 'background' }),
+  },
+  DeviceEventManager: { invokeDefaultBackPressHandler: () => void (phone.hasLeftApp = true) },
+  ExceptionsManager: {
+    reportException: ({ message, isFatal }: { message: string; isFatal: boolean }) => isFatal && run.fault(message),
+  },
+  StatusBarManager: {
+    getConstants: () => ({ HEIGHT: insets.top, DEFAULT_BACKGROUND_COLOR: 0 }),
+    setStyle: (style: string) => void (phone.statusBar = style),
+  },
+  IntentAndroid: {
+    getInitialURL: async () => phone.link,
+    canOpenURL: async () => true,
+    openURL: async (address: string) => void phone.openedAddresses.push(address),
+    openSettings: async () => void phone.openedAddresses.push('settings'),
+  },
+  ShareModule: {
+    share: async ({ message }: { message: string }) => {
+      phone.sharedTexts.push(message);
+      return { action: 'sharedAction' };
+    },
+  },
+  DialogManagerAndroid: {
+    getConstants: () => ({ buttonClicked: 'buttonClicked', dismissed: 'dismissed', ...buttons }),
+    showAlert(dialog: Record<string, string>, _: Tell, tell: Tell) {
+      phone.dialogs.push({
+        title: dialog.title,
+        message: dialog.message,
+        async press(text) {
+          const name = Object.keys(buttons).find((button) => dialog[button] === text);
+          if (!name) throw new Error(`The dialog "${dialog.title}" has no button "${text}"`);
+          await tell('buttonClicked', buttons[name as keyof typeof buttons]);
+        },
+      });
+    },
+  },
+  ReactDevToolsSettingsManager: { getGlobalHookSettings: () => null },
+  ReactDevToolsRuntimeSettingsModule: { getReloadAndProfileConfig: () => ({}) },
+  PermissionsAndroid: { checkPermission: async () => true, requestPermission: async () => 'granted' },
+  ImageLoader: {
+    getSize: async () => ({ width: 800, height: 400 }),
+    prefetchImage: async () => true,
+    queryCache: async () => ({}),
+  },
+  RNCAsyncStorage: {
+    multiGet: (keys: string[], tell: Tell) =>
+      tell(
+        null,
+        keys.map((key) => [key, phone.records.get(key) ?? null]),
+      ),
+    multiSet(pairs: [key: string, value: string][], tell: Tell) {
+      for (const [key, value] of pairs) phone.records.set(key, value);
+      tell(null);
+    },
+    multiRemove(keys: string[], tell: Tell) {
+      for (const key of keys) phone.records.delete(key);
+      tell(null);
+    },
+    getAllKeys: (tell: Tell) => tell(null, [...phone.records.keys()]),
+  },
+  ...httpModules(phone, run),
+  ...animationModules(run),
+});
+
+/** Animations that the system plays end at once, as on a phone whose owner has switched them off. */
+function animationModules({ world }: Run): Answers {
+  const playing = new Map<number, (isFinished: boolean) => void>();
+  return {
+    NativeAnimatedModule: {
+      startAnimatingNode(id: number, _: number, { iterations, toValue }: Record<string, number>, tell: Tell) {
+        playing.set(id, (finished) => playing.delete(id) && tell({ finished, value: toValue }));
+        const isEndless = iterations === -1;
+        if (!isEndless) world.later(() => playing.get(id)?.(true), 0);
+      },
+      stopAnimation: (id: number) => playing.get(id)?.(false),
+      getValue: (_: number, tell: Tell) => tell(0),
+    },
+  };
+}

@@ -1,0 +1,120 @@
+import type vm from 'node:vm';
+
+import { Finger } from '../screen/finger';
+import type { LayOut } from '../screen/layout';
+import { isWindow, Screen, urgency, type View } from '../screen/screen';
+import { AppWorld } from './app-world';
+import type { NativeBuild } from './build';
+import { installEngine } from './engine';
+import { makeExpo } from './expo';
+import { Keyboard } from './keyboard';
+import { makeModules } from './modules';
+import type { Phone, Run } from './phone';
+import { greet, loadPicture, pictureIn } from './views';
+
+/** What every run of the app needs, prepared once. */
+export interface Prepared {
+  bundle: vm.Script;
+  build: NativeBuild;
+  layOut: LayOut;
+}
+
+interface Emitter {
+  emit(event: string, details: unknown): void;
+}
+
+/** Of the console only what complains: "warn" and "error". */
+const complaint = 2;
+
+/** The app from its start until the system ends it. */
+export class RunningApp implements Run {
+  readonly world = new AppWorld((error) => this.fault((error as Error).stack ?? String(error)));
+  readonly screen: Screen;
+  readonly keyboard = new Keyboard(this);
+  readonly finger: Finger;
+  private readonly expo: ReturnType<typeof makeExpo>;
+  private readonly callable = new Map<string, () => Emitter>();
+
+  constructor(
+    private readonly phone: Phone,
+    { bundle, build, layOut }: Prepared,
+  ) {
+    this.screen = new Screen(this.world, layOut, {
+      onView: (view, before) => this.draw(view, before, build),
+      onGone: (view) => view.node.tag === this.keyboard.field?.node.tag && this.keyboard.close(),
+      onCommand: (view, command) => this.obey(view, command),
+    });
+    this.finger = new Finger(this.screen, () => this.keyboard.top);
+    this.expo = makeExpo(build, phone, this);
+
+    installEngine(this);
+    this.world.define({
+      RN$Bridgeless: true,
+      RN$registerCallableModule: (name: string, make: () => Emitter) => this.callable.set(name, make),
+      nativeModuleProxy: makeModules(build, phone, this),
+      nativeLoggingHook: (text: string, level: number) => level >= complaint && this.fault(text),
+      __nativeComponentRegistry__hasComponent: build.hasView,
+      // React Native asks these for views of the old kind: there are none.
+      RN$LegacyInterop_UIManager_getConstants: () => ({}),
+      RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
+      RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
+      expo: this.expo,
+    });
+    process.on('unhandledRejection', this.onRejection);
+    void this.world.turn(() => {
+      this.world.run(bundle);
+      this.world.run(
+        "RN$AppRegistry.runApplication('ZentravoyaApp', { rootTag: 1, initialProps: {}, fabric: true }, 1)",
+      );
+    });
+  }
+
+  fault = (text: string) => void this.phone.faults.add(text);
+
+  emit(event: string, details?: unknown) {
+    return this.world.turn(() => this.callable.get('RCTDeviceEventEmitter')?.().emit(event, this.world.copy(details)));
+  }
+
+  /** The back key: the keyboard hears it first, then an open window, then the app. */
+  async goBack() {
+    const top = this.screen.shown().findLast(isWindow);
+    if (this.keyboard.field) await this.keyboard.close();
+    else if (top) await this.screen.send(top, 'topRequestClose', {}, urgency.discrete);
+    else await this.emit('hardwareBackPress');
+  }
+
+  async moveTo(place: 'foreground' | 'background') {
+    this.phone.isForeground = place === 'foreground';
+    await this.emit('appStateDidChange', { app_state: this.phone.isForeground ? 'active' : 'background' });
+  }
+
+  async connect(isOnline: boolean) {
+    this.phone.isOnline = isOnline;
+    const { ExpoNetwork } = this.expo.modules;
+    await this.world.turn(() => ExpoNetwork?.emit('onNetworkStateChanged', this.world.copy(this.phone.network)));
+  }
+
+  end() {
+    this.world.end();
+    process.off('unhandledRejection', this.onRejection);
+  }
+
+  private readonly onRejection = (error: unknown) =>
+    this.fault(`Nobody caught: ${(error as Error | undefined)?.stack ?? String(error)}`);
+
+  private draw(view: View, before: View | undefined, build: NativeBuild) {
+    const { name, props } = view.node;
+    if (!before) {
+      if (!build.hasView(name)) this.fault(`The build has nothing that draws "${name}"`);
+      greet(view, this);
+      if (name === 'AndroidTextInput' && props.autoFocus) void this.keyboard.open(view);
+    }
+    const picture = pictureIn(view);
+    if (picture && picture !== pictureIn(before)) void loadPicture(view, picture, this.phone, this);
+  }
+
+  private obey(view: View, command: string) {
+    if (command === 'focus') void this.keyboard.open(view);
+    if (command === 'blur') void this.keyboard.leave(view);
+  }
+}

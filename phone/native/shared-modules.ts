@@ -1,0 +1,26 @@
+import { domOf } from '../screen/react-side';
+import type { Answers, Run } from './phone';
+
+const nothing = () => {};
+
+/** Modules in C++ run beside the app and work on its own objects, where all others get copies. */
+export const sharedModules = ({ world, screen }: Run): Answers => ({
+  NativeDOMCxx: world.shared(domOf(screen)),
+  NativeMicrotasksCxx: { queueMicrotask: (work: () => void) => world.microtask(work) },
+  NativeIdleCallbacksCxx: {
+    requestIdleCallback: (work: (deadline: object) => void) =>
+      world.later(() => work({ didTimeout: false, timeRemaining: () => 40 }), 20),
+    cancelIdleCallback: (id: number) => world.forget(id),
+  },
+  NativePerformanceCxx: {
+    now: () => performance.now(),
+    timeOrigin: () => 0,
+    getSupportedPerformanceEntryTypes: () => [],
+    getEntries: () => [],
+    getEntriesByName: () => [],
+    getEntriesByType: () => [],
+    getEventCounts: () => [],
+  },
+  // Every switch stands as React Native ships it.
+  NativeReactNativeFeatureFlagsCxx: new Proxy({}, { get: () => nothing }),
+});

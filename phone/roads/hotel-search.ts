@@ -1,0 +1,42 @@
+import type { Roads, Traveller } from '../traveller';
+
+/** Opens the app and looks for the hotels of a region. */
+async function search({ open, press, type }: Traveller) {
+  await open();
+  await press('hotel-search-location-input');
+  await type('hotel-search-modal-input', 'anta');
+  await press('hotel-search-suggestion-hotelAreas-0');
+  await press('hotel-search-button');
+}
+
+export const roads: Roads = {
+  'from a region to a hotel': async (traveller) => {
+    const { press, read, until, back } = traveller;
+    await search(traveller);
+    await read('Antalya (45)');
+    await press('hotel-list-pagination-next-button');
+    await read('2 / 3');
+    await press('hotel-card-0');
+    await until('placeholder-screen');
+    await back();
+    await until('hotel-card-0');
+  },
+
+  'filter, sorting and map open, and the back key closes them': async (traveller) => {
+    const { press, until, back } = traveller;
+    await search(traveller);
+    const screens = { filter: 'filter-show-results-button', sort: 'sort-apply-button', map: 'map-marker-0' };
+    for (const [name, part] of Object.entries(screens)) {
+      await press(`hotel-list-${name}-button`);
+      await until(part);
+      await back();
+      await until('hotel-list-header-title');
+    }
+  },
+
+  'an answer that breaks off halfway is told like a lost line': async (traveller) => {
+    await traveller.services.behave({ path: '/hotel/search', kind: 'half' });
+    await search(traveller);
+    await traveller.read('İnternet bağlantınızı kontrol ediniz.');
+  },
+};

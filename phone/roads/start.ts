@@ -1,0 +1,34 @@
+import assert from 'node:assert/strict';
+
+import type { Roads } from '../traveller';
+
+export const roads: Roads = {
+  'the splash, then the tabs': async ({ open, until, services }) => {
+    await services.behave({ path: '/home/splash', kind: 'slow', ms: 300 });
+    await open();
+    await until('splash-screen');
+    await until('bottom-tab-home');
+    const [call] = await services.requests('/home/splash');
+    assert.equal(call?.headers['x-device-os'], 'android');
+  },
+
+  'without a line it waits, and goes on by itself': async ({ open, read, findLine, until }) => {
+    await open({ isOnline: false });
+    await read('internet bağlantınızı');
+    await findLine();
+    await until('bottom-tab-home');
+  },
+
+  'a link opens its page, in the running app and in a closed one': async (traveller) => {
+    const { open, until, openLink, read, back, phone } = traveller;
+    await open();
+    await until('bottom-tab-home');
+    await openLink('zentravoya://kibris-otelleri');
+    await read('Kıbrıs (');
+    await back();
+    await until('hotel-search-button');
+    await until(() => phone.records.size);
+    await open({ link: 'zentravoya://antalya-otelleri' });
+    await read('Antalya (45)');
+  },
+};

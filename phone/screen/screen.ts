@@ -1,0 +1,163 @@
+import type { AppWorld } from '../native/app-world';
+import type { Frame, LayOut, Placed, Size } from './layout';
+import type { Props, ViewNode } from './nodes';
+
+/** A native view where the layout has put it. */
+export interface View {
+  node: ViewNode;
+  parent?: View;
+  /** In its parent. */
+  frame: Frame;
+  /** On the screen, with everything scrolled as it is. */
+  place: Frame;
+  /** What is inside, which a list may be too small for. */
+  content: Size;
+  isShown: boolean;
+}
+
+export interface Point {
+  x: number;
+  y: number;
+}
+
+/** How urgently React answers an event. */
+export const urgency = { usual: 0, discrete: 1, continuous: 2, idle: 3 };
+
+interface Listener {
+  /** A view is there for the first time, or looks different. */
+  onView(view: View, before?: View): void;
+  onGone(view: View): void;
+  onCommand(view: View, command: string, details: unknown[]): void;
+}
+
+export const isWindow = (view: View) => view.node.name === 'RCTModalHostView';
+export const isScrolling = (view: View) => view.node.name.endsWith('ScrollView');
+
+/** The view itself, then what it lies in. */
+export function parentsOf(view: View): View[] {
+  return view.parent ? [view, ...parentsOf(view.parent)] : [view];
+}
+
+/** Holds the native views that React describes, lays them out, and tells the app what a real screen would. */
+export class Screen {
+  private readonly surfaces = new Map<number, ViewNode[]>();
+  private readonly scrolled = new Map<number, Point>();
+  private views = new Map<number, View>();
+  private tellReact: (handle: unknown, event: string, details: unknown) => void = () => {};
+  eventUrgency = urgency.usual;
+
+  constructor(
+    private readonly world: AppWorld,
+    private readonly layOut: LayOut,
+    private readonly listener: Listener,
+  ) {}
+
+  hearEvents(tellReact: typeof this.tellReact) {
+    this.tellReact = tellReact;
+  }
+
+  viewOf = (node: ViewNode | null) => this.views.get(node?.tag ?? 0);
+
+  scrolledBy = (node: ViewNode | null): Point => this.scrolled.get(node?.tag ?? 0) ?? { x: 0, y: 0 };
+
+  nodesOf = (surface: number) => this.surfaces.get(surface) ?? [];
+
+  /** What is seen, the lowest first: windows lie over the rest. */
+  shown(): View[] {
+    const all = [...this.views.values()].filter((view) => view.isShown);
+    const windows = all.filter(isWindow);
+    const windowOf = (view: View) => windows.indexOf(parentsOf(view).find(isWindow)!);
+    return all.toSorted((a, b) => windowOf(a) - windowOf(b));
+  }
+
+  /** React's new description of a surface. */
+  show(surface: number, nodes: ViewNode[]) {
+    this.surfaces.set(surface, nodes);
+    const before = this.views;
+    this.views = new Map();
+    for (const roots of this.surfaces.values()) for (const root of this.layOut(roots)) this.add(root);
+    for (const view of this.views.values()) {
+      const old = before.get(view.node.tag);
+      if (view.node.props.onLayout && !isAlike(view.frame, old?.frame)) {
+        void this.send(view, 'topLayout', { layout: view.frame });
+      }
+      if (old?.node.props !== view.node.props) this.listener.onView(view, old);
+    }
+    for (const old of before.values()) if (!this.views.has(old.node.tag)) this.listener.onGone(old);
+  }
+
+  /** An event of a view; like everything that comes from the system it waits for its turn. */
+  send(view: View, event: string, details: object = {}, howUrgent = urgency.usual) {
+    const { tag } = view.node;
+    return this.world.turn(() => {
+      const now = this.views.get(tag);
+      if (!now) return;
+      this.eventUrgency = howUrgent;
+      try {
+        this.tellReact(now.node.handle, event, this.world.copy({ target: tag, ...details }));
+      } finally {
+        this.eventUrgency = urgency.usual;
+      }
+    });
+  }
+
+  command(view: View, command: string, details: unknown[]) {
+    const [x = 0, y = 0] = details as number[];
+    if (command === 'scrollTo') void this.scroll(view, { x, y });
+    else if (command === 'scrollToEnd') void this.scroll(view, { x: view.content.width, y: view.content.height });
+    else this.listener.onCommand(view, command, details);
+  }
+
+  /** Scrolls to a point of the list, as far as it goes. */
+  async scroll(view: View, to: Point, isByFinger = false) {
+    const { content, frame, node } = view;
+    const within = (at: number, side: 'width' | 'height') => Math.max(0, Math.min(at, content[side] - frame[side]));
+    const contentOffset = { x: within(to.x, 'width'), y: within(to.y, 'height') };
+    this.scrolled.set(node.tag, contentOffset);
+    this.show(node.surface, this.nodesOf(node.surface));
+    const details = {
+      contentOffset,
+      contentSize: content,
+      layoutMeasurement: { width: frame.width, height: frame.height },
+      contentInset: { top: 0, right: 0, bottom: 0, left: 0 },
+      velocity: { x: 0, y: 0 },
+      zoomScale: 1,
+    };
+    if (isByFinger) await this.send(view, 'topScrollBeginDrag', details, urgency.discrete);
+    await this.send(view, 'topScroll', details, urgency.continuous);
+    if (isByFinger) {
+      await this.send(view, 'topScrollEndDrag', details, urgency.discrete);
+      await this.send(view, 'topMomentumScrollEnd', details, urgency.discrete);
+    }
+  }
+
+  private add({ node, frame, children }: Placed, parent?: View, isOnTop = true) {
+    const { tag, props, name } = node;
+    const base = parent && name !== 'RCTModalHostView' ? parent.place : { x: 0, y: 0 };
+    const scrolled = this.scrolledBy(parent?.node ?? null);
+    const place = {
+      ...frame,
+      x: base.x - scrolled.x + frame.x + shiftOf(props, 'translateX'),
+      y: base.y - scrolled.y + frame.y + shiftOf(props, 'translateY'),
+    };
+    const isShown = isOnTop && (parent?.isShown ?? true) && props.display !== 'none' && props.activityState !== 0;
+    const content = children.length === 1 ? children[0]!.frame : frame;
+    const view: View = { node, parent, frame, place, content, isShown };
+    this.views.set(tag, view);
+
+    // Of a stack's screens the last hides those below, unless it lets them shine through.
+    const covering = name === 'RNSScreenStack' ? children.findLastIndex((child) => !isSeeThrough(child)) : 0;
+    const layers = [...children.entries()].toSorted(([, a], [, b]) => layerOf(a) - layerOf(b));
+    for (const [index, child] of layers) this.add(child, view, index >= covering);
+  }
+}
+
+const layerOf = ({ node }: Placed): number => node.props.zIndex ?? 0;
+const isSeeThrough = ({ node }: Placed) => /transparent|overlay/i.test(node.props.stackPresentation ?? '');
+
+function shiftOf({ transform }: Props, direction: string): number {
+  const steps: Props[] = Array.isArray(transform) ? transform : [];
+  return steps.reduce((sum, step) => sum + (Number(step[direction]) || 0), 0);
+}
+
+const isAlike = (a: Frame, b?: Frame) => a.x === b?.x && a.y === b.y && a.width === b.width && a.height === b.height;

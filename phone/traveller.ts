@@ -1,0 +1,116 @@
+import { setTimeout as pause } from 'node:timers/promises';
+
+import type { Services } from '../local-services/remote';
+import type { Phone } from './native/phone';
+import { RunningApp, type Prepared } from './native/running-app';
+import { textIn } from './screen/nodes';
+import type { View } from './screen/screen';
+
+/** What travellers do in one area of the app, by the names that the results are told with. */
+export type Roads = Record<string, Road>;
+export type Road = (traveller: Traveller) => Promise<void>;
+
+interface Start {
+  link?: string;
+  isOnline?: boolean;
+}
+
+const patienceMs = 8000;
+const glanceMs = 30;
+
+/** Someone with a phone. Each step waits until it can be done, and fails when it can't be done in time. */
+export class Traveller {
+  readonly steps: string[] = [];
+  private app?: RunningApp;
+
+  constructor(
+    readonly phone: Phone,
+    private readonly prepared: Prepared,
+    readonly services: Services,
+    /** Hears of each step just before it is taken. */
+    private readonly onStep: (traveller: Traveller) => void,
+  ) {}
+
+  /** Starts the app, perhaps by a link. Started again, it finds on the phone what it left there. */
+  open = ({ link, isOnline = true }: Start = {}) =>
+    this.step(`open ${link ?? ''}`, async () => {
+      this.close();
+      Object.assign(this.phone, { link: link ?? null, isOnline, isForeground: true, hasLeftApp: false });
+      this.app = new RunningApp(this.phone, this.prepared);
+    });
+
+  press = (id: string, patience = patienceMs) =>
+    this.step(
+      `press ${id}`,
+      async () => {
+        for (const end = Date.now() + patience; ; await pause(glanceMs)) {
+          try {
+            return await this.running.finger.press(await this.until(id, patience));
+          } catch (error) {
+            if (Date.now() >= end) throw new Error(`${id} can't be pressed: ${(error as Error).message}`);
+          }
+        }
+      },
+      () => this.until(id, patience),
+    );
+
+  /** Writes into a text field, in place of what stands there. */
+  type = async (id: string, text: string, patience = patienceMs) => {
+    const isOpen = () => this.keyboard.field?.node.props.testID === id;
+    if (!isOpen()) await this.press(id, patience);
+    await this.step(
+      `type "${text}"`,
+      () => this.keyboard.write(text),
+      () => this.until(isOpen, patience),
+    );
+  };
+
+  /** The back key. */
+  back = () => this.step('back', () => this.running.goBack());
+  openLink = (link: string) => this.step(`link ${link}`, () => this.running.emit('url', { url: link }));
+  toBackground = () => this.step('to the background', () => this.running.moveTo('background'));
+  toForeground = () => this.step('to the foreground', () => this.running.moveTo('foreground'));
+  loseLine = () => this.step('lose the line', () => this.running.connect(false));
+  findLine = () => this.step('find the line', () => this.running.connect(true));
+
+  /** Waits for a view with this test identifier, or for anything else that becomes true. */
+  until = async <Found = View>(wanted: string | (() => Found), patience = patienceMs): Promise<NonNullable<Found>> => {
+    const look = typeof wanted === 'string' ? () => this.find(wanted) as Found : wanted;
+    for (const end = Date.now() + patience; ; await pause(glanceMs)) {
+      const found = look();
+      if (found) return found;
+      if (Date.now() >= end) throw new Error(`Waited in vain for ${wanted}`);
+    }
+  };
+
+  /** Waits until these words stand on the screen. */
+  read = async (words: string) => {
+    const isThere = () => this.texts().some((text) => text.includes(words));
+    await this.until(isThere).catch(() => Promise.reject(new Error(`"${words}" stands nowhere`)));
+  };
+
+  find = (id: string): View | undefined => this.shown().findLast(({ node }) => node.props.testID === id);
+  shown = () => this.app?.screen.shown() ?? [];
+  /** All that can be read. */
+  texts = () => this.shown().flatMap(({ node }) => (node.name === 'RCTText' && textIn(node)) || []);
+
+  close = () => this.app?.end();
+
+  get keyboard() {
+    return this.running.keyboard;
+  }
+
+  private get running() {
+    if (!this.app) throw new Error('The app is not open yet');
+    return this.app;
+  }
+
+  private async step(name: string, act: () => Promise<unknown>, isReady?: () => Promise<unknown>) {
+    await isReady?.();
+    if (this.app) this.onStep(this);
+    this.steps.push(name.trim());
+    await act();
+    // Lets React draw what came of it.
+    await pause(glanceMs);
+  }
+}
