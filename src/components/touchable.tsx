@@ -33,7 +33,8 @@ function browserProps({ accessibilityRole = 'button', disabled, onPress, ...rest
   };
 }
 
-const wordsIn = (node: ReactNode): string => {
+/** What a piece of the screen reads. */
+export const wordsIn = (node: ReactNode): string => {
   if (Array.isArray(node)) return node.map(wordsIn).filter(Boolean).join(' ');
   if (isValidElement<{ children?: ReactNode }>(node)) return wordsIn(node.props.children);
   return typeof node === 'string' || typeof node === 'number' ? String(node) : '';

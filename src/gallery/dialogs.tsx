@@ -3,15 +3,14 @@ import { ScrollView, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { BottomSheet } from '@/components/dialogs/bottom-sheet';
-import { OtpVerifyModalComponent } from '@/components/dialogs/otp-verify-modal';
 import { PopoverComp } from '@/components/dialogs/popover-comp';
+import { useCodeConfirmation } from '@/components/dialogs/use-code-confirmation';
 import { WarningModal } from '@/components/dialogs/warning-modal';
 import { CustomTextInput } from '@/components/fields/custom-text-input';
 import { LinearGradientBackground } from '@/components/linear-background';
 import { MainButtonNew } from '@/components/main-button';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
-import { accountAPI } from '@/core/services/account-api';
 
 import type { Examples } from './example';
 
@@ -75,7 +74,22 @@ function PopoversInCard() {
   );
 }
 
-const phone = '+905551234567';
+function CodeConfirmation() {
+  const [notes, setNotes] = useState<string[]>([]);
+  const note = (text: string) => setNotes((held) => [...held, text]);
+  const { confirm, codeDialog } = useCodeConfirmation();
+  return (
+    <View style={{ paddingHorizontal: 20 }}>
+      <MainButtonNew
+        label="Aç"
+        testID="open-otp"
+        onPress={() => confirm({ phone: '+905551234567', onConfirmed: note, onLeft: () => note('exit') })}
+      />
+      <Text testID="open-otp-notes">{notes.join(', ')}</Text>
+      {codeDialog}
+    </View>
+  );
+}
 
 export const examples: Examples = {
   BottomSheet: () => (
@@ -120,20 +134,5 @@ export const examples: Examples = {
     />
   ),
   'PopoverComp in a card that can be pressed': PopoversInCard,
-  'OtpVerifyModal, 123456 is right': () => (
-    <Opener
-      testID="open-otp"
-      draw={(isOpen, setIsOpen, note) => (
-        <OtpVerifyModalComponent
-          modalVisible={isOpen}
-          setModalVisible={setIsOpen}
-          phone={phone}
-          sendCode={() => accountAPI.sendSmsVerificationCode({ phone, template: 'twofactor', expiresInMinutes: 5 })}
-          verifyCode={(code, token) => accountAPI.verifySmsCode({ code, token })}
-          onExitPressed={() => note('exit')}
-          onConfirmCompletedWithCode={note}
-        />
-      )}
-    />
-  ),
+  'useCodeConfirmation, 123456 is right': CodeConfirmation,
 };

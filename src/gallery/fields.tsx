@@ -9,6 +9,10 @@ import { RangeSlider } from '@/components/fields/range-slider';
 import { SearchInputButton } from '@/components/fields/search-input-button';
 import { ToggleSwitch } from '@/components/fields/toggle-switch';
 import { TouchableInput } from '@/components/fields/touchable-input';
+import { ConsentBox } from '@/components/legal/consent-box';
+import { LegalLink } from '@/components/legal/legal-link';
+import { useLegalPage } from '@/components/legal/use-legal-page';
+import { pageAddress } from '@/core/helpers/legal-pages';
 import { FeaturesSvg } from '@/icons/features-svg';
 
 import type { Examples } from './example';
@@ -104,7 +108,36 @@ function Ranges() {
   );
 }
 
+const agreement = { title: 'VA Rude Üyelik Sözleşmesi', uri: pageAddress('zv-club-uyelik-sozlesmesi') };
+const consent = { title: 'VA Rude Açık Rıza Metni', uri: pageAddress('zv-club-acik-riza') };
+
+function Consents() {
+  const [isChecked, setIsChecked] = useState(false);
+  const { openPage, pageWindow } = useLegalPage();
+  return (
+    <View style={{ paddingHorizontal: 20 }}>
+      <ConsentBox
+        testID="consent"
+        isChecked={isChecked}
+        onValueChange={setIsChecked}
+        error={isChecked ? undefined : 'Açık Rıza metnini onaylamanız gerekmektedir.'}
+      >
+        <LegalLink page={agreement} onPress={openPage}>
+          VA Rude Üyelik Sözleşmesi
+        </LegalLink>
+        {"'ni ve "}
+        <LegalLink page={consent} onPress={openPage}>
+          VA Rude Açık Rıza Metinleri
+        </LegalLink>
+        {"'ni onaylıyorum."}
+      </ConsentBox>
+      {pageWindow}
+    </View>
+  );
+}
+
 export const examples: Examples = {
+  ConsentBox: Consents,
   CustomTextInput: TextInputs,
   'Phone fields': Phones,
   'CustomCheckBox, RadioButton, ToggleSwitch': Choices,

@@ -17,6 +17,7 @@ interface WebViewModalProps {
   closeModal: () => void;
   animationType?: ModalProps['animationType'];
   presentationStyle?: ModalProps['presentationStyle'];
+  closeTestID?: string;
 }
 
 export function WebViewModal({
@@ -26,6 +27,7 @@ export function WebViewModal({
   closeModal,
   animationType = 'slide',
   presentationStyle,
+  closeTestID = 'web-view-modal-close-button',
 }: WebViewModalProps) {
   const insets = useSafeAreaInsets();
   const { cover, onLayout } = useKeyboardCover();
@@ -51,8 +53,8 @@ export function WebViewModal({
             onPress={closeModal}
             style={styles.close}
             accessibilityRole="button"
-            testID="web-view-modal-close-button"
-            accessibilityLabel="web-view-modal-close-button"
+            testID={closeTestID}
+            accessibilityLabel={closeTestID}
           >
             <Drawing name="close" width={24} height={24} />
           </Pressable>

@@ -16,6 +16,8 @@ interface CustomCheckBoxProps extends CheckMarkProps {
   onValueChange: (isChecked: boolean) => void;
   testID?: string;
   accessibilityLabel?: string;
+  /** For a box whose words stand elsewhere. */
+  accessibilityHint?: string;
 }
 
 export function CustomCheckBox({
@@ -25,12 +27,14 @@ export function CustomCheckBox({
   disabled = false,
   testID,
   accessibilityLabel,
+  accessibilityHint,
   ...look
 }: CustomCheckBoxProps) {
   return (
     <Touchable
       testID={testID}
       accessibilityLabel={accessibilityLabel}
+      accessibilityHint={accessibilityHint}
       accessibilityRole="checkbox"
       aria-checked={isChecked}
       disabled={disabled}

@@ -1,4 +1,5 @@
-export const TURKEY = '+90';
+import { TURKEY } from '@/core/helpers/phone';
+
 const TURKISH_LENGTH = 10;
 
 const isNumber = (text: string) => /^([+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?)?$/i.test(text);
@@ -10,7 +11,8 @@ const isNumber = (text: string) => /^([+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?)?$/i.te
 export function acceptPhoneEdit(edited: string, current: string, root: string, guardsPaste: boolean): string | null {
   const text = edited.trim(); // a blank left at the end would have every further digit refused
   if (!isNumber(text)) return null;
-  if (root !== TURKEY) return text;
+  // A number that came with the code of another country is corrected as a whole.
+  if (root !== TURKEY || (current.startsWith('+') && text.startsWith('+'))) return text;
   if (guardsPaste && text.length > current.length + 1 && text.length > TURKISH_LENGTH) return null;
   return text.slice(0, TURKISH_LENGTH);
 }

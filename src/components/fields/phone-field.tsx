@@ -6,13 +6,14 @@ import { CustomPickerModal } from '@/components/pickers/custom-picker-modal';
 import { Text } from '@/components/text';
 import { TextField } from '@/components/text-field';
 import { Touchable } from '@/components/touchable';
+import { TURKEY } from '@/core/helpers/phone';
 import { makeSlug } from '@/core/helpers/text';
 import { Drawing } from '@/icons/drawing';
 import { FeaturesSvg } from '@/icons/features-svg';
 
 import { CountryFlag, flagOf } from './country-flag';
 import { FieldFrame } from './field-frame';
-import { acceptPhoneEdit, TURKEY } from './phone-edit';
+import { acceptPhoneEdit } from './phone-edit';
 
 export interface PhoneFieldProps {
   /** The number without its calling code. */

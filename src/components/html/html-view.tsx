@@ -1,14 +1,7 @@
-import {
-  Platform,
-  StyleSheet,
-  View,
-  type GestureResponderEvent,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { linkProps } from '@/components/link-props';
 import { Text, type TextProps } from '@/components/text';
 import { devLog } from '@/core/helpers/dev-log';
 import { links } from '@/platform/links';
@@ -187,16 +180,6 @@ function MarkedText({ look, marks, page, children }: MarkedTextProps) {
     </Text>
   );
 }
-
-const linkProps = (address: string, onPress: (address: string) => void) => ({
-  accessibilityRole: 'link' as const,
-  // A browser then knows it as a real link.
-  ...(Platform.OS === 'web' && { href: address }),
-  onPress(event: GestureResponderEvent) {
-    event.preventDefault();
-    onPress(address);
-  },
-});
 
 const styles = StyleSheet.create({
   italic: { fontStyle: 'italic' },

@@ -1,3 +1,4 @@
+import { digitsOf } from '@/core/helpers/phone';
 import { attribution } from '@/platform/attribution';
 import { sha256 } from '@/platform/hash';
 import { productAnalytics } from '@/platform/product-analytics';
@@ -21,7 +22,7 @@ export async function logUserEmail(
   loyaltyPoint?: number,
 ) {
   const emailDigest = await sha256((email ?? '').trim().toLowerCase());
-  const digits = (phone ?? '').replace(/[^0-9]/g, '');
+  const digits = digitsOf(phone);
   const phoneDigest = digits && (await sha256(digits));
 
   await productAnalytics.setUserId(emailDigest);

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { createLatest } from '@/core/helpers/latest';
+import { useIsStanding } from '@/core/helpers/use-is-standing';
 
 import { showErrorMessage } from './messages';
 
@@ -50,12 +51,8 @@ export function useRequest({ busyAtFirst = false } = {}) {
  */
 export function usePressRequest() {
   const isRunning = useRef(false);
-  const isOpen = useRef(true);
+  const isStanding = useIsStanding();
   const [isBusy, setIsBusy] = useState(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => void (isOpen.current = false);
-  }, []);
 
   return {
     isBusy,
@@ -68,7 +65,7 @@ export function usePressRequest() {
       const end = <Result>(tell: (result: Result) => void) => {
         return (result: Result) => {
           isRunning.current = false;
-          if (!isOpen.current) return;
+          if (!isStanding()) return;
           setIsBusy(false);
           tell(result);
         };

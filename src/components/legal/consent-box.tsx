@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ErrorText } from '@/components/error-text';
+import { CustomCheckBox } from '@/components/fields/custom-check-box';
+import { Text } from '@/components/text';
+import { wordsIn } from '@/components/touchable';
+
+interface ConsentBoxProps {
+  isChecked: boolean;
+  onValueChange: (isChecked: boolean) => void;
+  shape?: 'circle' | 'square';
+  /** Stands below the box. */
+  error?: string;
+  testID: string;
+  textTestID?: string;
+  /** Words, and among them each `LegalLink` to what is agreed to. */
+  children: ReactNode;
+}
+
+/** A box to tick. Its words tick it too; the links among them open their page. */
+export function ConsentBox({
+  isChecked,
+  onValueChange,
+  shape = 'square',
+  error,
+  testID,
+  textTestID,
+  children,
+}: ConsentBoxProps) {
+  return (
+    <View>
+      <View style={styles.row}>
+        <CustomCheckBox
+          testID={testID}
+          accessibilityHint={wordsIn(children)}
+          isChecked={isChecked}
+          onValueChange={onValueChange}
+          shape={shape}
+        />
+        <Text
+          testID={textTestID}
+          fontFamily="regular"
+          fontSize={13}
+          onPress={() => onValueChange(!isChecked)}
+          style={styles.words}
+        >
+          {children}
+        </Text>
+      </View>
+      <ErrorText>{error}</ErrorText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  words: { flex: 1, lineHeight: 20 },
+});

@@ -1,0 +1,19 @@
+import { beginsWithZero, fullNumber, isFullNumber, nationalPart } from './phone';
+
+test.each([
+  // text, calling code, the number, its part in a field, whether it can be one
+  ['5321234567', '+90', '+905321234567', '5321234567', true],
+  ['532123456', '+90', '+90532123456', '532123456', false],
+  ['0532123456', '+90', '+900532123456', '0532123456', false],
+  ['+905321234567', '+90', '+905321234567', '5321234567', true],
+  ['+4915550000576', '+90', '+4915550000576', '+4915550000576', true],
+  ['15550000576', '+49', '+4915550000576', '+4915550000576', true],
+  ['', '+90', '+90', '', false],
+  ['', '+49', '+49', '+49', false],
+  ['1.5e3', '+49', '+491.5e3', '+491.5e3', false],
+])('%j typed with %s', (text, callingCode, number, part, isNumber) => {
+  expect(fullNumber(text, callingCode)).toBe(number);
+  expect(nationalPart(number)).toBe(part);
+  expect(isFullNumber(number)).toBe(isNumber);
+  expect(beginsWithZero(number)).toBe(text.startsWith('0'));
+});
