@@ -34,6 +34,14 @@ export const roads: Roads = {
     }
   },
 
+  'all that is found can be reached above the keyboard': async ({ open, press, type, read }) => {
+    await open();
+    await press('hotel-search-location-input');
+    await type('hotel-search-modal-input', 'anta');
+    await press('hotel-search-suggestion-hotels-7');
+    await read('Zeytin Gölgesi Resort');
+  },
+
   'an answer that breaks off halfway is told like a lost line': async (traveller) => {
     await traveller.services.behave({ path: '/hotel/search', kind: 'half' });
     await search(traveller);

@@ -3,13 +3,16 @@ import assert from 'node:assert/strict';
 import type { Roads } from '../traveller';
 
 export const roads: Roads = {
-  'the splash, then the tabs': async ({ open, until, services }) => {
+  'the splash, then the tabs; the back key leaves': async ({ open, until, back, phone, services }) => {
     await services.behave({ path: '/home/splash', kind: 'slow', ms: 300 });
     await open();
     await until('splash-screen');
+    assert.equal(phone.statusBar, 'dark-content');
     await until('bottom-tab-home');
     const [call] = await services.requests('/home/splash');
     assert.equal(call?.headers['x-device-os'], 'android');
+    await back();
+    assert.ok(phone.hasLeftApp);
   },
 
   'without a line it waits, and goes on by itself': async ({ open, read, findLine, until }) => {

@@ -1,5 +1,5 @@
 import { useEffect, useSyncExternalStore } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
@@ -51,6 +51,8 @@ export function App() {
 function AppContent() {
   return (
     <View style={styles.fill}>
+      {/* Pages that are dark say so themselves. */}
+      <StatusBar barStyle="dark-content" />
       <RootNavigator />
       <VersionAlertModal />
       <LoaderContent />
