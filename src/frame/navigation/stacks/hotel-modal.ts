@@ -27,8 +27,14 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
   RoomDetailScreen: placeholder('Oda Detayı'),
   InstallmentList: placeholder('Taksit Seçenekleri'),
   ImageScreen: placeholder('Fotoğraflar'),
-  HotelGalleryScreen: placeholder('Fotoğraflar'),
-  HotelGalleryFullscreenScreen: placeholder('Fotoğraflar'),
+  HotelGalleryScreen: lazyScreen(
+    () => import('@/features/hotel-detail/screens/hotel-gallery-screen'),
+    'HotelGalleryScreen',
+  ),
+  HotelGalleryFullscreenScreen: lazyScreen(
+    () => import('@/features/hotel-detail/screens/hotel-gallery-fullscreen-screen'),
+    'HotelGalleryFullscreenScreen',
+  ),
   TourImageScreen: placeholder('Fotoğraflar'),
   PlaneAdd: placeholder('Uçak Ekle'),
   PlaneAndTransferAdd: placeholder('Uçak ve Transfer'),

@@ -15,8 +15,14 @@ export const HotelStackNavigator = createStack<HotelStackRoutes>({
   CheckoutConfirm: placeholder('Rezervasyon Onayı'),
   HotelDetailMapScreen: placeholder('Harita'),
   ImageScreen: placeholder('Fotoğraflar'),
-  HotelGalleryScreen: placeholder('Fotoğraflar'),
-  HotelGalleryFullscreenScreen: placeholder('Fotoğraflar'),
+  HotelGalleryScreen: lazyScreen(
+    () => import('@/features/hotel-detail/screens/hotel-gallery-screen'),
+    'HotelGalleryScreen',
+  ),
+  HotelGalleryFullscreenScreen: lazyScreen(
+    () => import('@/features/hotel-detail/screens/hotel-gallery-fullscreen-screen'),
+    'HotelGalleryFullscreenScreen',
+  ),
   TourImageScreen: placeholder('Fotoğraflar'),
   AllCommentsModalScreen: lazyScreen(
     () => import('@/features/hotel-detail/screens/all-comments-modal-screen'),
