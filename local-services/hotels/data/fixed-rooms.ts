@@ -94,4 +94,15 @@ export const fixedRooms: Record<number, RoomType[]> = {
       ],
     },
   ],
+  // Nearly full.
+  1143: [
+    {
+      id: '11431',
+      name: 'Koy Manzaralı Oda',
+      area: 30,
+      attributes: ['Balkon', 'Klima', 'Wifi', 'Minibar'],
+      photoUrl: '/images/Otel/960x475/oda-bal-petegi-faralya-11.jpg',
+      offers: [{ id: '1143-1-1', board: 'Yarım Pansiyon', factor: 1, fixed: { quota: 2 } }],
+    },
+  ],
 };
