@@ -6,7 +6,7 @@ import { usualPrice } from '../hotels/rooms';
 import { dayAfter, stayFrom, today } from '../hotels/stay';
 import { member } from '../member';
 import { members } from '../member/data/members';
-import { LostAnswer } from '../route';
+import { LostAnswer, Unauthorised } from '../route';
 import { tourDetail } from '../tours/tour';
 import { reservation, tellBookings } from '.';
 
@@ -188,6 +188,14 @@ describe('a booking is paid', () => {
     await call('/reservation/add-additional-service', { bookingId, list: [{ customerId: 1, serviceId: 11 }] });
     expect(await bankSays(bookingId)).toMatchObject({ reservation: { summary: { totalAmount: 8500 } } });
     expect(chargesOf(bookingId)).toEqual([8500]);
+  });
+
+  it('by the bank’s result, though the member’s session has ended', async () => {
+    const { bookingId } = await open();
+    await pay(bookingId, withBank);
+    const ended = { memberId: members[0]!.id, memberLoginId: 'ended' };
+    await expect(pay(bookingId, { ...withBank, ...ended })).rejects.toThrow(Unauthorised);
+    expect(await pay(bookingId, { postResponseWithJson: JSON.stringify(yes), ...ended })).toHaveProperty('reservation');
   });
 
   it('late by the bank, but by nobody else after the hold', async () => {
