@@ -38,10 +38,6 @@ let searching: ResultScreen | undefined;
 /** The map lies over the list. */
 const openScreens = new Set<ResultScreen>();
 
-/** Whether a search is under way, or is about to start. */
-export const isSearching = () =>
-  searching !== undefined || (selectHotelListData(store.getState())?.searchTrigger ?? false);
-
 function setSearching(screen: ResultScreen | undefined) {
   if (searching !== screen) searching?.setLoading(false);
   searching = screen;

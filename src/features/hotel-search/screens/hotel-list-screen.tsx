@@ -11,7 +11,6 @@ import { Screen } from '@/components/screen';
 import { useGarbageCollector } from '@/components/use-garbage-collector';
 import { useAnalytics } from '@/core/analytics/use-analytics';
 import { openCallBack } from '@/core/navigation/open-call-back';
-import type { HotelSearchType } from '@/core/records/hotel-search';
 import { selectLoyaltyMaxEarnPointOneBooking } from '@/core/store/config';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import {
@@ -22,14 +21,14 @@ import {
   selectSearchTermTemp,
   setHotelListCurrentPage,
   setHotelListData,
-  setHotelListSearchType,
   setSearchValuesFromTemp,
 } from '@/core/store/hotel';
 
 import { pressHotelCard } from '../actions/press-hotel-card';
-import { isSearching, useHotelSearch } from '../actions/search-controller';
+import { useHotelSearch } from '../actions/search-controller';
 import { useBannerLink } from '../actions/use-banner-link';
 import { useCampaignHotels } from '../actions/use-campaign-hotels';
+import { useSearchType } from '../actions/use-search-type';
 import { isList, newList } from '../logic/list-data';
 import { mergeListWithOrderedItems, rowKey, rowLook, type CampaignRow } from '../logic/result-rows';
 import { createSeenHotels } from '../logic/seen-hotels';
@@ -56,6 +55,7 @@ export function HotelListScreen() {
   const closeCampaign = () => setCampaign(undefined);
   const { isOpening, openCampaignHotels } = useCampaignHotels(closeCampaign);
   const openBanner = useBannerLink();
+  const searchFor = useSearchType();
   const [reportSeen] = useState(() => createSeenHotels((hotels) => void logViewItemList(hotels)));
 
   const isPremium = term.url?.includes('premium-oteller') ?? false;
@@ -64,10 +64,6 @@ export function HotelListScreen() {
   const { data, bankCampaigns, imageBanners, searchType = 'hotel', currentPage = 1, totalRows = 0 } = list ?? {};
   const rows = mergeListWithOrderedItems(data, bankCampaigns, imageBanners);
 
-  function searchFor(kind: HotelSearchType) {
-    // Two quick presses on a tab ask for the same hotels.
-    if (!isSearching()) dispatch(setHotelListSearchType(kind));
-  }
   const openPage = (page: number) => dispatch(setHotelListCurrentPage(page));
 
   function searchAgain() {
