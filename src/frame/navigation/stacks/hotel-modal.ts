@@ -49,7 +49,10 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
   SortScreen: lazyScreen(() => import('@/features/pickers/screens/sort-screen'), 'SortScreen'),
   MapScreen: lazyScreen(() => import('@/features/hotel-search/screens/map-modal-screen'), 'MapModalScreen'),
   HotelDetailScreen: placeholder('Otel'),
-  HotelDetailMapScreen: placeholder('Harita'),
+  HotelDetailMapScreen: lazyScreen(
+    () => import('@/features/hotel-detail/screens/hotel-detail-map-screen'),
+    'HotelDetailMapScreen',
+  ),
   CampaignDetail: placeholder('Kampanya'),
   CallMeModalScreen: { screen: placeholder('Sizi Arayalım'), presentation: 'fullScreenModal' },
   PremiumLanding: placeholder('Premium Oteller'),

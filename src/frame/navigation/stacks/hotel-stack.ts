@@ -13,7 +13,10 @@ export const HotelStackNavigator = createStack<HotelStackRoutes>({
   CheckoutCustomer: placeholder('Misafir Bilgileri'),
   CheckoutPayment: placeholder('Ödeme'),
   CheckoutConfirm: placeholder('Rezervasyon Onayı'),
-  HotelDetailMapScreen: placeholder('Harita'),
+  HotelDetailMapScreen: lazyScreen(
+    () => import('@/features/hotel-detail/screens/hotel-detail-map-screen'),
+    'HotelDetailMapScreen',
+  ),
   ImageScreen: placeholder('Fotoğraflar'),
   HotelGalleryScreen: lazyScreen(
     () => import('@/features/hotel-detail/screens/hotel-gallery-screen'),

@@ -9,13 +9,10 @@ import { Touchable } from '@/components/touchable';
 import { Map } from '@/platform/map';
 import type { MapHandle, Region } from '@/platform/map/types';
 
-import type { PlacedHotel } from '../../logic/map-hotels';
+import { middleOfTurkey, type PlacedHotel } from '../../logic/map-hotels';
 
 import { CardStrip, type CardStripHandle } from './card-strip';
 import { PriceMarker } from './price-marker';
-
-/** The middle of Turkey, for a list of which no hotel has a position. */
-const middle = { latitude: 38.963745, longitude: 35.243322 };
 
 interface ResultsMapProps {
   hotels: readonly PlacedHotel[];
@@ -32,7 +29,7 @@ export function ResultsMap({ hotels, stayText, onHotel, onClose }: ResultsMapPro
   const degreesHigh = useRef(1);
   const [selected, setSelected] = useState(0);
   const [hasCards, setHasCards] = useState(false);
-  const regionAt = ({ latitude, longitude }: typeof middle, latitudeDelta: number): Region => ({
+  const regionAt = ({ latitude, longitude }: typeof middleOfTurkey, latitudeDelta: number): Region => ({
     latitude,
     longitude,
     latitudeDelta,
@@ -58,7 +55,7 @@ export function ResultsMap({ hotels, stayText, onHotel, onClose }: ResultsMapPro
       <Map
         ref={map}
         testID="map-view"
-        initialRegion={regionAt(hotels[0] ?? middle, 1)}
+        initialRegion={regionAt(hotels[0] ?? middleOfTurkey, 1)}
         mapStyle={interfaceLight}
         markers={hotels.map(({ latitude, longitude, price }, index) => {
           const isSelected = hasCards && index === selected;
