@@ -22,8 +22,14 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
     'HotelCalendarScreen2',
   ),
   CustomerNumber: nearScreen(() => import('@/features/pickers/screens/customer-number-screen'), 'CustomerNumberScreen'),
-  RoomAvailableScreen: placeholder('Oda Müsaitliği'),
-  RoomAvailableScreen2: placeholder('Oda Müsaitliği'),
+  RoomAvailableScreen: lazyScreen(
+    () => import('@/features/hotel-detail/screens/room-available-screen'),
+    'RoomAvailableScreen',
+  ),
+  RoomAvailableScreen2: lazyScreen(
+    () => import('@/features/hotel-detail/screens/room-available-screen2'),
+    'RoomAvailableScreen2',
+  ),
   RoomDetailScreen: placeholder('Oda Detayı'),
   InstallmentList: placeholder('Taksit Seçenekleri'),
   ImageScreen: placeholder('Fotoğraflar'),
