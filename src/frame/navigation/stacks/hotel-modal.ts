@@ -67,7 +67,10 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
   CategoryCampaignScreen: placeholder('Kampanyalar'),
   CampaignConditionsScreen: placeholder('Kampanya Koşulları'),
   TextViewScreen: placeholder('Bilgilendirme'),
-  AirportSearch: { screen: placeholder('Havalimanı'), presentation: 'modal' },
+  AirportSearch: {
+    screen: lazyScreen(() => import('@/features/pickers/screens/airport-search-screen'), 'AirportSearchScreen'),
+    presentation: 'modal',
+  },
   TourDetailChildPrice: placeholder('Çocuk Fiyatları'),
   AllCommentsModalScreen: lazyScreen(
     () => import('@/features/hotel-detail/screens/all-comments-modal-screen'),
