@@ -99,7 +99,7 @@ export function logAddPaymentInfo(
   }));
 }
 
-const PAYMENT_TYPE_LABELS: Record<string, string> = {
+const paymentTypeLabels: Record<string, string> = {
   creditcard: 'Kredi Kartı',
   worldpay: 'World Pay',
   hepsipay: 'Hepsipay',
@@ -107,6 +107,9 @@ const PAYMENT_TYPE_LABELS: Record<string, string> = {
   nocreditcard: 'Kartsız Rezervasyon',
   nopay: 'Ödeme Yok',
 };
+
+/** How the reports name a way to pay; "" while none is chosen. */
+export const getPaymentTypeLabel = (method = '') => paymentTypeLabels[method] ?? method;
 
 function purchaseList({ hotelData, isDirect }: AnalyticsItemSource) {
   const { directNavigationInfo: from, analyticsListId, analyticsLocationId } = hotelState();
@@ -120,11 +123,10 @@ function purchaseList({ hotelData, isDirect }: AnalyticsItemSource) {
 /** How the reservation was paid; only the attribution service is told. */
 function purchasePayment(): AdjustEventData {
   const state = store.getState();
-  const method: string = selectReservationSelectedPaymentOption(state)?.paymentOption ?? '';
   const installment = selectReservationSelectedInstallmentInfo(state);
   const discounts = selectReservationPriceSummary(state)?.discounts ?? [];
   return {
-    payment_type: PAYMENT_TYPE_LABELS[method] ?? method,
+    payment_type: getPaymentTypeLabel(selectReservationSelectedPaymentOption(state)?.paymentOption),
     cart_type: installment?.cardName,
     cart_bank_info: installment?.bankName,
     cart_instalment_amount: installment?.installmentAmount,

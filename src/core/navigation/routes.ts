@@ -41,10 +41,13 @@ export type HotelStackRoutes = HotelPageRoutes & {
   CheckoutConfirm: { roomId: ProductId };
 };
 
+/** Each is told once the page has gone. */
 type Payment3dParams = {
   paymentUrl: string;
   onPaymentSuccess(result: string): void;
-  onPaymentError(message: string): void;
+  onPaymentError?(): void;
+  /** The traveller left without a result. */
+  onClose?(): void;
 };
 
 export type HotelModalRoutes = HotelPageRoutes & {

@@ -30,10 +30,11 @@ export interface PaymentOptionRecord {
   alertText?: string;
 }
 
-/** How the traveller means to pay. Texts are empty while nothing is chosen. */
+/** How the traveller means to pay. */
 export interface PaymentChoice {
+  /** Empty while nothing is chosen. */
   optionCode: PaymentOptionCode | '';
-  actionCode: PaymentType | '';
+  actionCode: PaymentType;
   installmentId?: Id;
 }
 
@@ -114,7 +115,12 @@ export interface LoyaltyProvisionAnswer {
 
 export interface ContractRequest extends BookingCall, Partial<PaymentChoice> {}
 
-export interface PreInformationRequest extends BookingCall, PaymentChoice {}
+export interface PreInformationRequest extends BookingCall {
+  optionCode: PaymentOptionCode;
+  /** Empty unless a card pays. */
+  actionCode: PaymentType | '';
+  installmentId?: Id;
+}
 
 export interface HtmlAnswer {
   html?: string;

@@ -3,7 +3,7 @@ import type { AppApiEnvelope } from '@/core/records/envelope';
 import { settings } from '@/core/settings';
 import { store } from '@/core/store';
 
-import { Failure, unexpectedText } from './failures';
+import { Failure, ServerFault, unexpectedText } from './failures';
 import { performGlobalLogout } from './global-logout';
 import { tellAndThrow } from './messages';
 import { buildRequest, createClient, send, type RequestOptions } from './request';
@@ -33,8 +33,17 @@ async function judge(status: number, envelope: AppApiEnvelope, sentCredential: s
     }
     throw failure;
   }
-  if (!success) throw new Failure('api', message || unexpectedText);
+  if (!success) throw new (status >= 500 ? ServerFault : Failure)('api', message || unexpectedText);
   return data;
+}
+
+/** The parser's own failure quotes what it could not read, which may be anything. */
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    throw new SyntaxError('The answer is no JSON');
+  }
 }
 
 /** The agency's mobile API. Callers give a path and get the `data` of the answer's envelope. */
@@ -46,5 +55,5 @@ export const appApiClient = createClient(async <Answer>(path: string, options: R
   const response = await send(address, mirror?.request ?? request);
   const text = await response.text();
   mirror?.report(response.status, text);
-  return (await judge(response.status, withoutNulls(JSON.parse(text)) as AppApiEnvelope, sentCredential)) as Answer;
+  return (await judge(response.status, withoutNulls(parse(text)) as AppApiEnvelope, sentCredential)) as Answer;
 });

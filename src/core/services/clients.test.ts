@@ -4,7 +4,7 @@ import { setLogin, setLogout } from '@/core/store/account';
 import { sendRequest } from '@/platform/http';
 
 import { appApiClient } from './app-api-client';
-import { apiMessage, apiMessageList, Failure } from './failures';
+import { apiMessage, apiMessageList, Failure, isRefusal } from './failures';
 import { plainApiClient } from './plain-api-client';
 
 jest.mock('@/platform/http', () => ({ sendRequest: jest.fn() }));
@@ -89,9 +89,20 @@ describe('an answer of the mobile API', () => {
     });
   });
 
-  test('that is no JSON fails without a prefix', async () => {
-    serverAnswers(200, '<html>');
-    await expect(appApiClient.get('/x')).rejects.toThrow(SyntaxError);
+  test('that is no JSON fails without a prefix, and is not quoted', async () => {
+    serverAnswers(200, 'secret');
+    const failure = await appApiClient.get('/x').catch((error: Error) => error);
+    expect(failure).toBeInstanceOf(SyntaxError);
+    expect(String(failure)).not.toContain('secret');
+  });
+
+  test.each([
+    [200, true],
+    [409, true],
+    [500, false],
+  ])('that says no with status %s is a refusal: %s', async (status, isNo) => {
+    serverAnswers(status, { success: false, message: 'Olmadı.' });
+    expect(isRefusal(await appApiClient.get('/x').catch((error: unknown) => error))).toBe(isNo);
   });
 });
 

@@ -2,16 +2,22 @@ import type * as Pay from '@/core/records/payment-calls';
 import type { ReservationPriceSummary } from '@/core/records/reservation';
 import type { BookingCall, PriceAnswer } from '@/core/records/reservation-calls';
 
+import { appApiClient } from './app-api-client';
 import { post } from './operation';
+
+/** A bank may take its time, and giving up early would leave a paid booking unheard of. */
+const PAYMENT_TIME_LIMIT_MS = 180_000;
 
 /** The payment of the open booking, and what changes its price on either step. */
 export const PaymentAPI = {
   getPaymentOptions: post<BookingCall, { options?: Pay.PaymentOptionRecord[] }>('/reservation/payment'),
   getInstallmentOptions: post<Pay.InstallmentListRequest, Pay.InstallmentListResult>('/reservation/installment-list'),
-  payWithCard: post<
-    Pay.ReservationPaymentRequest | Pay.ReservationPaymentCompletion,
-    Pay.ReservationPaymentResponse | undefined
-  >('/reservation/complete'),
+  payWithCard: (body: Pay.ReservationPaymentRequest | Pay.ReservationPaymentCompletion) =>
+    appApiClient.request<Pay.ReservationPaymentResponse | undefined>('/reservation/complete', {
+      method: 'POST',
+      body: JSON.stringify(body),
+      timeLimit: PAYMENT_TIME_LIMIT_MS,
+    }),
 
   getContract: post<Pay.ContractRequest, Pay.HtmlAnswer>('/reservation/contract'),
   getPreInformation: post<Pay.PreInformationRequest, Pay.HtmlAnswer>('/reservation/pre-information'),

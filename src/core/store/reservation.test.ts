@@ -53,18 +53,24 @@ describe('the hold', () => {
     expect(state.reservationCountdown.counter).toBe(590);
   });
 
-  it.each([
-    reservation.clearReservationState(),
-    reservation.removeReservationPaymentStatus(),
-    reservation.removeReservationCountdown(),
-  ])('is whole again, and silent, after $type', (reset) => {
-    const onTick = startTimer();
-    jest.advanceTimersByTime(1000);
-    run(reservation.setReservationCountdownScreen('payment'), reset);
-    jest.advanceTimersByTime(5000);
-    expect(onTick).toHaveBeenCalledTimes(1);
-    expect(state.reservationCountdown).toMatchObject(atStart);
+  it('brings no fresh ten minutes when a payment fails', () => {
+    startTimer();
+    jest.advanceTimersByTime(2000);
+    run(reservation.setReservationPaymentTrigger(true), reservation.removeReservationPaymentStatus());
+    expect(state).toMatchObject({ paymentTrigger: false, reservationCountdown: { status: 'active', counter: 598 } });
   });
+
+  it.each([reservation.clearReservationState(), reservation.removeReservationCountdown()])(
+    'is whole again, and silent, after $type',
+    (reset) => {
+      const onTick = startTimer();
+      jest.advanceTimersByTime(1000);
+      run(reservation.setReservationCountdownScreen('payment'), reset);
+      jest.advanceTimersByTime(5000);
+      expect(onTick).toHaveBeenCalledTimes(1);
+      expect(state.reservationCountdown).toMatchObject(atStart);
+    },
+  );
 });
 
 describe('the payment methods', () => {

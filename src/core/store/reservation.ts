@@ -98,7 +98,13 @@ const notOffered: PaymentMethods = {
   payWithNoCreditCard: new ReservationPayWithNoCreditCardState(),
 };
 
-const noPayment = { bankCard: null, installmentId: null, paymentStatus: null, paymentTrigger: false };
+const noPayment = {
+  bankCard: null,
+  installmentId: null,
+  selectedInstallmentInfo: null,
+  paymentStatus: null,
+  paymentTrigger: false,
+};
 
 const initialState: ReservationState = {
   reservationType: null,
@@ -155,7 +161,6 @@ const initialState: ReservationState = {
   ...notOffered,
   ...noPayment,
   selectedPaymentOption: null,
-  selectedInstallmentInfo: null,
   reservationSummary: { payments: [], extraServices: [], flights: [], transfers: [], busses: [] },
 };
 
@@ -371,10 +376,10 @@ export const reservationSlice = createSlice({
       state.paymentStatus = payload;
       state.paymentTrigger = false;
     },
+    /** The hold runs on: a failed payment brings no fresh ten minutes. */
     removeReservationPaymentStatus(state) {
       state.paymentStatus = null;
       state.paymentTrigger = false;
-      resetCountdown(state);
     },
     setReservationSummary(
       state,
@@ -388,12 +393,8 @@ export const reservationSlice = createSlice({
       if (priceSummary) state.priceSummary = priceSummary;
     },
     removeReservationPaymentInfo(state) {
-      const { selectedPaymentOption, selectedInstallmentInfo, reservationSummary } = initialState;
-      Object.assign(state, notOffered, noPayment, {
-        selectedPaymentOption,
-        selectedInstallmentInfo,
-        reservationSummary,
-      });
+      const { selectedPaymentOption, reservationSummary } = initialState;
+      Object.assign(state, notOffered, noPayment, { selectedPaymentOption, reservationSummary });
     },
   },
 });

@@ -1,0 +1,5 @@
+import type { HotelDetailData, HotelRoom } from '@/core/records/hotel-page';
+
+/** The room that is being booked, as its hotel's page has it; none for a tour. */
+export const findBookedRoom = (page: HotelDetailData, roomId: string | number): HotelRoom | undefined =>
+  page.calculateHotelPrice?.rooms?.find(({ id }) => String(id) === String(roomId));

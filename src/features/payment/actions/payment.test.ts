@@ -1,0 +1,295 @@
+import { navigate } from '@/core/navigation/reference';
+import type { PaymentOptionCode, ReservationPaymentResponse } from '@/core/records/payment-calls';
+import { Failure, ServerFault } from '@/core/services/failures';
+import { PaymentAPI } from '@/core/services/payment-api';
+import { store } from '@/core/store';
+import { setLogin } from '@/core/store/account';
+import { hideAlert } from '@/core/store/alert';
+import { hideLoader } from '@/core/store/loader';
+import {
+  ReservationPayWithCardState,
+  ReservationPayWithHepsiState,
+  ReservationPayWithNoCreditCardState,
+  ReservationPayWithWorldState,
+} from '@/core/store/payment-methods';
+import * as reservation from '@/core/store/reservation';
+import { resetStore } from '@/testing/render-screen';
+
+import { completePayment, getPaymentPhase } from './payment';
+
+jest.mock('@/core/navigation/reference', () => ({
+  navigate: jest.fn(),
+  navigationRef: { getRootState: () => undefined },
+}));
+
+const payWithCard = jest.spyOn(PaymentAPI, 'payWithCard');
+const { dispatch, getState } = store;
+const state = () => getState().reservation;
+
+const bankCard = {
+  cardHolder: 'Ada',
+  cardNumber: '4111111111111111',
+  expireMonth: '03',
+  expireYear: '2031',
+  cvv: '123',
+};
+const cardFields = {
+  creditCardHolder: 'Ada',
+  creditCardNumber: '4111111111111111',
+  creditCardExpMonth: '03',
+  creditCardExpYear: '2031',
+  creditCardCvv: '123',
+};
+
+const asksBank: ReservationPaymentResponse = { status: 'popupverify', popupUrl: 'https://bank.example/3d' };
+const booked: ReservationPaymentResponse = { status: 'success', reservation: { number: 'R1' } };
+const noBooking: ReservationPaymentResponse = { status: 'error' };
+const refusal = new Failure('api', 'Kart reddedildi.');
+const lostLine = new Error('Network request failed');
+
+/** What the agency says to each request, in order. */
+function agencySays(...answers: (ReservationPaymentResponse | Error)[]) {
+  for (const answer of answers) {
+    if (answer instanceof Error) payWithCard.mockRejectedValueOnce(answer);
+    else payWithCard.mockResolvedValueOnce(answer);
+  }
+}
+
+/** Lets answers arrive, and the messages that wait for the overlay to go. */
+const settle = () => jest.advanceTimersByTimeAsync(1000);
+
+let bookings = 0;
+function openBooking() {
+  const booking = { ...state().booking, bookingId: `B${++bookings}` };
+  dispatch(reservation.setBookingReservationCustomers({ ...state(), booking, customers: [] }));
+  const payWithCardState = new ReservationPayWithCardState();
+  dispatch(reservation.setReservationPaymentOptions({ payWithCard: payWithCardState }));
+  dispatch(reservation.setSelectedPaymentOption(payWithCardState));
+  return booking.bookingId;
+}
+
+/** Presses the button; card form and installment chooser answer as they do on the screen. */
+function press({ hasAcceptedTerms = true } = {}) {
+  completePayment({ roomId: '7', hasAcceptedTerms, isNewsletterMember: false });
+  if (getPaymentPhase() !== 'collecting') return;
+  dispatch(reservation.setReservationBankCard(bankCard));
+  dispatch(reservation.setReservationInstallmentId(103));
+}
+
+const bankPages = () => jest.mocked(navigate).mock.calls.filter(([, to]) => to?.screen === 'CheckoutPayment3d');
+type BankPage = { onPaymentSuccess(result: string): void; onPaymentError(): void; onClose(): void };
+const bankPage = () => bankPages().at(-1)![1]!.params as unknown as BankPage;
+const hasConfirmed = () => jest.mocked(navigate).mock.lastCall?.[1]?.screen === 'CheckoutConfirm';
+const bodies = () => payWithCard.mock.calls.map(([body]) => body);
+
+let bookingId = '';
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.mocked(navigate).mockClear();
+  payWithCard.mockReset();
+  resetStore();
+  bookingId = openBooking();
+});
+
+test('a card goes to the bank and back, in two requests whatever is pressed meanwhile', async () => {
+  agencySays(asksBank, booked);
+  press();
+  press();
+  expect(state()).toMatchObject({ bankCard: null, reservationCountdown: { status: 'pending' } });
+  expect(getState().loader).toMatchObject({ show: true, screen: true });
+  // Another request has ended and takes its overlay away.
+  dispatch(hideLoader());
+  expect(getState().loader.show).toBe(true);
+
+  await settle();
+  press();
+  expect([getPaymentPhase(), getState().loader.show, state().paymentTrigger]).toEqual(['at the bank', false, false]);
+  bankPage().onPaymentSuccess('{"status":"success"}');
+  bankPage().onPaymentSuccess('{"status":"again"}');
+  await settle();
+  press();
+  await settle();
+
+  const choice = { optionCode: 'creditcard', actionCode: 'total', installmentId: 103 };
+  expect(bodies()).toEqual([
+    { bookingId, ...choice, ...cardFields, isNewsletterMember: false },
+    { bookingId, postResponseWithJson: '{"status":"success"}' },
+  ]);
+  expect(bankPages()).toHaveLength(1);
+  expect(navigate).toHaveBeenLastCalledWith('HotelStack', { screen: 'CheckoutConfirm', params: { roomId: '7' } });
+  expect(state()).toMatchObject({ booking: { reservationNo: 'R1' }, reservationCountdown: { status: 'pending' } });
+  expect(getState().loader).toMatchObject({ show: false, screen: false });
+});
+
+test.each([
+  ['a refusal', refusal, 'Kart reddedildi.'],
+  ['an answer that is no booking', noBooking, 'Ödeme sırasında hata oluştu'],
+  ['a bank without an address', { ...asksBank, popupUrl: 'javascript:alert(1)' }, 'Ödeme sırasında hata oluştu'],
+  ['a lost line', lostLine, 'İnternet bağlantınızı kontrol ediniz.'],
+])('after %s the step stands ready, and nothing is sent by itself', async (_, answer, message) => {
+  agencySays(answer, booked);
+  press();
+  jest.setSystemTime(Date.now() + 60_000);
+  await settle();
+  expect(getState().alert).toMatchObject({ show: true, msg: message });
+  expect(state()).toMatchObject({ paymentTrigger: false, bankCard: null, paymentStatus: null });
+  // The time that the answer took isn't the traveller's.
+  expect(state().reservationCountdown).toMatchObject({ status: 'active', counter: 600 });
+  await settle();
+  expect(payWithCard).toHaveBeenCalledTimes(1);
+
+  press();
+  await settle();
+  expect(bodies()[1]).toMatchObject(cardFields);
+  expect(hasConfirmed()).toBe(true);
+});
+
+describe('once the bank has agreed', () => {
+  const approval = () => ({ bookingId, postResponseWithJson: '{"status":"success"}' });
+
+  async function comeBackFromBank(...answers: Parameters<typeof agencySays>) {
+    agencySays(asksBank, ...answers);
+    press();
+    await settle();
+    bankPage().onPaymentSuccess(approval().postResponseWithJson);
+    await settle();
+  }
+
+  test.each([
+    ['a lost line', lostLine],
+    ['an unreadable answer', new SyntaxError('no JSON')],
+    ['a broken server', new ServerFault('api', 'Hata')],
+  ])('%s leaves the booking open to question: the next press asks again and never pays anew', async (_, failure) => {
+    await comeBackFromBank(failure, failure, booked);
+    expect([getPaymentPhase(), state().reservationCountdown.status]).toEqual(['unanswered', 'pending']);
+    press({ hasAcceptedTerms: false });
+    await settle();
+
+    // The step is left and opened again, and nothing is chosen there.
+    dispatch(reservation.removeReservationPaymentInfo());
+    expect(getPaymentPhase()).toBe('unanswered');
+    press({ hasAcceptedTerms: false });
+    await settle();
+    expect(bodies().slice(1)).toEqual([approval(), approval(), approval()]);
+    expect(hasConfirmed()).toBe(true);
+  });
+
+  test.each([
+    ['a refusal', refusal],
+    ['no booking', noBooking],
+  ])('%s is a word, and the next press pays anew', async (_, answer) => {
+    await comeBackFromBank(answer, booked);
+    expect([getPaymentPhase(), state().reservationCountdown.status]).toEqual(['idle', 'active']);
+    press();
+    await settle();
+    expect(bodies()[2]).toMatchObject(cardFields);
+  });
+
+  test('it may ask once more', async () => {
+    await comeBackFromBank(asksBank);
+    expect(bankPages()).toHaveLength(2);
+    bankPage().onClose();
+    await settle();
+    expect(getPaymentPhase()).toBe('idle');
+  });
+
+  test('what is left open there is no matter of the next booking', async () => {
+    await comeBackFromBank(lostLine);
+    bookingId = openBooking();
+    expect(getPaymentPhase()).toBe('idle');
+    agencySays(booked);
+    press();
+    await settle();
+    expect(bodies().at(-1)).toMatchObject({ bookingId, ...cardFields });
+  });
+});
+
+test.each([
+  ['onPaymentError', 'Ödeme sırasında hata oluştu'],
+  ['onClose', ''],
+] as const)('%s of the bank page frees the step and says "%s"', async (answer, message) => {
+  agencySays(asksBank);
+  press();
+  await settle();
+  dispatch(hideAlert());
+  bankPage()[answer]();
+  await settle();
+  expect(getState().alert.msg).toBe(message);
+  expect([getPaymentPhase(), state().reservationCountdown.status]).toEqual(['idle', 'active']);
+});
+
+test('an answer that comes for another booking changes nothing in this one', async () => {
+  agencySays(asksBank);
+  press();
+  await settle();
+  const earlier = bankPage();
+  bookingId = openBooking();
+  agencySays(booked);
+  press();
+  earlier.onPaymentSuccess('{"status":"success"}');
+  await settle();
+  expect(bodies().slice(1)).toEqual([expect.objectContaining({ bookingId, ...cardFields })]);
+});
+
+test.each<[PaymentOptionCode, object]>([
+  ['worldpay', {}],
+  ['hepsipay', { hepsipayId: '+905321234567' }],
+  ['nocreditcard', {}],
+])('%s needs no card and sends none', async (optionCode, details) => {
+  agencySays(booked);
+  const payWithHepsi = Object.assign(new ReservationPayWithHepsiState(), { phone: '+905321234567' });
+  const payWithNoCreditCard = Object.assign(new ReservationPayWithNoCreditCardState(), { confirmation: true });
+  const methods = { payWithHepsi, payWithNoCreditCard, payWithWorld: new ReservationPayWithWorldState() };
+  dispatch(reservation.setReservationPaymentOptions(methods));
+  dispatch(
+    reservation.setSelectedPaymentOption(
+      Object.values(methods).find(({ paymentOption }) => paymentOption === optionCode)!,
+    ),
+  );
+  press();
+  await settle();
+  expect(bodies()).toEqual([{ bookingId, optionCode, actionCode: 'total', isNewsletterMember: false, ...details }]);
+});
+
+test('what is missing is said in order, and nothing is sent', async () => {
+  const messages: (string | undefined)[] = [];
+  const pressAndRead = async () => {
+    press({ hasAcceptedTerms: false });
+    await settle();
+    messages.push(getState().alert.msg);
+  };
+  dispatch(reservation.removeSelectedPaymentOption());
+  await pressAndRead();
+  dispatch(reservation.setSelectedPaymentOption(new ReservationPayWithNoCreditCardState()));
+  await pressAndRead();
+  dispatch(reservation.setSelectedPaymentOption(new ReservationPayWithCardState()));
+  await pressAndRead();
+  expect(messages).toEqual([
+    'Lütfen bir ödeme yöntemi seçin.',
+    'Rezervasyonu tamamlamak için lütfen "Kartsız rezervasyonla devam etmek istiyorum" seçeneğini işaretleyiniz',
+    'Lütfen aşağıdaki sözleşmeleri onaylayınız:\nÖn Bilgilendirme Formu ve Mesafeli Satış Sözleşmesi',
+  ]);
+  expect(payWithCard).not.toHaveBeenCalled();
+});
+
+test('a card form that refuses ends the press', async () => {
+  completePayment({ roomId: '7', hasAcceptedTerms: true, isNewsletterMember: false });
+  dispatch(reservation.setReservationPaymentTrigger(false));
+  expect(getPaymentPhase()).toBe('idle');
+  agencySays(booked);
+  press();
+  await settle();
+  expect(payWithCard).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [1200, 850, 350],
+  [500, 850, 0],
+])('of %s points a booking that took %s leaves %s', async (loyaltyPoint, used, left) => {
+  dispatch(setLogin({ user: { ...getState().account.user, memberId: 1, loyaltyPoint }, userFavs: [] }));
+  dispatch(reservation.setReservationZvPoint(used));
+  agencySays(booked);
+  press();
+  await settle();
+  expect(getState().account.user.loyaltyPoint).toBe(left);
+});

@@ -1,0 +1,15 @@
+import type { PaymentMethodState } from '@/core/store/payment-methods';
+
+export const noCardConfirmation = 'Kartsız rezervasyonla devam etmek istiyorum';
+
+/** What is missing before a payment may start, in the words of the message; the first counts. */
+export function findMissing(method: PaymentMethodState | null, hasAcceptedTerms: boolean): string | undefined {
+  if (!method) return 'Lütfen bir ödeme yöntemi seçin.';
+  if (method.paymentOption === 'nocreditcard' && !method.confirmation) {
+    return `Rezervasyonu tamamlamak için lütfen "${noCardConfirmation}" seçeneğini işaretleyiniz`;
+  }
+  if (!hasAcceptedTerms) {
+    return 'Lütfen aşağıdaki sözleşmeleri onaylayınız:\nÖn Bilgilendirme Formu ve Mesafeli Satış Sözleşmesi';
+  }
+  return undefined;
+}
