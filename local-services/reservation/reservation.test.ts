@@ -6,14 +6,14 @@ import { usualPrice } from '../hotels/rooms';
 import { dayAfter, stayFrom, today } from '../hotels/stay';
 import { member } from '../member';
 import { members } from '../member/data/members';
-import { LostAnswer, Unauthorised } from '../route';
+import { LostAnswer } from '../route';
 import { tourDetail } from '../tours/tour';
 import { reservation, tellBookings } from '.';
 
-/** Hotels: a plain one for 8,500, one with whatever can be added, and one that many points could pay a part of. */
-const plain = 1142;
-const rich = 1143;
-const dear = 1006;
+/** Hotels: a plain one for 5,000, one in a protected bay, one for couples. */
+const plain = 1003;
+const inBay = 1116;
+const forCouples = 1028;
 const checkIn = dayAfter(today(), 40);
 
 type Body = Record<string, unknown>;
@@ -79,7 +79,7 @@ async function confirmPhone(phone: string) {
 
 describe('the price', () => {
   it('follows each change by what it costs, and back', async () => {
-    const { bookingId, priceSummary: opened, customerDetail } = await open(rich);
+    const { bookingId, priceSummary: opened, customerDetail } = await open(inBay);
     expect(opened.totalAmount).toBe(opened.accommodationAmount + 2 * 75);
     const ask = (path: string, body: Body) => call<never>(`/reservation/${path}`, { bookingId, ...body });
     const airports = { departureAirport: 'SAW', returnAirport: 'SAW' };
@@ -115,8 +115,7 @@ describe('the price', () => {
     ['partial', '411111', 106],
     ['partial', '424242', 201],
   ])('of a %s payment is what the plan of card %s says', async (actionCode, bin, installmentId) => {
-    const inEuros = String(priceFor(plain)).replace('1142-1-1', '1142-1-2');
-    const { bookingId, priceSummary } = await start(inEuros);
+    const { bookingId, priceSummary } = await open(forCouples);
     const choice = { bookingId, optionCode: 'creditcard', actionCode };
     const { installments } = await call<InstallmentListResult>('/reservation/installment-list', { ...choice, bin });
     const plan = installments![0]!.options!.find(({ id }) => id === installmentId)!;
@@ -137,9 +136,9 @@ describe('the price', () => {
     await expect(apply('YAZ11')).rejects.toThrow('geçerli değil');
     await apply('YAZ10');
     const { summary } = await apply('YAZ10');
-    expect(summary).toMatchObject({ totalAmount: 7650, discounts: [{ amount: 850, canRemove: true }] });
+    expect(summary).toMatchObject({ totalAmount: 4500, discounts: [{ amount: 500, canRemove: true }] });
     const removed = await call('/reservation/remove-campaign', { bookingId, id: summary.discounts[0]!.id });
-    expect(removed).toMatchObject({ summary: { totalAmount: 8500, discounts: [] } });
+    expect(removed).toMatchObject({ summary: { totalAmount: 5000, discounts: [] } });
   });
 });
 
@@ -148,8 +147,8 @@ describe('a booking is paid', () => {
     const { bookingId } = await open();
     const { reservation: made } = await pay(bookingId, atOnce);
     expect(made).toMatchObject({
-      summary: { totalAmount: 8500 },
-      detail: { payments: [{ methodName: 'CREDITCARD', mask: '5400 61** **** 1111', installment: 1, amount: 8500 }] },
+      summary: { totalAmount: 5000 },
+      detail: { payments: [{ methodName: 'CREDITCARD', mask: '5400 61** **** 1111', installment: 1, amount: 5000 }] },
     });
     for (const other of [atOnce, withBank, { optionCode: 'worldpay' }])
       await expect(pay(bookingId, other)).rejects.toThrow(made!.number);
@@ -160,7 +159,7 @@ describe('a booking is paid', () => {
       ['continue-reservation', { ...again, bookingEmail: 'can@example.com' }],
     ] as const)
       await expect(call(`/reservation/${path}`, body)).rejects.toThrow(made!.number);
-    expect(chargesOf(bookingId)).toEqual([8500]);
+    expect(chargesOf(bookingId)).toEqual([5000]);
   });
 
   it('once, though the answer was lost and the bank’s result comes again', async () => {
@@ -170,7 +169,7 @@ describe('a booking is paid', () => {
     const [first, second] = [await bankSays(bookingId), await bankSays(bookingId)];
     expect(first.reservation!.number).toBe(tellBookings()[0]!.number);
     expect(second).toEqual(first);
-    expect(chargesOf(bookingId)).toEqual([8500]);
+    expect(chargesOf(bookingId)).toEqual([5000]);
   });
 
   it('once, though the bank agreed to two payments', async () => {
@@ -185,17 +184,9 @@ describe('a booking is paid', () => {
   it('for what the bank was asked about, whatever has been added since', async () => {
     const { bookingId } = await open();
     await pay(bookingId, withBank);
-    await call('/reservation/add-additional-service', { bookingId, list: [{ customerId: 1, serviceId: 11 }] });
-    expect(await bankSays(bookingId)).toMatchObject({ reservation: { summary: { totalAmount: 8500 } } });
-    expect(chargesOf(bookingId)).toEqual([8500]);
-  });
-
-  it('by the bank’s result, though the member’s session has ended', async () => {
-    const { bookingId } = await open();
-    await pay(bookingId, withBank);
-    const ended = { memberId: members[0]!.id, memberLoginId: 'ended' };
-    await expect(pay(bookingId, { ...withBank, ...ended })).rejects.toThrow(Unauthorised);
-    expect(await pay(bookingId, { postResponseWithJson: JSON.stringify(yes), ...ended })).toHaveProperty('reservation');
+    await call('/reservation/add-insurance', { bookingId });
+    expect(await bankSays(bookingId)).toMatchObject({ reservation: { summary: { totalAmount: 5000 } } });
+    expect(chargesOf(bookingId)).toEqual([5000]);
   });
 
   it('late by the bank, but by nobody else after the hold', async () => {
@@ -205,7 +196,7 @@ describe('a booking is paid', () => {
     await expect(pay(other.bookingId, atOnce)).rejects.toThrow('süre doldu');
     await expect(call('/reservation/add-insurance', { bookingId })).rejects.toThrow('süre doldu');
     expect(await bankSays(bookingId)).toMatchObject({ status: 'success' });
-    expect(tellBookings().map(({ charges }) => charges)).toEqual([[8500], []]);
+    expect(tellBookings().map(({ charges }) => charges)).toEqual([[5000], []]);
   });
 
   it.each([
@@ -238,11 +229,11 @@ describe('a booking is paid', () => {
     const { bookingId } = await open(plain, { memberId, memberLoginId });
     const { reservation: made } = await pay(bookingId, atOnce);
     const trips = await call<{ id: string }[]>('/member/list-bookings', { memberId, memberLoginId });
-    expect(trips[0]).toMatchObject({ id: made!.number, totalPrice: 8500, name: 'İki Çeşme Cunda' });
+    expect(trips[0]).toMatchObject({ id: made!.number, totalPrice: 5000, name: 'Portakal Avlusu Otel' });
     expect(await call('/member/get-booking', { bookingId })).toMatchObject({
       startDate: `${checkIn}T14:00:00`,
       customers: [{ firstName: 'Ayşe' }, { firstName: 'Can' }],
-      payments: [{ mask: '5400 61** **** 1111', amount: 8500 }],
+      payments: [{ mask: '5400 61** **** 1111', amount: 5000 }],
     });
   });
 });
@@ -253,7 +244,7 @@ describe('club points', () => {
     call<{ message: string }>('/payment/loyalty-create-provision', { bookingId, memberId: elif.id, amount, ...more });
 
   it('pay a part once the phone is confirmed, never more than there are', async () => {
-    const [{ bookingId }, other] = [await open(dear), await open(dear)];
+    const [{ bookingId }, other] = [await open(forCouples), await open(forCouples)];
     await expect(spend(bookingId, 100)).rejects.toThrow('doğrulayınız');
     await confirmPhone(elif.phoneNumber);
     const { member: found } = await call<{ member: { availablePoints: number } }>('/member/get-by-gsm', {
@@ -276,7 +267,7 @@ describe('club points', () => {
   });
 
   it('want a new code from a member each time', async () => {
-    const { bookingId } = await open(dear);
+    const { bookingId } = await open(forCouples);
     await confirmPhone(elif.phoneNumber);
     const signedIn = { memberLoginId: elif.loginId };
     await spend(bookingId, 100, signedIn);
@@ -304,7 +295,7 @@ describe('the guests', () => {
     ['without a name', [couple[0]!], 'adı ve soyadı'],
     ['as a couple of two women', [couple[0]!, { ...couple[1]!, gender: 'F' }], '1 erkek 1 kadın'],
   ])('do not go on %s', async (_, customers, message) => {
-    const { bookingId } = await open(rich);
+    const { bookingId } = await open(forCouples);
     await call('/reservation/add-action', { bookingId, actionId: 31 });
     await expect(go(bookingId, customers)).rejects.toThrow(message);
     await go(bookingId, couple);

@@ -4,9 +4,9 @@ import { Drawing } from '@/icons/drawing';
 
 import { Touchable } from './touchable';
 
-export function CloseButton({ onPress }: { onPress?: () => void }) {
+export function CloseButton({ onPress, testID = 'close-button' }: { onPress?: () => void; testID?: string }) {
   return (
-    <Touchable testID="close-button" accessibilityLabel="Kapat" onPress={onPress} style={styles.button}>
+    <Touchable testID={testID} accessibilityLabel="Kapat" onPress={onPress} style={styles.button}>
       <Drawing name="close" width={16} height={16} />
     </Touchable>
   );

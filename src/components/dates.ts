@@ -29,7 +29,7 @@ const fields: Record<string, (date: Date) => string | number | undefined> = {
 };
 
 /** The date in local time, or null. West of Greenwich a picked day would otherwise turn into the day before. */
-function readDate(value: DateValue) {
+export function readDate(value: DateValue) {
   if (value === null || value === undefined) return null;
   // Browsers read much as a date that phones don't.
   if (typeof value === 'string' && !/^\d{4}-\d\d-\d\d/.test(value)) return null;

@@ -7,7 +7,15 @@ import { Text, type TextProps } from './text';
 export function ErrorText({ children, style, ...rest }: TextProps) {
   if (!children) return null;
   return (
-    <Text fontFamily="regular" fontSize={12} color={colors.error} role="alert" {...rest} style={[styles.line, style]}>
+    <Text
+      fontFamily="regular"
+      fontSize={12}
+      color={colors.error}
+      role="alert"
+      accessibilityLiveRegion="polite"
+      {...rest}
+      style={[styles.line, style]}
+    >
       {children}
     </Text>
   );

@@ -1,11 +1,18 @@
-import { useImperativeHandle, useRef, type Ref } from 'react';
-import { ScrollView, type ScrollViewProps } from 'react-native';
+import { createContext, useContext, useImperativeHandle, useRef, type Ref } from 'react';
+import { ScrollView, type ScrollViewProps, type View } from 'react-native';
 
 import { focusedField } from './text-field';
 
 interface FormScrollProps extends ScrollViewProps {
   ref?: Ref<ScrollView>;
 }
+
+type Field = Pick<View, 'measureInWindow'> | null;
+
+const ShowField = createContext<(field: Field) => void>(() => {});
+
+/** Scrolls a field of the form into view, such as the first one that is wrong. */
+export const useShowField = () => useContext(ShowField);
 
 /** Kept free around a field that is scrolled into view, for its label and its error. */
 const ROOM = 32;
@@ -16,8 +23,7 @@ export function FormScroll({ ref, onScroll, onLayout, ...rest }: FormScrollProps
   const offset = useRef(0);
   useImperativeHandle(ref, () => scroller.current!);
 
-  function follow() {
-    const field = focusedField();
+  function show(field: Field) {
     const frame = scroller.current?.getNativeScrollRef();
     if (!field || !frame) return;
     frame.measureInWindow((_x, top, _width, height) =>
@@ -31,19 +37,21 @@ export function FormScroll({ ref, onScroll, onLayout, ...rest }: FormScrollProps
   }
 
   return (
-    <ScrollView
-      ref={scroller}
-      keyboardShouldPersistTaps="handled"
-      scrollEventThrottle={16}
-      {...rest}
-      onScroll={(event) => {
-        offset.current = event.nativeEvent.contentOffset.y;
-        onScroll?.(event);
-      }}
-      onLayout={(event) => {
-        onLayout?.(event);
-        follow();
-      }}
-    />
+    <ShowField value={show}>
+      <ScrollView
+        ref={scroller}
+        keyboardShouldPersistTaps="handled"
+        scrollEventThrottle={16}
+        {...rest}
+        onScroll={(event) => {
+          offset.current = event.nativeEvent.contentOffset.y;
+          onScroll?.(event);
+        }}
+        onLayout={(event) => {
+          onLayout?.(event);
+          show(focusedField());
+        }}
+      />
+    </ShowField>
   );
 }

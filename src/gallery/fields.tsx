@@ -10,7 +10,7 @@ import { SearchInputButton } from '@/components/fields/search-input-button';
 import { ToggleSwitch } from '@/components/fields/toggle-switch';
 import { TouchableInput } from '@/components/fields/touchable-input';
 import { ConsentBox } from '@/components/legal/consent-box';
-import { LegalLink } from '@/components/legal/legal-link';
+import { LegalLink } from '@/components/legal/legal-text';
 import { useLegalPage } from '@/components/legal/use-legal-page';
 import { pageAddress } from '@/core/helpers/legal-pages';
 import { FeaturesSvg } from '@/icons/features-svg';

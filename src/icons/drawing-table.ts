@@ -38,6 +38,9 @@ export const drawings = {
   share: mark('mdiShareVariant'),
   facebook: mark('mdiFacebook'),
   whatsapp: mark('mdiWhatsapp'),
+  eye: mark('mdiEyeOutline'),
+  'eye-off': mark('mdiEyeOffOutline'),
+  'email-sent': mark('mdiEmailCheckOutline'),
 
   // The account area's menu
   AccountIcon: mark('mdiAccount'),
@@ -71,7 +74,6 @@ export const drawings = {
   DepartureIcon: mark('mdiAirplaneTakeoff'),
   ArrivalIcon: mark('mdiAirplaneLanding'),
   ClassFilledIcon: mark('mdiSeatReclineExtra'),
-  PlayIcon: mark('mdiPlay'),
   ConnectionIcon: mark('mdiTransitConnectionVariant'),
   MapIcon: mark('mdiMapSearchOutline'),
   DownIcon: down,

@@ -8,7 +8,7 @@ import { FeaturesSvg } from '@/icons/features-svg';
 
 import { FieldFrame } from './field-frame';
 
-interface CustomTextInputProps extends TextFieldProps {
+export interface CustomTextInputProps extends TextFieldProps {
   title?: string;
   icon?: ReactNode;
   rightIcon?: ReactNode;
@@ -64,7 +64,7 @@ export function CustomTextInput({
       <TextField
         testID={testID}
         accessibilityLabel={testID}
-        accessibilityHint={title ?? rest.placeholder}
+        accessibilityHint={[title ?? rest.placeholder, errorText].filter(Boolean).join('. ')}
         autoCapitalize="none"
         contextMenuHidden={disableCopyPaste}
         secureTextEntry={isMasked}

@@ -3,8 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { ErrorText } from '@/components/error-text';
 import { CustomCheckBox } from '@/components/fields/custom-check-box';
-import { Text } from '@/components/text';
 import { wordsIn } from '@/components/touchable';
+
+import { LegalText } from './legal-text';
 
 interface ConsentBoxProps {
   isChecked: boolean;
@@ -38,15 +39,9 @@ export function ConsentBox({
           onValueChange={onValueChange}
           shape={shape}
         />
-        <Text
-          testID={textTestID}
-          fontFamily="regular"
-          fontSize={13}
-          onPress={() => onValueChange(!isChecked)}
-          style={styles.words}
-        >
+        <LegalText testID={textTestID} onPress={() => onValueChange(!isChecked)} style={styles.words}>
           {children}
-        </Text>
+        </LegalText>
       </View>
       <ErrorText>{error}</ErrorText>
     </View>
@@ -55,5 +50,5 @@ export function ConsentBox({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
-  words: { flex: 1, lineHeight: 20 },
+  words: { flex: 1 },
 });

@@ -5,7 +5,6 @@ import type {
   CallMeContext,
   CampaignDetailData,
   CheckoutStartParams,
-  GalleryEntry,
   GuestComment,
   HotelPhoto,
   HotelRoom,
@@ -23,8 +22,8 @@ type ProductId = string | number;
 type HotelPageRoutes = {
   HotelDetailScreen: { id: ProductId; hotelName: string; fromList?: boolean };
   ImageScreen: { images: HotelPhoto[] };
-  HotelGalleryScreen: { images?: GalleryEntry[]; hotelName: string; videoUrl?: string; videoImage?: string };
-  HotelGalleryFullscreenScreen: { images?: GalleryEntry[]; initialIndex?: number };
+  HotelGalleryScreen: { images: HotelPhoto[]; hotelName: string; videoUrl?: string; videoImage?: string };
+  HotelGalleryFullscreenScreen: { images: HotelPhoto[]; initialIndex: number };
   TourImageScreen: { images: { url?: string }[]; initialIndex?: number; tourName: string; tourId: ProductId };
   AllCommentsModalScreen: { comments: GuestComment[] };
   HotelDetailMapScreen: undefined;

@@ -58,7 +58,7 @@ export function usePressRequest() {
     isBusy,
     send<Answer>(
       ask: () => Promise<Answer>,
-      onAnswer: (answer: Answer) => void,
+      onAnswer: (answer: Answer) => void = () => {},
       onFailure: OnFailure = showErrorMessage,
     ) {
       if (isRunning.current) return;

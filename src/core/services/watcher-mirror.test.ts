@@ -18,7 +18,11 @@ test('mirrors a call without its secrets, then what the server tells of it', () 
   const mirror = startMirror('/x', 'https://api/x', request)!;
   expect(mirror.request.headers).toEqual({ a: 'b', 'Debug-Mode-Enabled': 'true' });
 
-  const answer = { success: true, data: [{ securityId: 's', name: 'n' }], debug: [{ sql: 1, token: 't' }] };
+  const answer = {
+    success: true,
+    data: [{ securityId: 's', name: 'n' }],
+    debug: [{ sql: 1, token: 't', OTPCode: '1' }],
+  };
   mirror.report(200, JSON.stringify(answer));
   mirror.report(200, '{"debug":null}');
   mirror.report(500, '<html>');
@@ -32,7 +36,7 @@ test('mirrors a call without its secrets, then what the server tells of it', () 
         apiWatch: [],
       },
     ],
-    ['apiData', { sql: 1, token: '***', fromApi: true }],
+    ['apiData', { sql: 1, token: '***', OTPCode: '***', fromApi: true }],
     ['apiData', { response: { status: 200, body: {} } }],
     ['apiData', { response: { status: 500, body: '<html>' } }],
   ]);

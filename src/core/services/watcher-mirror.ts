@@ -3,18 +3,21 @@ import { store } from '@/core/store';
 
 import type { RequestOptions } from './request';
 
-const secrets = new Set([
-  ...['memberPassword', 'password', 'oldPassword', 'newPassword'],
-  ...['creditCardHolder', 'creditCardNumber', 'creditCardExpMonth', 'creditCardExpYear', 'creditCardCvv'],
-  ...['otpCode', 'code', 'token', 'securityId', 'memberLoginId'],
-  ...['postResponseWithJson', 'popupUrl'],
-  ...['idCardNumber', 'identityCardNumber', 'identityNumber', 'passportNumber'],
-]);
+/** However they are spelled: "otpCode" is "OTPCode" elsewhere. */
+const secrets = new Set(
+  [
+    ...['memberPassword', 'password', 'oldPassword', 'newPassword'],
+    ...['creditCardHolder', 'creditCardNumber', 'creditCardExpMonth', 'creditCardExpYear', 'creditCardCvv'],
+    ...['otpCode', 'code', 'token', 'securityId', 'memberLoginId'],
+    ...['postResponseWithJson', 'popupUrl'],
+    ...['idCardNumber', 'identityCardNumber', 'identityNumber', 'passportNumber'],
+  ].map((name) => name.toLowerCase()),
+);
 
 /** Reads JSON with every secret masked; a text that isn't JSON stays as it is. */
 function read(text: string): unknown {
   try {
-    return JSON.parse(text, (key, value) => (secrets.has(key) && value != null ? '***' : value));
+    return JSON.parse(text, (key, value) => (secrets.has(key.toLowerCase()) && value != null ? '***' : value));
   } catch {
     return text;
   }

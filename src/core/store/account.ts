@@ -47,7 +47,8 @@ const guest: AccountUser = {
   favoritesLastTwo: [],
 };
 
-const noProcess: RegisterProcess = {
+/** No sign-in is under way. */
+export const noProcess: RegisterProcess = {
   processType: '',
   memberId: 0,
   email: '',

@@ -97,19 +97,22 @@ it('keeps member and configuration over a restart, and nothing else', async () =
   first.store.dispatch(first.setLogin({ user: member, userFavs: [] }));
   first.store.dispatch(first.setEnvironment('development'));
   first.store.dispatch(
-    first.setRegisterProcess({
-      ...first.selectAccountRegisterProcess(first.store.getState()),
-      phoneVerificationCode: '123456',
-    }),
+    first.setRegisterProcess({ ...first.noProcess, processType: 'login', memberLoginId: 'of the road' }),
   );
   await first.goToBackground();
   expect(Object.keys(stored())).toEqual(['account', 'config']);
-  expect(mockStorage.items.get('root')).not.toContain('123456');
+  expect(stored().account.registerProcess).toEqual(first.noProcess);
 
   const second = await launch();
   expect(second.selectIsLogin(second.store.getState())).toBe(true);
   expect(second.selectUser(second.store.getState())).toMatchObject(member);
   expect(second.selectEnvironment(second.store.getState())).toBe('development');
+});
+
+it('begins a sign-in anew that an earlier version stored', async () => {
+  mockStorage.items.set('root', JSON.stringify({ account: { registerProcess: { processType: 'login', step: 2 } } }));
+  const { store, selectAccountRegisterProcess, noProcess } = await launch();
+  expect(selectAccountRegisterProcess(store.getState())).toEqual(noProcess);
 });
 
 it('writes by itself soon after a change', async () => {

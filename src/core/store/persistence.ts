@@ -1,7 +1,7 @@
 import { createAction, isPlainObject, type Store } from '@reduxjs/toolkit';
 import { AppState } from 'react-native';
 
-import { type AccountState, accountSlice, setLogout } from '@/core/store/account';
+import { type AccountState, accountSlice, noProcess, setLogout } from '@/core/store/account';
 import type { ConfigState } from '@/core/store/config';
 import { secretStore } from '@/platform/secret';
 import { storage } from '@/platform/storage';
@@ -26,21 +26,14 @@ function parse<Content extends object>(text?: string | null): Partial<Content> {
   }
 }
 
-/** The member's credential, wherever the account holds it: on a phone it is kept apart from the rest. */
+/** The member's credential: on a phone it is kept apart from the rest. */
 interface Credentials {
   user?: string;
-  registerProcess?: string;
 }
 
-const credentialsOf = ({ user, registerProcess }: AccountState): Credentials => ({
-  user: user?.memberLoginId,
-  registerProcess: registerProcess?.memberLoginId,
-});
-
-const withCredentials = (account: AccountState, { user = '', registerProcess }: Credentials): AccountState => ({
+const withCredential = (account: AccountState, memberLoginId = ''): AccountState => ({
   ...account,
-  user: { ...account.user, memberLoginId: user },
-  registerProcess: { ...account.registerProcess, memberLoginId: registerProcess },
+  user: { ...account.user, memberLoginId },
 });
 
 async function read(): Promise<Partial<Persisted>> {
@@ -53,8 +46,9 @@ async function read(): Promise<Partial<Persisted>> {
   if (config && isPlainObject(config)) restored.config = config;
   if (account && isPlainObject(account)) {
     // The services read the member without asking whether there is one.
-    const whole = { ...account, user: { ...account.user } };
-    restored.account = secretStore ? withCredentials(whole, parse<Credentials>(secret)) : whole;
+    // A sign-in that was under way begins anew, also one that an earlier version stored.
+    const whole = { ...account, user: { ...account.user }, registerProcess: noProcess };
+    restored.account = secretStore ? withCredential(whole, parse<Credentials>(secret).user) : whole;
     // A backup brings the record to a new phone, but not the credential.
     const isLost = secretStore && account.isLogin && !restored.account.user.memberLoginId;
     if (isLost) restored.account = accountSlice.reducer(restored.account, setLogout());
@@ -64,19 +58,17 @@ async function read(): Promise<Partial<Persisted>> {
 
 let keptSecret = '';
 
-async function keepCredentials(store: Storage, account: AccountState) {
-  const secret = JSON.stringify(credentialsOf(account));
+async function keepCredential(store: Storage, { user }: AccountState) {
+  const secret = JSON.stringify({ user: user?.memberLoginId } satisfies Credentials);
   if (secret === keptSecret) return;
   await store.setItem(KEY, secret);
   keptSecret = secret;
 }
 
 async function write({ account, config }: Persisted) {
-  if (secretStore) await keepCredentials(secretStore, account).catch(() => undefined);
-  const open = secretStore ? withCredentials(account, {}) : account;
-  // A code from an SMS is of no use after a restart.
-  const registerProcess = { ...open.registerProcess, phoneVerificationCode: '' };
-  await storage.setItem(KEY, JSON.stringify({ account: { ...open, registerProcess }, config }));
+  if (secretStore) await keepCredential(secretStore, account).catch(() => undefined);
+  const open = secretStore ? withCredential(account) : account;
+  await storage.setItem(KEY, JSON.stringify({ account: { ...open, registerProcess: noProcess }, config }));
 }
 
 /** Brings `account` and `config` back at start, and stores them after each change. */

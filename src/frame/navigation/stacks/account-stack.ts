@@ -1,6 +1,7 @@
 import type { AccountStackRoutes } from '@/core/navigation/routes';
 
 import { createStack } from '../create-stack';
+import { lazyScreen } from '../lazy-screen';
 import { placeholder } from '../placeholder-screen';
 
 export const AccountStackNavigator = createStack<AccountStackRoutes>({
@@ -15,13 +16,31 @@ export const AccountStackNavigator = createStack<AccountStackRoutes>({
   ReservationDetailScreen: placeholder('Rezervasyon Detayı'),
   LoyaltyAccountDetail: placeholder('Puan Hareketlerim'),
   LoyaltyAccountPointCampaigns: placeholder('VA Rude'),
-  SignInUp: placeholder('Giriş Yap'),
-  PhoneConfirm: placeholder('Telefon Doğrulama'),
-  EmailConfirm: placeholder('E-posta Doğrulama'),
-  ForgetPassword: placeholder('Şifremi Unuttum'),
-  EmailCheckScreen: placeholder('E-postanı Kontrol Et'),
-  SignInPassword: placeholder('Giriş Yap'),
-  SignInUpComplete: placeholder('Üyeliğini Tamamla'),
+  SignInUp: lazyScreen(() => import('@/features/member-sign-in/screens/sign-in-up-screen'), 'SignInUpScreen'),
+  PhoneConfirm: lazyScreen(
+    () => import('@/features/member-sign-in/screens/sign-in-phone-confirm-screen'),
+    'SignInPhoneConfirmScreen',
+  ),
+  EmailConfirm: lazyScreen(
+    () => import('@/features/member-sign-in/screens/email-confirm-screen'),
+    'EmailConfirmScreen',
+  ),
+  ForgetPassword: lazyScreen(
+    () => import('@/features/member-sign-in/screens/forget-password-modal-screen'),
+    'ForgetPasswordModalScreen',
+  ),
+  EmailCheckScreen: lazyScreen(
+    () => import('@/features/member-sign-in/screens/email-check-modal-screen'),
+    'EmailCheckModalScreen',
+  ),
+  SignInPassword: lazyScreen(
+    () => import('@/features/member-sign-in/screens/sign-in-password-screen'),
+    'SignInPasswordScreen',
+  ),
+  SignInUpComplete: lazyScreen(
+    () => import('@/features/member-sign-in/screens/sign-in-up-complete-screen'),
+    'SignInUpCompleteScreen',
+  ),
   MakeCommentScreen: { screen: placeholder('Yorum Yap'), presentation: 'modal' },
   Permissions: placeholder('İletişim İzinleri'),
   PasswordUpdate: placeholder('Şifre Değiştir'),

@@ -22,25 +22,13 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
     'HotelCalendarScreen2',
   ),
   CustomerNumber: nearScreen(() => import('@/features/pickers/screens/customer-number-screen'), 'CustomerNumberScreen'),
-  RoomAvailableScreen: lazyScreen(
-    () => import('@/features/hotel-detail/screens/room-available-screen'),
-    'RoomAvailableScreen',
-  ),
-  RoomAvailableScreen2: lazyScreen(
-    () => import('@/features/hotel-detail/screens/room-available-screen2'),
-    'RoomAvailableScreen2',
-  ),
+  RoomAvailableScreen: placeholder('Oda Müsaitliği'),
+  RoomAvailableScreen2: placeholder('Oda Müsaitliği'),
   RoomDetailScreen: placeholder('Oda Detayı'),
   InstallmentList: placeholder('Taksit Seçenekleri'),
   ImageScreen: placeholder('Fotoğraflar'),
-  HotelGalleryScreen: lazyScreen(
-    () => import('@/features/hotel-detail/screens/hotel-gallery-screen'),
-    'HotelGalleryScreen',
-  ),
-  HotelGalleryFullscreenScreen: lazyScreen(
-    () => import('@/features/hotel-detail/screens/hotel-gallery-fullscreen-screen'),
-    'HotelGalleryFullscreenScreen',
-  ),
+  HotelGalleryScreen: placeholder('Fotoğraflar'),
+  HotelGalleryFullscreenScreen: placeholder('Fotoğraflar'),
   TourImageScreen: placeholder('Fotoğraflar'),
   PlaneAdd: placeholder('Uçak Ekle'),
   PlaneAndTransferAdd: placeholder('Uçak ve Transfer'),
@@ -55,10 +43,7 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
   SortScreen: lazyScreen(() => import('@/features/pickers/screens/sort-screen'), 'SortScreen'),
   MapScreen: lazyScreen(() => import('@/features/hotel-search/screens/map-modal-screen'), 'MapModalScreen'),
   HotelDetailScreen: placeholder('Otel'),
-  HotelDetailMapScreen: lazyScreen(
-    () => import('@/features/hotel-detail/screens/hotel-detail-map-screen'),
-    'HotelDetailMapScreen',
-  ),
+  HotelDetailMapScreen: placeholder('Harita'),
   CampaignDetail: placeholder('Kampanya'),
   CallMeModalScreen: { screen: placeholder('Sizi Arayalım'), presentation: 'fullScreenModal' },
   PremiumLanding: placeholder('Premium Oteller'),
@@ -67,10 +52,7 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
   CategoryCampaignScreen: placeholder('Kampanyalar'),
   CampaignConditionsScreen: placeholder('Kampanya Koşulları'),
   TextViewScreen: placeholder('Bilgilendirme'),
-  AirportSearch: {
-    screen: lazyScreen(() => import('@/features/pickers/screens/airport-search-screen'), 'AirportSearchScreen'),
-    presentation: 'modal',
-  },
+  AirportSearch: { screen: placeholder('Havalimanı'), presentation: 'modal' },
   TourDetailChildPrice: placeholder('Çocuk Fiyatları'),
   AllCommentsModalScreen: lazyScreen(
     () => import('@/features/hotel-detail/screens/all-comments-modal-screen'),

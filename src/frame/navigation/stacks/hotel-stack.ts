@@ -13,19 +13,10 @@ export const HotelStackNavigator = createStack<HotelStackRoutes>({
   CheckoutCustomer: placeholder('Misafir Bilgileri'),
   CheckoutPayment: placeholder('Ödeme'),
   CheckoutConfirm: placeholder('Rezervasyon Onayı'),
-  HotelDetailMapScreen: lazyScreen(
-    () => import('@/features/hotel-detail/screens/hotel-detail-map-screen'),
-    'HotelDetailMapScreen',
-  ),
+  HotelDetailMapScreen: placeholder('Harita'),
   ImageScreen: placeholder('Fotoğraflar'),
-  HotelGalleryScreen: lazyScreen(
-    () => import('@/features/hotel-detail/screens/hotel-gallery-screen'),
-    'HotelGalleryScreen',
-  ),
-  HotelGalleryFullscreenScreen: lazyScreen(
-    () => import('@/features/hotel-detail/screens/hotel-gallery-fullscreen-screen'),
-    'HotelGalleryFullscreenScreen',
-  ),
+  HotelGalleryScreen: placeholder('Fotoğraflar'),
+  HotelGalleryFullscreenScreen: placeholder('Fotoğraflar'),
   TourImageScreen: placeholder('Fotoğraflar'),
   AllCommentsModalScreen: lazyScreen(
     () => import('@/features/hotel-detail/screens/all-comments-modal-screen'),

@@ -5,6 +5,10 @@ import { MealTypeBadge } from '@/components/hotel/meal-type-badge';
 import { HotelLook } from '@/components/hotel-look';
 import { Touchable } from '@/components/touchable';
 import type { HotelListItem, HotelSearchType } from '@/core/records/hotel-search';
+import { selectLoyaltyMaxEarnPointOneBooking } from '@/core/store/config';
+import { useAppSelector } from '@/core/store/hooks';
+
+import { pressHotelCard } from '../../actions/press-hotel-card';
 
 import { CardCampaigns } from './card-campaigns';
 import { CardHeading } from './card-heading';
@@ -17,21 +21,19 @@ import { HotelCardImageSwiper } from './hotel-card-image-swiper';
 import { HotelFeatures } from './hotel-features';
 import { PackageNote } from './package-note';
 
-export interface HotelCardProps {
+interface HotelListCardProps {
   data: HotelListItem;
-  searchType?: HotelSearchType;
-  /** The most club points that one booking earns. */
-  maximumPoints?: number;
+  searchType: HotelSearchType;
+  /** The hotel's place on its page, banners left out. */
+  hotelIndex: number;
   isFocused: boolean;
-  onPress: () => void;
-  /** For a hotel that can't be booked for the dates. */
-  onCallBack: () => void;
   testID: string;
 }
 
-export function HotelListCard(props: HotelCardProps) {
-  const { data, searchType, maximumPoints, isFocused, onPress, onCallBack, testID } = props;
+export function HotelListCard({ data, searchType, hotelIndex, isFocused, testID }: HotelListCardProps) {
+  const maximumPoints = useAppSelector(selectLoyaltyMaxEarnPointOneBooking);
   const { mealTypeDesc = 'All Inclusive', higlightedStyle } = data;
+  const open = () => pressHotelCard(data, hotelIndex);
   return (
     <HotelLook isPremium={false}>
       <View style={[styles.card, higlightedStyle && styles.highlighted]}>
@@ -40,10 +42,10 @@ export function HotelListCard(props: HotelCardProps) {
           testID={testID}
           accessibilityRole="link"
           dim={0.9}
-          onPress={onPress}
+          onPress={open}
           style={{ backgroundColor: higlightedStyle?.backgroundColor }}
         >
-          <HotelCardImageSwiper hotel={data} isFocused={isFocused} onPress={onPress} testID={testID} />
+          <HotelCardImageSwiper hotel={data} isFocused={isFocused} onPress={open} testID={testID} />
           <View style={styles.details}>
             <CardHeading hotel={data} testID={testID} />
             <View style={styles.features}>
@@ -55,13 +57,7 @@ export function HotelListCard(props: HotelCardProps) {
             <Events hotel={data} testID={testID} />
           </View>
           <Divider />
-          <CardOffer
-            hotel={data}
-            searchType={searchType}
-            maximumPoints={maximumPoints}
-            onCallBack={onCallBack}
-            testID={testID}
-          />
+          <CardOffer hotel={data} searchType={searchType} maximumPoints={maximumPoints} testID={testID} />
           <CardCampaigns campaigns={data.bankCampaign} />
         </Touchable>
       </View>

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
@@ -8,6 +9,7 @@ import { LinearGradientBackground } from '@/components/linear-background';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { screenHeight } from '@/core/helpers/size';
+import { HotelSearchService } from '@/core/services/hotel-search-service';
 
 import type { CampaignRow } from '../../logic/result-rows';
 
@@ -17,12 +19,9 @@ interface CampaignSheetProps {
   /** The campaign to show, if any. */
   campaign?: CampaignRow;
   onClose: () => void;
-  /** A page is on its way since the press on "Detayları Gör". */
-  isOpening: boolean;
-  onDetails: () => void;
 }
 
-export function CampaignSheet({ campaign, onClose, ...details }: CampaignSheetProps) {
+export function CampaignSheet({ campaign, onClose }: CampaignSheetProps) {
   // Still drawn while the sheet slides away.
   const [lastShown, setLastShown] = useState(campaign);
   if (campaign && campaign !== lastShown) setLastShown(campaign);
@@ -33,16 +32,26 @@ export function CampaignSheet({ campaign, onClose, ...details }: CampaignSheetPr
       onDismiss={onClose}
       renderBackground={() => <LinearGradientBackground fromColor={fromColor} toColor={toColor} />}
     >
-      {lastShown && <CampaignBottomSheetContent data={lastShown} {...details} />}
+      <CampaignBottomSheetContent data={lastShown} onClose={onClose} />
     </BottomSheet>
   );
 }
 
-interface CampaignBottomSheetContentProps extends Pick<CampaignSheetProps, 'isOpening' | 'onDetails'> {
-  data: CampaignRow;
+interface CampaignBottomSheetContentProps {
+  data?: CampaignRow;
+  onClose: () => void;
 }
 
-function CampaignBottomSheetContent({ data, isOpening, onDetails }: CampaignBottomSheetContentProps) {
+export function CampaignBottomSheetContent({ data, onClose }: CampaignBottomSheetContentProps) {
+  const navigation = useNavigation();
+  const [isRouting, setIsRouting] = useState(false);
+  if (!data) return null;
+
+  function openCampaignHotels() {
+    setIsRouting(true);
+    HotelSearchService.routing('erken-rezervasyon-otelleri', navigation).then(onClose, () => setIsRouting(false));
+  }
+
   const color = data.popupTextColor || undefined;
   const title = data.tooltipTitlePlain || data.popupTitle;
   return (
@@ -75,12 +84,12 @@ function CampaignBottomSheetContent({ data, isOpening, onDetails }: CampaignBott
       ))}
       <Touchable
         testID="campaign-sheet-details-button"
-        disabled={isOpening}
+        disabled={isRouting}
         hitSlop={12}
-        onPress={onDetails}
-        style={[styles.link, isOpening && styles.busy]}
+        onPress={openCampaignHotels}
+        style={[styles.link, isRouting && styles.busy]}
       >
-        {isOpening ? (
+        {isRouting ? (
           <ActivityIndicator size="small" color={color ?? colors.white} />
         ) : (
           <Text fontFamily="semibold" color={color}>

@@ -7,18 +7,21 @@ import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { getURI } from '@/core/helpers/photos';
 import { formatPrice } from '@/core/helpers/price';
+import { nightsBetween } from '@/core/helpers/stay';
 import type { HotelListItem } from '@/core/records/hotel-search';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectHotelAccommodationDate, selectHotelCustomers } from '@/core/store/hotel';
 
 interface MapCardProps<Hotel> {
   hotel: Hotel;
-  /** For whom and how long the price is. */
-  stayText: string;
   onPress: (hotel: Hotel) => void;
   testID: string;
 }
 
-export function MapCard<Hotel extends HotelListItem>({ hotel, stayText, onPress, testID }: MapCardProps<Hotel>) {
+export function MapCard<Hotel extends HotelListItem>({ hotel, onPress, testID }: MapCardProps<Hotel>) {
   const { width, height } = useWindowDimensions();
+  const { adults, children } = useAppSelector(selectHotelCustomers);
+  const { firstDay, endDay } = useAppSelector(selectHotelAccommodationDate);
   const { hotelName, mealTypeDesc, photoUrl, score = 0, scoreDesc, showScore, showPrice, showBookButton } = hotel;
   return (
     <Touchable testID={testID} onPress={() => onPress(hotel)} style={[styles.card, { width: width - 80 }]}>
@@ -45,13 +48,13 @@ export function MapCard<Hotel extends HotelListItem>({ hotel, stayText, onPress,
         <View style={styles.line} />
         <View style={styles.offer}>
           <Text fontSize={10} color={colors.hint} style={styles.total}>
-            {`${stayText} Toplam Fiyat`}
+            {`${adults} Yetişkin ${children} Çocuk ${nightsBetween(firstDay, endDay)} Gece Toplam Fiyat`}
           </Text>
           {showPrice && <Price hotel={hotel} />}
           {/* No press of its own: it does what the card does. */}
           {!showBookButton && (
             <View testID={`${testID}-call-me-button`} style={styles.callMe}>
-              <Text fontFamily="semibold" fontSize={12} color={colors.blue}>
+              <Text fontFamily="semibold" fontSize={12} color={blue}>
                 Sizi Arayalım
               </Text>
             </View>
@@ -85,15 +88,17 @@ function Price({ hotel: { price = 0, posterPrice = 0, discountRatio = 0 } }: { h
 /** The card stays below the middle of the screen, where the hotel's marker stands. */
 const photoHeight = (windowHeight: number) => Math.min(Math.max(windowHeight / 2 - 232, 56), 200);
 
+const blue = colors.blue;
+
 const styles = StyleSheet.create({
   card: {
     borderWidth: 1,
-    borderColor: colors.cardLine,
+    borderColor: 'rgba(63,83,108,0.2)',
     borderRadius: 14,
     overflow: 'hidden',
     backgroundColor: colors.white,
   },
-  photo: { backgroundColor: colors.picture },
+  photo: { backgroundColor: '#e6ebf1' },
   score: {
     position: 'absolute',
     top: 8,
@@ -103,21 +108,21 @@ const styles = StyleSheet.create({
     paddingVertical: 3,
     paddingHorizontal: 8,
     borderRadius: 6,
-    backgroundColor: colors.blue,
+    backgroundColor: blue,
   },
   details: { alignItems: 'flex-start', gap: 6, padding: 12 },
-  line: { alignSelf: 'stretch', height: 1, backgroundColor: colors.separator },
+  line: { alignSelf: 'stretch', height: 1, backgroundColor: 'rgb(236,238,244)' },
   offer: { alignSelf: 'stretch', alignItems: 'flex-end' },
   total: { textAlign: 'right' },
   price: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end', columnGap: 8 },
-  discount: { paddingVertical: 1, paddingHorizontal: 6, borderRadius: 4, backgroundColor: colors.errorFrame },
+  discount: { paddingVertical: 1, paddingHorizontal: 6, borderRadius: 4, backgroundColor: 'rgb(216,9,57)' },
   old: { textDecorationLine: 'line-through' },
   callMe: {
     marginTop: 4,
     paddingVertical: 5,
     paddingHorizontal: 20,
     borderWidth: 1,
-    borderColor: colors.blue,
+    borderColor: blue,
     borderRadius: 16,
   },
 });

@@ -10,7 +10,7 @@ export function PriceMarker({ price, isSelected }: { price?: number; isSelected:
   return (
     <View style={styles.marker}>
       <View style={[styles.label, isSelected && styles.selected]}>
-        <Text fontFamily="semibold" fontSize={12} color={isSelected ? colors.white : colors.blue}>
+        <Text fontFamily="semibold" fontSize={12} color={isSelected ? colors.white : blue}>
           {formatPrice(price)}
         </Text>
       </View>
@@ -19,6 +19,8 @@ export function PriceMarker({ price, isSelected }: { price?: number; isSelected:
   );
 }
 
+const blue = colors.blue;
+
 const styles = StyleSheet.create({
   marker: { alignItems: 'center' },
   label: {
@@ -26,9 +28,9 @@ const styles = StyleSheet.create({
     paddingVertical: 3,
     paddingHorizontal: 8,
     borderWidth: 1,
-    borderColor: colors.blue,
+    borderColor: blue,
     borderRadius: 12,
     backgroundColor: colors.white,
   },
-  selected: { backgroundColor: colors.blue },
+  selected: { backgroundColor: blue },
 });

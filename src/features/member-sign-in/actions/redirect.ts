@@ -1,0 +1,22 @@
+import { openHotelPage } from '@/core/navigation/open-hotel-page';
+import { navigate } from '@/core/navigation/reference';
+import type { RootRoutes } from '@/core/navigation/routes';
+import type { RedirectTarget } from '@/core/records/member';
+import { store } from '@/core/store';
+import { selectRedirectTo, setRedirectTo } from '@/core/store/account';
+
+import { findHotel } from '../logic/redirect-target';
+
+/** The page that sent the guest to sign in. Whoever takes it out of the store has to open it: so it opens once. */
+export function takeRedirectTarget() {
+  const target = selectRedirectTo(store.getState());
+  if (target) store.dispatch(setRedirectTo(null));
+  return target;
+}
+
+export function openRedirectTarget(target: RedirectTarget) {
+  const hotel = findHotel(target);
+  if (hotel) return openHotelPage(hotel);
+  const { screen, params } = typeof target === 'string' ? { screen: target } : target;
+  if (screen) navigate(screen as keyof RootRoutes, params as RootRoutes[keyof RootRoutes]);
+}

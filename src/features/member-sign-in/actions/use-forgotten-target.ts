@@ -1,0 +1,19 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import { store } from '@/core/store';
+import { selectRedirectTo, setRedirectTo } from '@/core/store/account';
+
+/**
+ * Leaving the screen gives up the page that led to the sign-in. One that was asked for since belongs to the next
+ * sign-in, for which this screen may just be closing.
+ */
+export function useForgottenTarget() {
+  const navigation = useNavigation();
+  useEffect(() => {
+    const target = selectRedirectTo(store.getState());
+    return navigation.addListener('beforeRemove', () => {
+      if (target && selectRedirectTo(store.getState()) === target) store.dispatch(setRedirectTo(null));
+    });
+  }, [navigation]);
+}

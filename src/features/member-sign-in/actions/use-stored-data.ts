@@ -1,0 +1,27 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import type { RegisterProcess } from '@/core/records/member';
+import type { MemberStoredData } from '@/core/records/member-calls';
+import { accountAPI } from '@/core/services/account-api';
+import { useRequest } from '@/core/services/use-request';
+import { store } from '@/core/store';
+import { hideLoader, showLoader } from '@/core/store/loader';
+
+/** Asks once for what the server holds of a member who never finished the sign-up. */
+export function useStoredData(road: RegisterProcess, onAnswer: (stored: MemberStoredData) => void) {
+  const { send } = useRequest();
+  const ask = useEffectEvent(() => {
+    const { processType, memberId, memberLoginId = '' } = road;
+    if (processType !== 'login') return;
+    store.dispatch(showLoader());
+    send(
+      (signal) =>
+        accountAPI
+          .getByMemberId({ memberId: Number(memberId), memberLoginId }, signal)
+          // Also when the form has been left meanwhile.
+          .finally(() => store.dispatch(hideLoader())),
+      (stored) => onAnswer(stored ?? {}),
+    );
+  });
+  useEffect(() => ask(), []);
+}

@@ -1,0 +1,54 @@
+import type { RegisterProcess, SignedInUser, UserFav } from '@/core/records/member';
+import type { MemberLoginResponse, MemberRegisterResult, MemberServiceUser } from '@/core/records/member-calls';
+
+import type { SignInUpCompleteValues } from './sign-up-form';
+
+/** Numbers may come as texts. */
+const amount = (value?: number | string) => Number.parseFloat(String(value)) || 0;
+
+/** The member as the app keeps it. */
+export function getLoginUserState(user: MemberServiceUser, memberLoginId: string): SignedInUser {
+  const { id, firstName = '', lastName = '', email = '', phoneNumber = '', gender = '' } = user;
+  return {
+    memberId: id,
+    memberLoginId,
+    name: firstName,
+    surname: lastName,
+    nameSurname: `${firstName} ${lastName}`,
+    email,
+    phoneNumber,
+    isLoyaltyMember: user.isLoyaltyMember ?? false,
+    loyaltyMemberId: user.loyaltyMemberId ?? 0,
+    loyaltyPoint: amount(user.points),
+    loyaltyDraftPoint: amount(user.draftPoints),
+    gender,
+  };
+}
+
+/** Whoever has just signed up: the server tells only the numbers. */
+export const toNewMember = (
+  { name, surname, clubConfirm }: SignInUpCompleteValues,
+  { email, phoneNumber }: RegisterProcess,
+  { memberId, memberLoginId = '', loyaltyMemberId = 0 }: MemberRegisterResult,
+): SignedInUser => ({
+  memberId,
+  memberLoginId,
+  name,
+  surname,
+  nameSurname: `${name} ${surname}`,
+  email,
+  phoneNumber,
+  isLoyaltyMember: clubConfirm,
+  loyaltyMemberId,
+  loyaltyPoint: 0,
+  loyaltyDraftPoint: 0,
+  gender: '',
+});
+
+/** Hotels before tours. An entry may be a bare id. */
+export function readFavourites({ hotels = [], tours = [] }: MemberLoginResponse['favorites'] = {}): UserFav[] {
+  return [...hotels, ...tours].flatMap((entry) => {
+    const { id, photoUrl = '', productName = '' } = typeof entry === 'object' ? entry : { id: entry };
+    return id === undefined ? [] : { photoUrl, productName, id };
+  });
+}

@@ -1,0 +1,31 @@
+const letters = "a-zA-ZğüşıöçĞÜŞİÖÇ\\s\\-'";
+
+export const REGEX_NAME = new RegExp(`^[${letters}]+$`);
+/** Eight or more, no blank, one small letter, one capital and one digit among them. */
+export const REGEX_PASSWORD = /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)[a-zA-Z\d\S]{8,}$/;
+export const REGEX_CITIZEN_ID = /^[1-9]{1}[0-9]{10}$/;
+export const REGEX_PASSPORT = /^[a-zA-Z0-9]{7,20}$/;
+export const REGEX_TURKISH_MOBILE_PHONE = /^(05|5)[0-9]{2}\s?[0-9]{3}\s?[0-9]{2}\s?[0-9]{2}$/;
+export const REGEX_GENERIC_PHONE_NUMBER = /^[0-9]{4,15}$/;
+
+/** What a field takes of a typed text, so that no wrong character ever stands in it. */
+export const typeable = {
+  name: (text: string) => text.replace(new RegExp(`[^${letters}]`, 'g'), ''),
+  citizenNo: (text: string) => text.replace(/\D/g, '').slice(0, 11),
+  passportNo: (text: string) =>
+    text
+      .replace(/[^a-zA-Z0-9]/g, '')
+      .toUpperCase()
+      .slice(0, 20),
+};
+
+/** A Turkish identity number proves itself by its last two digits. */
+export function validateTCIdentity(value?: string | null): boolean {
+  if (!value || !REGEX_CITIZEN_ID.test(value)) return false;
+  const digits = Array.from(value, Number);
+  const sum = (places: number[]) => places.reduce((total, place) => total + digits[place]!, 0);
+  const odd = sum([0, 2, 4, 6, 8]);
+  const even = sum([1, 3, 5, 7]);
+  const tenth = (((7 * odd - even) % 10) + 10) % 10;
+  return digits[9] === tenth && digits[10] === (odd + even + tenth) % 10;
+}

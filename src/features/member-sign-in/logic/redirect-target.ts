@@ -1,0 +1,25 @@
+import type { RedirectTarget, UserFav } from '@/core/records/member';
+
+type Id = UserFav['id'];
+
+/** What a target opens inside a stack, as the hearts of hotels and tours write it. */
+interface Product {
+  screen?: string;
+  params?: { id?: Id; hotelName?: string; favoriteId?: Id; favoriteType?: 'hotel' | 'tour' };
+}
+
+const productOf = (target: RedirectTarget | null): Product => (typeof target === 'object' && target?.params) || {};
+
+/** The heart that a guest pressed. */
+export function findPendingFavourite(target: RedirectTarget | null) {
+  const { screen, params: { id, favoriteId, favoriteType = 'hotel' } = {} } = productOf(target);
+  if (id) return { id, productType: screen === 'TourDetail' ? ('tour' as const) : ('hotel' as const) };
+  return favoriteId ? { id: favoriteId, productType: favoriteType } : undefined;
+}
+
+/** The hotel whose page is to be opened again. */
+export function findHotel(target: RedirectTarget | null) {
+  const { screen, params: { id, hotelName } = {} } = productOf(target);
+  const isPremium = screen === 'PremiumHotelDetailScreen';
+  return id && (isPremium || screen === 'HotelDetailScreen') ? { id, name: hotelName, isPremium } : undefined;
+}

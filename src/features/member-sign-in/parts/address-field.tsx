@@ -1,0 +1,24 @@
+import { StyleSheet } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { CustomTextInput, type CustomTextInputProps } from '@/components/fields/custom-text-input';
+
+interface AddressFieldProps extends CustomTextInputProps {
+  /** Shown only, since the road has begun with it. */
+  isKnown?: boolean;
+}
+
+/** The e-mail address. */
+export function AddressField({ isKnown = false, editable = !isKnown, ...rest }: AddressFieldProps) {
+  return (
+    <CustomTextInput
+      keyboardType="email-address"
+      autoComplete="email"
+      editable={editable}
+      containerStyle={isKnown && styles.known}
+      {...rest}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ known: { backgroundColor: colors.pale } });

@@ -1,0 +1,28 @@
+import { StyleSheet } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { Text } from '@/components/text';
+import { Touchable } from '@/components/touchable';
+
+interface QuietLinkProps {
+  label: string;
+  onPress: () => void;
+  disabled?: boolean;
+  testID: string;
+}
+
+/** A way on that is not what most are here for. */
+export function QuietLink({ label, ...press }: QuietLinkProps) {
+  return (
+    <Touchable {...press} accessibilityRole="link" hitSlop={4} style={styles.link}>
+      <Text fontFamily="semibold" color={colors.chosen} style={styles.label}>
+        {label}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { alignSelf: 'center', justifyContent: 'center', minHeight: 44 },
+  label: { textAlign: 'center', textDecorationLine: 'underline' },
+});
