@@ -1,7 +1,8 @@
 import type { AirportRecord } from './flight';
-import type { ReservationType } from './hotel-page';
+import type { HotelRoom, ReservationType } from './hotel-page';
 import type { PriceCard } from './hotel-search';
 import type { PackageFlight, PackageTransfer } from './package-transport';
+import type { TourFacility, TourSeason } from './tour';
 
 export type CheckoutStep = 'customer' | 'payment';
 
@@ -17,12 +18,9 @@ export interface ReservedHotel {
   amount: number;
 }
 
-export interface ReservedRoom {
+export interface ReservedRoom extends Pick<HotelRoom, 'photoUrl' | 'attributes' | 'roomPhotos'> {
   id: string | number;
   name: string;
-  photoUrl?: string;
-  attributes?: unknown;
-  roomPhotos?: unknown[];
 }
 
 export interface ReservedPrice {
@@ -44,8 +42,9 @@ export interface HotelReservationProduct {
 export interface TourReservationProduct {
   reservationType: 'tour';
   tour: { id: string | number };
-  tourHotels: unknown[];
-  tourPrices: unknown[];
+  /** Chosen for each part of the tour. */
+  tourHotels: TourFacility[];
+  tourPrices: TourSeason[];
 }
 
 export type ReservationProduct = HotelReservationProduct | TourReservationProduct;

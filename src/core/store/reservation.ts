@@ -19,6 +19,7 @@ import type {
   SelectedInstallmentInfo,
   TourReservationProduct,
 } from '@/core/records/reservation';
+import type { TourFacility, TourSeason } from '@/core/records/tour';
 import {
   type PaymentMethods,
   type PaymentMethodState,
@@ -45,8 +46,8 @@ interface ReservationState extends PaymentMethods {
   rooms: ReservedRoom[];
   prices: ReservedPrice[];
   tour: { id: Id };
-  tourHotels: unknown[];
-  tourPrices: unknown[];
+  tourHotels: TourFacility[];
+  tourPrices: TourSeason[];
   booking: ReservationBooking;
   customers: ReservationCustomerState[];
   reservationNote: string;

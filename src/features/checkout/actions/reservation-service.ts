@@ -1,0 +1,58 @@
+import type { SelectedTransport } from '@/core/records/hotel-page';
+import type { CustomerCounts } from '@/core/records/hotel-search';
+import type { ReservationInitRequest } from '@/core/records/reservation-calls';
+import { ReservationAPI } from '@/core/services/reservation-api';
+import { store } from '@/core/store';
+import { selectConfig } from '@/core/store/config';
+import { selectHotelDetail } from '@/core/store/hotel';
+
+import { openedBooking } from '../logic/opened-booking';
+import { hotelProduct, tourProduct } from '../logic/reservation-product';
+
+type Id = string | number;
+type Choice = Omit<ReservationInitRequest, 'sessionId' | 'device' | 'os' | 'osVersion' | 'appVersion' | 'ip'>;
+type Guests = Pick<CustomerCounts, 'childAges'>;
+
+/** Guests have no member's number. */
+const memberOf = (memberId: number) => ({ memberId: memberId || undefined });
+
+async function initReservationBookingAndCustomers(
+  choice: Choice,
+  { childAges }: Guests,
+  contractType?: Id,
+  signal?: AbortSignal,
+) {
+  const { sessionId, device, os, osVersion, version: appVersion, ipAddress: ip } = selectConfig(store.getState());
+  const request = { ...choice, sessionId, device, os, osVersion, appVersion, ip };
+  return openedBooking(await ReservationAPI.initReservation(request, signal), { childAges, contractType });
+}
+
+/** From what was chosen on a product's page to a booking that the agency holds. */
+export const ReservationService = {
+  initHotelReservation: hotelProduct,
+  initTourReservation: tourProduct,
+  initReservationBookingAndCustomers,
+
+  initHotelReservationBookingAndCustomers(
+    priceId: Id,
+    guests: Guests,
+    { departureFlight, returnFlight, departureTransfer, returnTransfer }: SelectedTransport,
+    memberId: number,
+    signal?: AbortSignal,
+  ) {
+    const choice = {
+      ...memberOf(memberId),
+      priceId: [priceId],
+      departureFlightId: departureFlight?.id,
+      returnFlightId: returnFlight?.id,
+      departureTransferId: departureTransfer?.id,
+      returnTransferId: returnTransfer?.id,
+    };
+    const { contractType } = selectHotelDetail(store.getState()).hotel ?? {};
+    return initReservationBookingAndCustomers(choice, guests, contractType, signal);
+  },
+
+  initTourReservationBookingAndCustomers(priceId: Id[], guests: Guests, memberId: number, signal?: AbortSignal) {
+    return initReservationBookingAndCustomers({ ...memberOf(memberId), priceId }, guests, undefined, signal);
+  },
+};

@@ -1,0 +1,90 @@
+import { validateEmail } from '@/components/fields/validation';
+import { isFullNumber, TURKEY } from '@/core/helpers/phone';
+import type { ReservationTransport } from '@/core/records/reservation';
+import type { ReservationCustomerState } from '@/core/store/reservation-customer';
+
+type Legs = Pick<ReservationTransport, 'departureFlight' | 'returnFlight' | 'departureTransfer' | 'returnTransfer'>;
+
+export const hasTransport = ({ departureFlight, returnFlight, departureTransfer, returnTransfer }: Legs) =>
+  Boolean(departureFlight || returnFlight || departureTransfer || returnTransfer);
+
+export const isIdentityNumber = (text: string) => /^\d{11}$/.test(text);
+
+/** What the first guest's form holds, and what the booking asks of it. */
+export interface CustomerInfo {
+  genderId: string;
+  name: string;
+  surname: string;
+  email: string;
+  /** With its country's code. */
+  phone: string;
+  birthDate?: Date | null;
+  isCitizen: boolean;
+  citizenNo: string;
+  passportNo: string;
+  needsTransportPoint: boolean;
+  transportPointId: string | number;
+  canSkipIdentityNumber: boolean;
+  hasTransport: boolean;
+}
+
+type Field = 'gender' | 'name' | 'surname' | 'email' | 'phone' | 'identity' | 'birthDate' | 'transportPoint';
+
+export interface CustomerFault {
+  /** Where it stands. */
+  field: Field;
+  message: string;
+}
+
+const nameMessage = 'Lütfen adınızı ve soyadınızı doğru bir şekilde giriniz.';
+
+const isPhone = (phone: string) =>
+  phone.startsWith(TURKEY)
+    ? isFullNumber(phone)
+    : /^\+[\d+\s]*$/.test(phone) && phone.length >= 10 && phone.length <= 14;
+
+const checks: [field: Field, fails: (info: CustomerInfo) => boolean, message: string][] = [
+  ['gender', ({ genderId }) => !genderId, 'Lütfen cinsiyet seçiniz.'],
+  ['name', ({ name }) => name.length < 2, nameMessage],
+  ['surname', ({ surname }) => surname.length < 2, nameMessage],
+  ['email', ({ email }) => !validateEmail(email), 'Geçerli bir e-posta adresi giriniz.'],
+  ['phone', ({ phone }) => !isPhone(phone), 'Geçerli bir telefon numarası giriniz.'],
+  [
+    'identity',
+    // A ticket is made out to a person, however small the booking.
+    (info) => info.isCitizen && (!info.canSkipIdentityNumber || info.hasTransport) && !isIdentityNumber(info.citizenNo),
+    'Geçerli bir TC kimlik numarası giriniz.',
+  ],
+  [
+    'identity',
+    ({ isCitizen, passportNo }) => !isCitizen && !/^[a-z\d]{6,9}$/i.test(passportNo.replace(/\s/g, '')),
+    'Geçerli bir pasaport numarası giriniz.',
+  ],
+  ['birthDate', ({ birthDate }) => !birthDate, 'Lütfen doğum tarihinizi seçiniz.'],
+  [
+    'transportPoint',
+    ({ needsTransportPoint, transportPointId }) => needsTransportPoint && transportPointId === '',
+    'Lütfen biniş yerinizi seçiniz.',
+  ],
+];
+
+/** What is wrong with the first guest's form: the first that applies. */
+export function validateCustomerInfo(info: CustomerInfo): CustomerFault | null {
+  const fault = checks.find(([, fails]) => fails(info));
+  return fault ? { field: fault[0], message: fault[2] } : null;
+}
+
+/** The first thing that is missing of the guests who have a form of their own. */
+export function findGuestFault(
+  customers: ReservationCustomerState[],
+  booking: Pick<CustomerInfo, 'canSkipIdentityNumber' | 'hasTransport'>,
+): string | undefined {
+  if (booking.canSkipIdentityNumber && !booking.hasTransport) return undefined;
+  for (const { title, name, surname, isCitizen, citizenNo, passportNo } of customers.slice(1)) {
+    if (!name || !surname) return `${title} için tüm bilgileri doldurunuz.`;
+    if (!booking.hasTransport) continue;
+    if (!isCitizen && passportNo.length < 2) return `${title} için Pasaport No'yu eksiksiz giriniz.`;
+    if (isCitizen && !isIdentityNumber(citizenNo)) return `${title} için T.C. Kimlik No'yu eksiksiz giriniz.`;
+  }
+  return undefined;
+}

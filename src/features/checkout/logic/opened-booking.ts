@@ -1,0 +1,81 @@
+import { CurrencyDisplay } from '@/core/helpers/labels';
+import type { AdditionalServiceGroup, CancellationInsuranceInfo, ReservationBooking } from '@/core/records/reservation';
+import type { ExpectedGuest, ReservationInitResult } from '@/core/records/reservation-calls';
+import { ReservationCustomerState } from '@/core/store/reservation-customer';
+
+type CustomerDetail = NonNullable<ReservationInitResult['customerDetail']>;
+
+/** Hotels of this contract do without identity numbers while the booking is small. */
+const INFORMAL_CONTRACT = 5;
+const INFORMAL_UNTIL = 5000;
+
+function insuranceOf({ insurance }: CustomerDetail): CancellationInsuranceInfo {
+  return {
+    hasInsurance: Boolean(insurance?.name),
+    enabled: Boolean(insurance?.name && insurance.enabled),
+    price: (insurance?.name && insurance.price) || 0,
+    currency: (insurance?.name && insurance.currencyCode) || CurrencyDisplay.TL,
+  };
+}
+
+const groupsOf = ({ extraServices = [] }: ExpectedGuest): AdditionalServiceGroup[] =>
+  extraServices.map(({ id, name, options = [] }) => ({
+    id,
+    name,
+    additionalServices: options.map(({ currencyCode, isMandatory = false, isAdded = false, ...option }) => ({
+      ...option,
+      currency: currencyCode,
+      isMandatory,
+      isSelected: isAdded,
+    })),
+  }));
+
+/** Adults are counted by their place among all, children among themselves. */
+function customersOf(guests: ExpectedGuest[], childAges: number[]) {
+  let children = 0;
+  return guests.map((guest, place) => {
+    const isChild = guest.type === 'child';
+    const age = isChild ? (childAges[children] ?? 0) : 0;
+    const title = isChild ? `${++children}. Çocuk` : `${place + 1}. Kişi`;
+    return new ReservationCustomerState(
+      guest.id,
+      guest.type,
+      age,
+      groupsOf(guest),
+      title,
+      guest.transportPoints?.map(({ id, name, time }) => ({ label: `${name} (${time})`, value: id })),
+      guest.startBirthDate,
+      guest.endBirthDate,
+    );
+  });
+}
+
+interface Search {
+  childAges: number[];
+  /** Of the hotel; none for a tour. */
+  contractType?: string | number;
+}
+
+/** What the checkout works on, from the answer that opens the booking. Throws when there is nobody to book for. */
+export function openedBooking(
+  { bookingId, priceSummary, customerDetail }: ReservationInitResult,
+  { childAges, contractType }: Search,
+) {
+  const guests = customerDetail?.rooms?.[0]?.customers;
+  if (!customerDetail || !guests?.length) throw new Error('The booking has no guests');
+  const actions = (customerDetail.actions ?? []).map((action) => ({ ...action, canBeAdded: true }));
+  const booking: ReservationBooking = {
+    bookingId,
+    reservationNo: '',
+    phone: '',
+    email: '',
+    invoice: null,
+    isNewsletter: false,
+    visaDemand: false,
+    cancellationInsurance: insuranceOf(customerDetail),
+    actions: actions.length ? actions : null,
+    selectedActions: [],
+    canSkipIdentityNumber: Number(contractType) === INFORMAL_CONTRACT && priceSummary.totalAmount <= INFORMAL_UNTIL,
+  };
+  return { booking, customers: customersOf(guests, childAges), priceSummary };
+}

@@ -1,0 +1,77 @@
+import { CurrencyDisplay } from '@/core/helpers/labels';
+import type { CheckoutStartParams, HotelDetailData } from '@/core/records/hotel-page';
+import type { HotelReservationProduct, TourReservationProduct } from '@/core/records/reservation';
+import type { TourDetail } from '@/core/records/tour';
+
+import { findBookedRoom } from './booked-room';
+
+type Id = string | number;
+
+/** Ids travel as numbers and as their texts. */
+const isSame = (id?: Id, other?: Id) => id !== undefined && String(id) === String(other);
+
+/** What a hotel's page, in whatever state it is, tells of the price that was pressed. */
+export function hotelProduct(
+  { type, hotelId, roomId, priceId }: CheckoutStartParams,
+  page: HotelDetailData,
+): HotelReservationProduct {
+  const { hotel } = page;
+  const room = findBookedRoom(page, roomId);
+  const price = room?.prices?.find(({ id }) => isSame(id, priceId));
+  return {
+    reservationType: type as HotelReservationProduct['reservationType'],
+    hotel: {
+      id: hotelId,
+      name: hotel?.name ?? '',
+      city: hotel?.cityName ?? '',
+      area: hotel?.areaName ?? '',
+      mealType: price?.concept ?? '',
+      contractType: hotel?.contractType ?? 1,
+      type: 'hotel',
+      currency: price?.currencyCode ?? CurrencyDisplay.TL,
+      amount: price?.price ?? 0,
+    },
+    rooms: [
+      {
+        id: roomId,
+        name: room?.name ?? '',
+        photoUrl: room?.photoUrl,
+        attributes: room?.attributes,
+        roomPhotos: room?.roomPhotos,
+      },
+    ],
+    prices: [
+      {
+        id: priceId,
+        amount: price?.price ?? 0,
+        adult: price?.adult,
+        child: price?.child,
+        quota: price?.quota,
+        cards: price?.cards ?? [],
+      },
+    ],
+  };
+}
+
+/** The hotel and the date that were chosen for each part of the tour. */
+export function tourProduct(
+  { headerId = '', accommodations = [] }: TourDetail,
+  selectedHotels: Id[],
+  selectedPrices: Id[],
+): TourReservationProduct {
+  const legs = accommodations.flatMap(({ facilities = [] }, leg) => {
+    const priceId = selectedPrices[leg];
+    const hotel = facilities.find(({ facilityId }) => isSame(facilityId, selectedHotels[leg]));
+    return hotel && priceId ? [{ hotel, priceId }] : [];
+  });
+  return {
+    reservationType: 'tour',
+    tour: { id: headerId },
+    tourHotels: legs.map(({ hotel }) => hotel),
+    tourPrices: legs.flatMap(({ hotel, priceId }) => {
+      const seasons = hotel.seasonPrices?.flatMap((price) => price.seasons ?? []);
+      const season = seasons?.find(({ id }) => isSame(id, priceId));
+      return season ? [season] : [];
+    }),
+  };
+}
