@@ -6,6 +6,10 @@ export const defaultHotelTheme = {
   offerColor: 'rgb(132, 55, 188)',
   successColor: 'rgb(0, 145, 84)',
   warningColor: '#c2570c',
+  /** What is charged now. */
+  chargeColor: '#b81f12',
+  /** What is saved, or charged later. */
+  savingColor: 'rgb(0, 145, 84)',
   cardLineColor: 'rgba(207, 212, 218, 0.6)',
   searchBoxColor: 'rgba(236, 239, 242, 0.5)',
   overviewBgColor: 'rgb(246, 245, 248)',
@@ -82,6 +86,8 @@ export const premiumHotelTheme: HotelTheme = {
   offerColor: '#fff',
   successColor: '#fff',
   warningColor: '#ffb366',
+  chargeColor: '#ffa59c',
+  savingColor: '#86e0b4',
   cardLineColor: 'rgba(255, 255, 255, 0.25)',
   searchBoxColor: '#fff',
   overviewBgColor: 'rgb(0, 37, 66)',

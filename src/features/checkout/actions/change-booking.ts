@@ -41,7 +41,8 @@ export async function changeBooking(
   try {
     const answer = await ask({ bookingId });
     keepPrice(answer?.priceSummary ?? answer?.summary);
-    if (done && isStillOpen()) showSuccessMessage(done);
+    if (!isStillOpen()) return false;
+    if (done) showSuccessMessage(done);
     return true;
   } catch (failure) {
     if (isStillOpen()) showErrorMessage(failure);

@@ -1,0 +1,97 @@
+import { getCurrencySymbol } from '@/core/helpers/labels';
+import { formatPriceWithDecimal } from '@/core/helpers/price';
+import type { ReservationPriceSummary } from '@/core/records/reservation';
+
+type Amount = number | undefined;
+
+/** Writes an amount of a price record, and its twin in lira where that says something new. */
+export function writeAmount(summary: ReservationPriceSummary, amount: Amount, localAmount?: Amount) {
+  const { currencyCode, localCurrencyCode } = summary;
+  const isForeign = getCurrencySymbol(currencyCode) !== getCurrencySymbol(localCurrencyCode);
+  return {
+    amount: formatPriceWithDecimal(amount, currencyCode),
+    localAmount:
+      isForeign && localAmount !== undefined
+        ? `(${formatPriceWithDecimal(localAmount, localCurrencyCode)})`
+        : undefined,
+  };
+}
+
+/** What is due now; it stands beside the title while the rows are hidden. */
+export function writeDue(summary: ReservationPriceSummary) {
+  const { totalAmount, localTotalAmount, partialPaymentInfo: part } = summary;
+  return part?.amount
+    ? writeAmount(summary, part.amount, part.localAmount)
+    : writeAmount(summary, totalAmount, localTotalAmount);
+}
+
+interface RowText {
+  id: string;
+  label: string;
+  /** A smaller second line. */
+  note?: string;
+  /** What the amount is, where that shows in its colour. */
+  tone?: 'total' | 'charge' | 'later';
+}
+
+export type PriceRow = RowText & ReturnType<typeof writeAmount>;
+
+interface Place {
+  isTour: boolean;
+  /** Only there does the whole price stand beside what is charged. */
+  isPaymentStep: boolean;
+}
+
+/** The rows above and below the discounts. Every figure is the server's. */
+export function listPrices(summary: ReservationPriceSummary, { isTour, isPaymentStep }: Place) {
+  const { transportInfo: transport, partialPaymentInfo: part, transactionAmount } = summary;
+  const write = (rows: (false | (RowText & { of: Amount[] }))[]): PriceRow[] =>
+    rows.flatMap((row) => {
+      if (!row) return [];
+      const { of, ...texts } = row;
+      return { ...texts, ...writeAmount(summary, of[0], of[1]) };
+    });
+
+  const services = summary.totalAdditionalServices;
+  return {
+    before: write([
+      !isTour && { id: 'accommodation', label: 'Konaklama', of: [summary.accommodationAmount] },
+      isTour && { id: 'tour', label: 'Tur Fiyatı', of: [summary.tourAmount, summary.localTourAmount] },
+      !!transport &&
+        transport.personCount > 0 && {
+          id: 'transport',
+          label: 'Ulaşım',
+          note: `${transport.personCount} Kişi için ${transport.type}`,
+          of: [transport.price, transport.localPrice],
+        },
+      summary.insurancePrice > 0 && {
+        id: 'insurance',
+        label: 'İptal Güvence Paketi',
+        of: [summary.insurancePrice, summary.localInsurancePrice],
+      },
+    ]),
+    after: write([
+      services > 0 && {
+        id: 'total-additional-services',
+        label: 'Toplam Ek Hizmetler',
+        of: [services, summary.localTotalAdditionalServices],
+      },
+      { id: 'total', label: 'TOPLAM FİYAT', tone: 'total', of: [summary.totalAmount, summary.localTotalAmount] },
+      isPaymentStep &&
+        !part &&
+        transactionAmount !== undefined && {
+          id: 'charge',
+          label: 'ÇEKİLECEK TUTAR',
+          tone: 'charge',
+          of: [transactionAmount, summary.localTransactionAmount],
+        },
+      !!part && {
+        id: 'remaining',
+        label: 'KALAN ÖDEME TUTARI',
+        tone: 'later',
+        of: [part.remainingAmount, part.localRemainingAmount],
+      },
+      !!part && { id: 'part', label: 'ÇEKİLECEK TUTAR', tone: 'charge', of: [part.amount, part.localAmount] },
+    ]),
+  };
+}

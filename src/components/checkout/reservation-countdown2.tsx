@@ -1,0 +1,111 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { Text } from '@/components/text';
+import { logRemoveFromCart } from '@/core/analytics/room-events';
+import { useBackKey } from '@/core/navigation/use-back-key';
+import type { HotelRoom } from '@/core/records/hotel-page';
+import type { CheckoutStep } from '@/core/records/reservation';
+import { PaymentAPI } from '@/core/services/payment-api';
+import { store } from '@/core/store';
+import { showAlert } from '@/core/store/alert';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectHotelDetail } from '@/core/store/hotel';
+import {
+  clearReservationState,
+  decreaseReservationCountdownCounter,
+  removeReservationCountdownIntervalRef,
+  selectBooking,
+  selectReservationCountdown,
+  selectReservationZvPoint,
+  setReservationCountdownIntervalRef,
+  setReservationCountdownStatus,
+} from '@/core/store/reservation';
+import { FeaturesSvg } from '@/icons/features-svg';
+
+interface ReservationCountdownProps {
+  /** The step that draws it; it counts while the hold is that step's. */
+  screenName: CheckoutStep;
+  /** What is being booked, for the reports; none for a tour. */
+  room?: HotelRoom;
+}
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+/** How long the price is still held. Time that runs out under another page is told once the step is in front again. */
+export function ReservationCountdown2({ screenName, room }: ReservationCountdownProps) {
+  const dispatch = useAppDispatch();
+  const { screen, status, counter } = useAppSelector(selectReservationCountdown);
+  const isFocused = useIsFocused();
+  const isCounting = screen === screenName && status === 'active';
+  const isOver = isCounting && isFocused && counter <= 0;
+
+  useEffect(() => {
+    if (!isCounting) return;
+    const timer = setInterval(() => dispatch(decreaseReservationCountdownCounter()), 1000);
+    dispatch(setReservationCountdownIntervalRef(timer));
+    return () => {
+      clearInterval(timer);
+      // The other step may have begun to count.
+      const { intervalRef } = selectReservationCountdown(store.getState());
+      if (intervalRef === timer) dispatch(removeReservationCountdownIntervalRef());
+    };
+  }, [isCounting, dispatch]);
+
+  const expire = useEffectEvent(() => {
+    dispatch(setReservationCountdownStatus('expired'));
+    releasePoints();
+    dispatch(
+      showAlert({
+        type: 'warning',
+        bold: 'Süre Doldu!',
+        msg: 'Size ayrılan süre dolduğu için rezervasyon işleminiz iptal edildi.',
+        shouldGoBack: true,
+        goBackCount: screenName === 'payment' ? 2 : null,
+        onPress: () => dispatch(clearReservationState()),
+      }),
+    );
+  });
+  useEffect(() => {
+    if (isOver) expire();
+  }, [isOver]);
+
+  useBackKey(() => {
+    if (room && screen === 'customer') void logRemoveFromCart(room, selectHotelDetail(store.getState()));
+  });
+
+  return (
+    <View style={styles.strip}>
+      <FeaturesSvg icon="timer" color={colors.errorFrame} />
+      <Text testID="countdown-timer-title" fontSize={12} color={colors.errorFrame} style={styles.text}>
+        Acele Edin, Size Özel Fiyat Bekletiliyor!
+      </Text>
+      <Text testID="countdown-timer-time" fontFamily="bold" color={colors.errorFrame} style={styles.time}>
+        {isCounting && counter > 0 ? `${twoDigits(Math.floor(counter / 60))}:${twoDigits(counter % 60)}` : ''}
+      </Text>
+    </View>
+  );
+}
+
+/** Club points would stay tied to a booking that nobody pays. */
+function releasePoints() {
+  const state = store.getState();
+  if (selectReservationZvPoint(state) <= 0) return;
+  PaymentAPI.removeZvClubPoint({ bookingId: selectBooking(state).bookingId }).catch(() => {});
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingVertical: 10,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    backgroundColor: colors.errorTint,
+  },
+  text: { flex: 1 },
+  time: { minWidth: 44, textAlign: 'right', fontVariant: ['tabular-nums'] },
+});
