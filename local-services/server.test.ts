@@ -161,6 +161,19 @@ test('the requests of a path are told as they came', async () => {
   expect(await requests()).toEqual([]);
 });
 
+test('a hotel page names its videos with the host, and they play', async () => {
+  const stay = { checkInDate: '2099-06-01', checkOutDate: '2099-06-06' };
+  const videoOf = async (hotelId: number) => {
+    const page: HotelDetailData = (await call('/hotel/hotel-page', { hotelId, ...stay })).data;
+    return ask(new URL(page.hotel!.video!).pathname);
+  };
+  const [player, file] = await Promise.all([videoOf(1001), videoOf(1006)]);
+
+  expect(player.text).toContain('<video src="/videos/');
+  expect(file.headers['content-type']).toBe('video/webm');
+  expect(file.data.readUInt32BE()).toBe(0x1a45dfa3);
+});
+
 test('an unknown call answers 404 in an envelope', async () => {
   expect(await call('/hotel/nothing')).toMatchObject({ status: 404, success: false });
 });

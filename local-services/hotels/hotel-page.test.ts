@@ -58,6 +58,19 @@ describe('prices', () => {
     }
   });
 
+  it('come with everything that can keep a room from being booked', () => {
+    const prices = hotels.flatMap(({ id }) => pricesOf(open(id)));
+    const looks = prices.map(({ action, handicap }) => `${action} ${handicap!.code}`);
+    const month = { ...july, hotelId: 1008, roomTypeId: '10082', checkOutDate: '2030-07-31' };
+    const days = roomAvailability(month) as RoomDailyAvailability[];
+
+    expect(new Set(looks)).toEqual(
+      new Set(['reservation none', 'letwecall none', 'askandsell none', 'askandsell ask', 'hideprice stop']),
+    );
+    expect(days).toHaveLength(31);
+    expect(new Set(days.map(({ status }) => status))).toEqual(new Set(['available', 'ask', 'stop']));
+  });
+
   it('of the calendar add up to the page’s, and its days say what the page says', () => {
     const guests = { adultCount: 3, childAges: [9] };
     for (const { id } of hotels.filter((hotel) => !(hotel.id in specialPages))) {

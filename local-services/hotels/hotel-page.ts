@@ -106,7 +106,7 @@ function pageRecordOf(hotel: Hotel): HotelPageRecord {
     description: describe(hotel),
     ...(hotel.premium && {
       premiumMobileURL: photosOf(hotel, '{Resolution}')[0],
-      premiumLogo: `/images/logos/{Resolution}/${makeSlug(hotel.name)}.png`,
+      premiumLogo: `/images/logos/{Resolution}/premium-${hotel.id}.png`,
       video: '/videos/otel-tanitim.webm',
     }),
   };

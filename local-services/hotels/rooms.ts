@@ -30,7 +30,7 @@ export function roomTypesOf(hotel: Hotel): RoomType[] {
       photoUrl: photos[0],
       // A hotel that has one picture of a room doesn't make a gallery of it.
       roomPhotos: i % 3 < 2 ? photos : [],
-      sellsOut: i > 0,
+      sellsOut: i > 0 && !plan.onCall,
       offers: offersOf(hotel, i + 1, plan),
     };
   });
@@ -105,11 +105,18 @@ function priceOffer(hotel: Hotel, room: RoomType, { id, board, factor, fixed }: 
 /** The rooms with all their prices; none when the hotel can't take these guests on these nights. */
 export function roomsFor(hotel: Hotel, stay: Stay): HotelRoom[] {
   if (!takes(hotel, stay)) return [];
-  return roomTypesOf(hotel).map(({ offers, attributes, sellsOut: _, ...room }) => ({
-    ...room,
-    attributes: attributes.map((name) => ({ name })),
-    prices: offers.map((offer) => priceOffer(hotel, { ...room, offers, attributes }, offer, stay)),
-  }));
+  return roomTypesOf(hotel).map((room) => {
+    const { id, name, area, photoUrl, roomPhotos, attributes, offers } = room;
+    return {
+      id,
+      name,
+      area,
+      photoUrl,
+      roomPhotos,
+      attributes: attributes.map((attribute) => ({ name: attribute })),
+      prices: offers.map((offer) => priceOffer(hotel, room, offer, stay)),
+    };
+  });
 }
 
 /** The price that a result list tells: the first one of the page. */

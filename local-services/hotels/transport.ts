@@ -1,3 +1,4 @@
+import { makeSlug } from '@/core/helpers/text';
 import type { CalculatedHotelPrice } from '@/core/records/hotel-page';
 import type { PackageFlight, PackageFlightLeg, PackageTransfer } from '@/core/records/package-transport';
 import { airlines, airportsOf, clock } from '../flights/timetable';
@@ -67,7 +68,7 @@ function flight(trip: Trip, i: number): PackageFlight {
     isSelected: i === 0,
     className: business ? 'BUSINESS' : 'Ekonomi',
     classCode: business ? 'C' : 'Y',
-    airwayLogo: `/images/airlines/${code.toLowerCase()}.png`,
+    airwayLogo: `/images/airlines/${makeSlug(airway)}.png`,
     legs,
     departureAirport: from.code,
     arrivalAirport: to.code,

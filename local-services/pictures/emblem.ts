@@ -19,6 +19,23 @@ const badge: Draw = (canvas, colour, accent) => {
   canvas.fill(star(50, 50, 27), accent);
 };
 
+/** White and gold, to stand on a photo. */
+const crest: Draw = (canvas, _, accent) => {
+  const ring = (outer: number, inner: number) => [oval(50, 43, outer, outer), oval(50, 43, inner, inner)];
+  canvas.fill(ring(41, 38.5), accent);
+  canvas.fill(ring(35.5, 34.5), white);
+  canvas.fill(star(50, 40, 18), white);
+  for (const side of [-1, 1]) {
+    for (let i = 0; i < 5; i++) {
+      const angle = Math.PI * (0.5 - side * (0.14 + i * 0.12));
+      const [x, y] = [50 + Math.cos(angle) * 26, 43 + Math.sin(angle) * 26];
+      canvas.fill(soft(form(x, y, 6 * side, 6, [-0.5, 0.6, 0.1, -0.2, 0.9, -0.9, 0.5, 0.3])), accent);
+    }
+  }
+  canvas.fill(star(50, 93, 6), accent);
+  for (const x of [36, 64]) canvas.fill(star(x, 93, 4), accent);
+};
+
 const calendar: Draw = (canvas, colour, accent) => {
   canvas.fill(box(12, 18, 76, 72), colour);
   canvas.fill(box(19, 38, 62, 45), white);
@@ -108,6 +125,7 @@ const card: Draw = (canvas, colour, accent) => {
 
 /** By a word in the emblem's name. */
 export const emblems: Record<string, Draw> = {
+  premium: crest,
   logo: badge,
   puan: badge,
   secimi: badge,

@@ -1,5 +1,5 @@
 /** What one unit of a currency costs in lira. */
-const rates: Record<string, number> = { TL: 1, EUR: 52 };
+const rates: Record<string, number> = { TL: 1, EUR: 42.5 };
 
 /** An amount in the currency of a booking, and the same in lira. */
 export interface Money {

@@ -122,8 +122,11 @@ function finish(booking: Booking, result: ThreeDSecureResult): ReservationPaymen
   return answer;
 }
 
-/** The first request of a payment, or the second with the bank's result. */
-export const complete = (body: Body) =>
-  body.postResponseWithJson === undefined
+/**
+ * The first request of a payment, or the second with the bank's result. That one needs no session: it may have ended
+ * while the bank was asking.
+ */
+export const complete = ({ postResponseWithJson, ...body }: Body) =>
+  postResponseWithJson === undefined
     ? pay(openBookingOf(body), body)
-    : finish(findBooking(body), readResult(body.postResponseWithJson));
+    : finish(findBooking({ bookingId: body.bookingId }), readResult(postResponseWithJson));

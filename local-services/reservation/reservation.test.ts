@@ -6,14 +6,14 @@ import { usualPrice } from '../hotels/rooms';
 import { dayAfter, stayFrom, today } from '../hotels/stay';
 import { member } from '../member';
 import { members } from '../member/data/members';
-import { LostAnswer } from '../route';
+import { LostAnswer, Unauthorised } from '../route';
 import { tourDetail } from '../tours/tour';
 import { reservation, tellBookings } from '.';
 
-/** Hotels: a plain one for 5,000, one in a protected bay, one for couples. */
-const plain = 1003;
-const inBay = 1116;
-const forCouples = 1028;
+/** Hotels: a plain one for 8,500, one with whatever can be added, and one that many points could pay a part of. */
+const plain = 1142;
+const rich = 1143;
+const dear = 1006;
 const checkIn = dayAfter(today(), 40);
 
 type Body = Record<string, unknown>;
@@ -79,7 +79,7 @@ async function confirmPhone(phone: string) {
 
 describe('the price', () => {
   it('follows each change by what it costs, and back', async () => {
-    const { bookingId, priceSummary: opened, customerDetail } = await open(inBay);
+    const { bookingId, priceSummary: opened, customerDetail } = await open(rich);
     expect(opened.totalAmount).toBe(opened.accommodationAmount + 2 * 75);
     const ask = (path: string, body: Body) => call<never>(`/reservation/${path}`, { bookingId, ...body });
     const airports = { departureAirport: 'SAW', returnAirport: 'SAW' };
@@ -115,7 +115,8 @@ describe('the price', () => {
     ['partial', '411111', 106],
     ['partial', '424242', 201],
   ])('of a %s payment is what the plan of card %s says', async (actionCode, bin, installmentId) => {
-    const { bookingId, priceSummary } = await open(forCouples);
+    const inEuros = String(priceFor(plain)).replace('1142-1-1', '1142-1-2');
+    const { bookingId, priceSummary } = await start(inEuros);
     const choice = { bookingId, optionCode: 'creditcard', actionCode };
     const { installments } = await call<InstallmentListResult>('/reservation/installment-list', { ...choice, bin });
     const plan = installments![0]!.options!.find(({ id }) => id === installmentId)!;
@@ -136,9 +137,9 @@ describe('the price', () => {
     await expect(apply('YAZ11')).rejects.toThrow('geçerli değil');
     await apply('YAZ10');
     const { summary } = await apply('YAZ10');
-    expect(summary).toMatchObject({ totalAmount: 4500, discounts: [{ amount: 500, canRemove: true }] });
+    expect(summary).toMatchObject({ totalAmount: 7650, discounts: [{ amount: 850, canRemove: true }] });
     const removed = await call('/reservation/remove-campaign', { bookingId, id: summary.discounts[0]!.id });
-    expect(removed).toMatchObject({ summary: { totalAmount: 5000, discounts: [] } });
+    expect(removed).toMatchObject({ summary: { totalAmount: 8500, discounts: [] } });
   });
 });
 
@@ -147,8 +148,8 @@ describe('a booking is paid', () => {
     const { bookingId } = await open();
     const { reservation: made } = await pay(bookingId, atOnce);
     expect(made).toMatchObject({
-      summary: { totalAmount: 5000 },
-      detail: { payments: [{ methodName: 'CREDITCARD', mask: '5400 61** **** 1111', installment: 1, amount: 5000 }] },
+      summary: { totalAmount: 8500 },
+      detail: { payments: [{ methodName: 'CREDITCARD', mask: '5400 61** **** 1111', installment: 1, amount: 8500 }] },
     });
     for (const other of [atOnce, withBank, { optionCode: 'worldpay' }])
       await expect(pay(bookingId, other)).rejects.toThrow(made!.number);
@@ -159,7 +160,7 @@ describe('a booking is paid', () => {
       ['continue-reservation', { ...again, bookingEmail: 'can@example.com' }],
     ] as const)
       await expect(call(`/reservation/${path}`, body)).rejects.toThrow(made!.number);
-    expect(chargesOf(bookingId)).toEqual([5000]);
+    expect(chargesOf(bookingId)).toEqual([8500]);
   });
 
   it('once, though the answer was lost and the bank’s result comes again', async () => {
@@ -169,7 +170,7 @@ describe('a booking is paid', () => {
     const [first, second] = [await bankSays(bookingId), await bankSays(bookingId)];
     expect(first.reservation!.number).toBe(tellBookings()[0]!.number);
     expect(second).toEqual(first);
-    expect(chargesOf(bookingId)).toEqual([5000]);
+    expect(chargesOf(bookingId)).toEqual([8500]);
   });
 
   it('once, though the bank agreed to two payments', async () => {
@@ -184,9 +185,17 @@ describe('a booking is paid', () => {
   it('for what the bank was asked about, whatever has been added since', async () => {
     const { bookingId } = await open();
     await pay(bookingId, withBank);
-    await call('/reservation/add-insurance', { bookingId });
-    expect(await bankSays(bookingId)).toMatchObject({ reservation: { summary: { totalAmount: 5000 } } });
-    expect(chargesOf(bookingId)).toEqual([5000]);
+    await call('/reservation/add-additional-service', { bookingId, list: [{ customerId: 1, serviceId: 11 }] });
+    expect(await bankSays(bookingId)).toMatchObject({ reservation: { summary: { totalAmount: 8500 } } });
+    expect(chargesOf(bookingId)).toEqual([8500]);
+  });
+
+  it('by the bank’s result, though the member’s session has ended', async () => {
+    const { bookingId } = await open();
+    await pay(bookingId, withBank);
+    const ended = { memberId: members[0]!.id, memberLoginId: 'ended' };
+    await expect(pay(bookingId, { ...withBank, ...ended })).rejects.toThrow(Unauthorised);
+    expect(await pay(bookingId, { postResponseWithJson: JSON.stringify(yes), ...ended })).toHaveProperty('reservation');
   });
 
   it('late by the bank, but by nobody else after the hold', async () => {
@@ -196,7 +205,7 @@ describe('a booking is paid', () => {
     await expect(pay(other.bookingId, atOnce)).rejects.toThrow('süre doldu');
     await expect(call('/reservation/add-insurance', { bookingId })).rejects.toThrow('süre doldu');
     expect(await bankSays(bookingId)).toMatchObject({ status: 'success' });
-    expect(tellBookings().map(({ charges }) => charges)).toEqual([[5000], []]);
+    expect(tellBookings().map(({ charges }) => charges)).toEqual([[8500], []]);
   });
 
   it.each([
@@ -229,11 +238,11 @@ describe('a booking is paid', () => {
     const { bookingId } = await open(plain, { memberId, memberLoginId });
     const { reservation: made } = await pay(bookingId, atOnce);
     const trips = await call<{ id: string }[]>('/member/list-bookings', { memberId, memberLoginId });
-    expect(trips[0]).toMatchObject({ id: made!.number, totalPrice: 5000, name: 'Portakal Avlusu Otel' });
+    expect(trips[0]).toMatchObject({ id: made!.number, totalPrice: 8500, name: 'İki Çeşme Cunda' });
     expect(await call('/member/get-booking', { bookingId })).toMatchObject({
       startDate: `${checkIn}T14:00:00`,
       customers: [{ firstName: 'Ayşe' }, { firstName: 'Can' }],
-      payments: [{ mask: '5400 61** **** 1111', amount: 5000 }],
+      payments: [{ mask: '5400 61** **** 1111', amount: 8500 }],
     });
   });
 });
@@ -244,7 +253,7 @@ describe('club points', () => {
     call<{ message: string }>('/payment/loyalty-create-provision', { bookingId, memberId: elif.id, amount, ...more });
 
   it('pay a part once the phone is confirmed, never more than there are', async () => {
-    const [{ bookingId }, other] = [await open(forCouples), await open(forCouples)];
+    const [{ bookingId }, other] = [await open(dear), await open(dear)];
     await expect(spend(bookingId, 100)).rejects.toThrow('doğrulayınız');
     await confirmPhone(elif.phoneNumber);
     const { member: found } = await call<{ member: { availablePoints: number } }>('/member/get-by-gsm', {
@@ -267,7 +276,7 @@ describe('club points', () => {
   });
 
   it('want a new code from a member each time', async () => {
-    const { bookingId } = await open(forCouples);
+    const { bookingId } = await open(dear);
     await confirmPhone(elif.phoneNumber);
     const signedIn = { memberLoginId: elif.loginId };
     await spend(bookingId, 100, signedIn);
@@ -295,7 +304,7 @@ describe('the guests', () => {
     ['without a name', [couple[0]!], 'adı ve soyadı'],
     ['as a couple of two women', [couple[0]!, { ...couple[1]!, gender: 'F' }], '1 erkek 1 kadın'],
   ])('do not go on %s', async (_, customers, message) => {
-    const { bookingId } = await open(forCouples);
+    const { bookingId } = await open(rich);
     await call('/reservation/add-action', { bookingId, actionId: 31 });
     await expect(go(bookingId, customers)).rejects.toThrow(message);
     await go(bookingId, couple);

@@ -34,6 +34,18 @@ export const roads: Roads = {
     }
   },
 
+  'back from a hotel the map shows its card': async (traveller) => {
+    const { press, until, back } = traveller;
+    await search(traveller);
+    await press('hotel-list-map-button');
+    await press('map-marker-3');
+    await press('map-card-3');
+    await until('placeholder-screen');
+    await back();
+    await press('map-card-3');
+    await until('placeholder-screen');
+  },
+
   'all that is found can be reached above the keyboard': async ({ open, press, type, read }) => {
     await open();
     await press('hotel-search-location-input');

@@ -26,6 +26,12 @@ export const settings = {
   /** Stands on a hotel's highlight that has no picture of its own. */
   HIGHLIGHT_PICTURE: process.env.EXPO_PUBLIC_HIGHLIGHT_PICTURE || `${local}/images/logos/one-cikan`,
 
+  /** The outside video service: its two domains, its player and its pictures. */
+  VIDEO_DOMAIN: process.env.EXPO_PUBLIC_VIDEO_DOMAIN || 'video.example',
+  VIDEO_SHORT_DOMAIN: process.env.EXPO_PUBLIC_VIDEO_SHORT_DOMAIN || 'vid.example',
+  VIDEO_PLAYER_URL: process.env.EXPO_PUBLIC_VIDEO_PLAYER_URL || `${local}/embed/`,
+  VIDEO_IMAGE_HOST: process.env.EXPO_PUBLIC_VIDEO_IMAGE_HOST || `${local}/images`,
+
   SHORT_LINK_DOMAIN: process.env.EXPO_PUBLIC_SHORT_LINK_DOMAIN || 'zentravoya.link.example',
   /** Parts of an address that mark it as a short link, separated by commas. */
   SHORT_LINK_MARKERS: (

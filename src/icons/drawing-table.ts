@@ -74,6 +74,7 @@ export const drawings = {
   DepartureIcon: mark('mdiAirplaneTakeoff'),
   ArrivalIcon: mark('mdiAirplaneLanding'),
   ClassFilledIcon: mark('mdiSeatReclineExtra'),
+  PlayIcon: mark('mdiPlay'),
   ConnectionIcon: mark('mdiTransitConnectionVariant'),
   MapIcon: mark('mdiMapSearchOutline'),
   DownIcon: down,

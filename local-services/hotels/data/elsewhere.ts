@@ -145,4 +145,8 @@ export const elsewhere: Hotel[] = [
   { id: 1142, name: 'İki Çeşme Cunda', place: 'Balıkesir / Ayvalık / Cunda', at: [39.3312, 26.6591],
     class: 'Butik Otel', board: 'Yarım Pansiyon', night: 2000, score: 9.1, reviews: 158,
     steady: [1700, 2000], discount: 15, points: 850, scenes: ['kasaba', 'koy'], freeChildren: [1, 6], cancel: 'free' },
+  { id: 1143, name: 'Bal Peteği Faralya', place: 'Muğla / Fethiye / Faralya', at: [36.4976, 29.1382],
+    class: '4 Yıldızlı Otel', board: 'Yarım Pansiyon', night: 1500, score: 9, reviews: 204,
+    steady: [1200, 1500], discount: 20, scenes: ['koy', 'cam', 'deniz'], has: ['Deniz Manzaralı', 'Ücretsiz Transfer'],
+    perks: ['Balayı Hediyesi'], freeChildren: [1, 6], cancel: 'guarantee' },
 ];

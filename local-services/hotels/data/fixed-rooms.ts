@@ -85,8 +85,24 @@ export const fixedRooms: Record<number, RoomType[]> = {
       photoUrl: '/images/Otel/960x475/oda-iki-cesme-cunda-11.jpg',
       offers: [
         { id: '1142-1-1', board: 'Yarım Pansiyon', factor: 1 },
-        { id: '1142-1-2', board: 'Yarım Pansiyon', factor: 1 / 40, fixed: { currencyCode: 'EUR', cards: [] } },
+        {
+          id: '1142-1-2',
+          board: 'Yarım Pansiyon',
+          factor: 1 / 52,
+          fixed: { currencyCode: 'EUR', posterPrice: undefined, discount: 0, cards: [] },
+        },
       ],
+    },
+  ],
+  // Nearly full.
+  1143: [
+    {
+      id: '11431',
+      name: 'Koy Manzaralı Oda',
+      area: 30,
+      attributes: ['Balkon', 'Klima', 'Wifi', 'Minibar'],
+      photoUrl: '/images/Otel/960x475/oda-bal-petegi-faralya-11.jpg',
+      offers: [{ id: '1143-1-1', board: 'Yarım Pansiyon', factor: 1, fixed: { quota: 2 } }],
     },
   ],
 };

@@ -26,7 +26,7 @@ export const showcase: Hotel[] = [
     class: '5 Yıldızlı Otel', board: 'Ultra Her Şey Dahil', night: 2000, score: 9.2, reviews: 1284,
     steady: [1400, 2000], discount: 30, points: 2500,
     scenes: ['deniz', 'havuz', 'cam'], has: ['Denize Sıfır', 'Aquapark', 'Çocuk Dostu'], freeChildren: [2, 12],
-    perks: ['Geç Çıkış'], pays: ['Kartsız Rezervasyon'], cancel: 'free', bestPrice: true },
+    perks: ['Geç Çıkış'], pays: ['Kaporalı Ödeme'], cancel: 'free', bestPrice: true },
   { id: 1002, name: 'Ardıç Koyu Butik Otel', place: 'Antalya / Kaş / Çukurbağ', at: [0, 0],
     class: 'Butik Otel', board: 'Oda Kahvaltı', night: 2600, score: 9.5, reviews: 96, scenes: ['koy', 'havuz'],
     has: ['Deniz Manzaralı', 'Yetişkin Oteli'], open: [0, 0] },

@@ -39,7 +39,7 @@ export const hotelServices: InHotels<Service>[] = [
     price: 75,
     isMandatory: true,
     of: 'adult',
-    where: ({ place }) => place.includes('Datça'),
+    where: ({ place }) => place.endsWith('Faralya'),
   },
   { id: 14, name: 'Çocuk Kulübü', description: 'Her gün üç saat oyun ve etkinlik.', price: 300, of: 'child' },
 ];

@@ -5,6 +5,7 @@ import type {
   CallMeContext,
   CampaignDetailData,
   CheckoutStartParams,
+  GalleryEntry,
   GuestComment,
   HotelPhoto,
   HotelRoom,
@@ -22,8 +23,8 @@ type ProductId = string | number;
 type HotelPageRoutes = {
   HotelDetailScreen: { id: ProductId; hotelName: string; fromList?: boolean };
   ImageScreen: { images: HotelPhoto[] };
-  HotelGalleryScreen: { images: HotelPhoto[]; hotelName: string; videoUrl?: string; videoImage?: string };
-  HotelGalleryFullscreenScreen: { images: HotelPhoto[]; initialIndex: number };
+  HotelGalleryScreen: { images?: GalleryEntry[]; hotelName: string; videoUrl?: string; videoImage?: string };
+  HotelGalleryFullscreenScreen: { images?: GalleryEntry[]; initialIndex?: number };
   TourImageScreen: { images: { url?: string }[]; initialIndex?: number; tourName: string; tourId: ProductId };
   AllCommentsModalScreen: { comments: GuestComment[] };
   HotelDetailMapScreen: undefined;

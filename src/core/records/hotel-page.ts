@@ -62,6 +62,9 @@ export interface HotelPhoto {
   video?: string;
 }
 
+/** A photo of which only the address is known. */
+export type GalleryEntry = HotelPhoto | string;
+
 /** Rooms and prices of the stay; a package also has its flights and transfers, and those that the server proposes. */
 export interface CalculatedHotelPrice {
   rooms?: HotelRoom[];

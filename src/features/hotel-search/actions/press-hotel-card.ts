@@ -2,12 +2,14 @@ import { logHotelSelectItem } from '@/core/analytics/list-events';
 import { openHotelPage } from '@/core/navigation/open-hotel-page';
 import type { HotelListItem } from '@/core/records/hotel-search';
 import { store } from '@/core/store';
-import { setHotelIndex } from '@/core/store/hotel';
+import { selectHotelListData, setHotelIndex } from '@/core/store/hotel';
 
-/** `hotelIndex` is the hotel's place on its page of the list, banners left out: reports find it there again. */
-export function pressHotelCard({ id, hotelName, isPremium }: HotelListItem, hotelIndex: number) {
+export function pressHotelCard(hotel: HotelListItem) {
+  const { id, hotelName, isPremium } = hotel;
   if (!id) return;
   openHotelPage({ id, name: hotelName, isPremium }, { fromList: true });
-  store.dispatch(setHotelIndex(hotelIndex));
-  void logHotelSelectItem(hotelIndex);
+  // Reports find the hotel again by its index on this page of the list, banners left out.
+  const index = Math.max(0, selectHotelListData(store.getState())?.data?.indexOf(hotel) ?? 0);
+  store.dispatch(setHotelIndex(index));
+  void logHotelSelectItem(index);
 }

@@ -1,5 +1,8 @@
 import type { HotelListItem } from '@/core/records/hotel-search';
 
+/** Where a map opens that has no hotel to show. */
+export const middleOfTurkey = { latitude: 38.963745, longitude: 35.243322 };
+
 export type PlacedHotel = HotelListItem & { latitude: number; longitude: number };
 
 const isDegree = (value: unknown) => Number.isFinite(value) && value !== 0;

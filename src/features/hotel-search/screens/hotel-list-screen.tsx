@@ -1,17 +1,17 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useDeferredValue, useEffect, useState } from 'react';
-import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native';
 
 import { NavigationBar } from '@/components/bars/navigation-bar';
 import { HotelLook } from '@/components/hotel-look';
 import { InnerLoader } from '@/components/inner-loader';
 import { LongList } from '@/components/lists/long-list';
 import { Pagination } from '@/components/lists/pagination';
-import { defaultHotelTheme, premiumHotelTheme } from '@/components/themes';
+import { Screen } from '@/components/screen';
 import { useGarbageCollector } from '@/components/use-garbage-collector';
 import { useAnalytics } from '@/core/analytics/use-analytics';
-import type { HotelSearchType } from '@/core/records/hotel-search';
+import { openCallBack } from '@/core/navigation/open-call-back';
+import { selectLoyaltyMaxEarnPointOneBooking } from '@/core/store/config';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import {
   removeHotelListData,
@@ -21,17 +21,19 @@ import {
   selectSearchTermTemp,
   setHotelListCurrentPage,
   setHotelListData,
-  setHotelListSearchType,
   setSearchValuesFromTemp,
 } from '@/core/store/hotel';
 
+import { pressHotelCard } from '../actions/press-hotel-card';
 import { useHotelSearch } from '../actions/search-controller';
+import { useBannerLink } from '../actions/use-banner-link';
+import { useCampaignHotels } from '../actions/use-campaign-hotels';
+import { useSearchType } from '../actions/use-search-type';
 import { isList, newList } from '../logic/list-data';
 import { mergeListWithOrderedItems, rowKey, rowLook, type CampaignRow } from '../logic/result-rows';
 import { createSeenHotels } from '../logic/seen-hotels';
 import { CampaignSheet } from '../parts/list/campaign-sheet';
 import { EmptyNotice } from '../parts/list/empty-notice';
-import { createHotelListStyle } from '../parts/list/hotel-list-style';
 import { ListHeader } from '../parts/list/list-header';
 import { ResultRow } from '../parts/list/result-row';
 
@@ -39,29 +41,29 @@ const ROWS_PER_PAGE = 20;
 
 export function HotelListScreen() {
   const dispatch = useAppDispatch();
-  const insets = useSafeAreaInsets();
   const { logViewItemList } = useAnalytics();
   const term = useAppSelector(selectSearchTerm);
   const newTerm = useAppSelector(selectSearchTermTemp);
   const list = useAppSelector(selectHotelListData);
+  const maximumPoints = useAppSelector(selectLoyaltyMaxEarnPointOneBooking);
   const { loading, setLoading } = useHotelSearch();
   // A press on a card opens its hotel before all the cards take note of that.
   const isFocused = useDeferredValue(useFrontOfList());
   useGarbageCollector('hotel');
 
   const [campaign, setCampaign] = useState<CampaignRow>();
+  const closeCampaign = () => setCampaign(undefined);
+  const { isOpening, openCampaignHotels } = useCampaignHotels(closeCampaign);
+  const openBanner = useBannerLink();
+  const searchFor = useSearchType();
   const [reportSeen] = useState(() => createSeenHotels((hotels) => void logViewItemList(hotels)));
 
   const isPremium = term.url?.includes('premium-oteller') ?? false;
-  const theme = isPremium ? premiumHotelTheme : defaultHotelTheme;
-  const styles = createHotelListStyle(theme);
   const hasPackages = term.hasDynamicPack ?? false;
 
   const { data, bankCampaigns, imageBanners, searchType = 'hotel', currentPage = 1, totalRows = 0 } = list ?? {};
   const rows = mergeListWithOrderedItems(data, bankCampaigns, imageBanners);
-  const hotelIndexes = new Map(data?.map((hotel, index) => [hotel as object, index]));
 
-  const searchFor = (kind: HotelSearchType) => dispatch(setHotelListSearchType(kind));
   const openPage = (page: number) => dispatch(setHotelListCurrentPage(page));
 
   function searchAgain() {
@@ -78,13 +80,18 @@ export function HotelListScreen() {
 
   return (
     <HotelLook isPremium={isPremium}>
-      <View style={[styles.page, { paddingTop: insets.top, paddingLeft: insets.left, paddingRight: insets.right }]}>
-        <NavigationBar
-          testID="hotel-list-header"
-          title={term.name}
-          count={loading ? undefined : list?.totalRows}
-          onBackPress={isPremium ? undefined : forgetSearch}
-        />
+      <Screen
+        scrolls={false}
+        edges="upper"
+        header={
+          <NavigationBar
+            testID="hotel-list-header"
+            title={term.name}
+            count={loading ? undefined : list?.totalRows}
+            onBackPress={isPremium ? undefined : forgetSearch}
+          />
+        }
+      >
         {loading && <InnerLoader />}
         {!loading && isList(list) && (
           <LongList
@@ -100,10 +107,9 @@ export function HotelListScreen() {
                 hasPackages={hasPackages}
                 onSearchType={searchFor}
                 onSearch={searchAgain}
-                styles={styles}
               />
             }
-            ListEmptyComponent={data && <EmptyNotice hasPackages={hasPackages} styles={styles} />}
+            ListEmptyComponent={data && <EmptyNotice hasPackages={hasPackages} />}
             ListFooterComponent={
               data?.length ? (
                 <Pagination
@@ -120,19 +126,26 @@ export function HotelListScreen() {
               <ResultRow
                 row={item}
                 position={index}
-                hotelIndex={hotelIndexes.get(item) ?? 0}
                 searchType={searchType}
                 hasPackages={hasPackages}
+                maximumPoints={maximumPoints}
                 isFocused={isFocused}
+                onHotel={pressHotelCard}
+                onCallBack={({ hotelName }) => openCallBack(hotelName)}
                 onCampaign={setCampaign}
+                onBanner={openBanner}
                 onPackages={() => searchFor('package')}
-                styles={styles}
               />
             )}
           />
         )}
-        <CampaignSheet campaign={campaign} onClose={() => setCampaign(undefined)} />
-      </View>
+        <CampaignSheet
+          campaign={campaign}
+          onClose={closeCampaign}
+          isOpening={isOpening}
+          onDetails={openCampaignHotels}
+        />
+      </Screen>
     </HotelLook>
   );
 }
@@ -151,3 +164,5 @@ function useFrontOfList() {
 
   return isFocused;
 }
+
+const styles = StyleSheet.create({ rows: { paddingHorizontal: 16 } });

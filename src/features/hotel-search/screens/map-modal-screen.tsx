@@ -1,8 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { InnerLoader } from '@/components/inner-loader';
+import { Screen } from '@/components/screen';
+import { nightsBetween } from '@/core/helpers/stay';
+import { openCallBack } from '@/core/navigation/open-call-back';
+import { openHotelPage } from '@/core/navigation/open-hotel-page';
+import type { HotelListItem } from '@/core/records/hotel-search';
 import { useAppSelector } from '@/core/store/hooks';
-import { selectHotelListData } from '@/core/store/hotel';
+import { selectHotelAccommodationDate, selectHotelCustomers, selectHotelListData } from '@/core/store/hotel';
 
 import { useHotelSearch } from '../actions/search-controller';
 import { hotelsOnMap } from '../logic/map-hotels';
@@ -13,5 +18,26 @@ export function MapModalScreen() {
   const navigation = useNavigation();
   const { loading } = useHotelSearch();
   const hotels = useAppSelector(selectHotelListData)?.data;
-  return loading ? <InnerLoader /> : <ResultsMap hotels={hotelsOnMap(hotels)} onClose={() => navigation.goBack()} />;
+  const { adults, children } = useAppSelector(selectHotelCustomers);
+  const { firstDay, endDay } = useAppSelector(selectHotelAccommodationDate);
+
+  function openHotel({ id, hotelName, showBookButton }: HotelListItem) {
+    if (!showBookButton) return openCallBack(hotelName);
+    openHotelPage({ id, name: hotelName }, { fromList: true, isOverMap: true });
+  }
+
+  return (
+    <Screen scrolls={false} edges="none">
+      {loading ? (
+        <InnerLoader />
+      ) : (
+        <ResultsMap
+          hotels={hotelsOnMap(hotels)}
+          stayText={`${adults} Yetişkin ${children} Çocuk ${nightsBetween(firstDay, endDay)} Gece`}
+          onHotel={openHotel}
+          onClose={() => navigation.goBack()}
+        />
+      )}
+    </Screen>
+  );
 }

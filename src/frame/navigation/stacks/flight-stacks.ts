@@ -1,6 +1,7 @@
 import type { FlightModalRoutes, FlightStackRoutes } from '@/core/navigation/routes';
 
 import { createStack } from '../create-stack';
+import { lazyScreen } from '../lazy-screen';
 import { placeholder } from '../placeholder-screen';
 
 export const FlightStackNavigator = createStack<FlightStackRoutes>({
@@ -13,7 +14,10 @@ export const FlightModalNavigator = createStack<FlightModalRoutes>({
   FlightFilterModal: placeholder('Filtrele'),
   FlightDetailScreen: placeholder('Uçuş Detayı'),
   SortingPriceModal: placeholder('Sırala'),
-  AirportSearch: { screen: placeholder('Havalimanı'), presentation: 'modal' },
+  AirportSearch: {
+    screen: lazyScreen(() => import('@/features/pickers/screens/airport-search-screen'), 'AirportSearchScreen'),
+    presentation: 'modal',
+  },
   FlightPassengerScreen: placeholder('Yolcu Sayısı'),
   SelectClassScreen: placeholder('Kabin Sınıfı'),
   Payment3dScreen: placeholder('Güvenli Ödeme'),

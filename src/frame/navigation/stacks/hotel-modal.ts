@@ -22,13 +22,25 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
     'HotelCalendarScreen2',
   ),
   CustomerNumber: nearScreen(() => import('@/features/pickers/screens/customer-number-screen'), 'CustomerNumberScreen'),
-  RoomAvailableScreen: placeholder('Oda Müsaitliği'),
-  RoomAvailableScreen2: placeholder('Oda Müsaitliği'),
+  RoomAvailableScreen: lazyScreen(
+    () => import('@/features/hotel-detail/screens/room-available-screen'),
+    'RoomAvailableScreen',
+  ),
+  RoomAvailableScreen2: lazyScreen(
+    () => import('@/features/hotel-detail/screens/room-available-screen2'),
+    'RoomAvailableScreen2',
+  ),
   RoomDetailScreen: placeholder('Oda Detayı'),
   InstallmentList: placeholder('Taksit Seçenekleri'),
   ImageScreen: placeholder('Fotoğraflar'),
-  HotelGalleryScreen: placeholder('Fotoğraflar'),
-  HotelGalleryFullscreenScreen: placeholder('Fotoğraflar'),
+  HotelGalleryScreen: lazyScreen(
+    () => import('@/features/hotel-detail/screens/hotel-gallery-screen'),
+    'HotelGalleryScreen',
+  ),
+  HotelGalleryFullscreenScreen: lazyScreen(
+    () => import('@/features/hotel-detail/screens/hotel-gallery-fullscreen-screen'),
+    'HotelGalleryFullscreenScreen',
+  ),
   TourImageScreen: placeholder('Fotoğraflar'),
   PlaneAdd: placeholder('Uçak Ekle'),
   PlaneAndTransferAdd: placeholder('Uçak ve Transfer'),
@@ -43,7 +55,10 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
   SortScreen: lazyScreen(() => import('@/features/pickers/screens/sort-screen'), 'SortScreen'),
   MapScreen: lazyScreen(() => import('@/features/hotel-search/screens/map-modal-screen'), 'MapModalScreen'),
   HotelDetailScreen: placeholder('Otel'),
-  HotelDetailMapScreen: placeholder('Harita'),
+  HotelDetailMapScreen: lazyScreen(
+    () => import('@/features/hotel-detail/screens/hotel-detail-map-screen'),
+    'HotelDetailMapScreen',
+  ),
   CampaignDetail: placeholder('Kampanya'),
   CallMeModalScreen: { screen: placeholder('Sizi Arayalım'), presentation: 'fullScreenModal' },
   PremiumLanding: placeholder('Premium Oteller'),
@@ -52,7 +67,10 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
   CategoryCampaignScreen: placeholder('Kampanyalar'),
   CampaignConditionsScreen: placeholder('Kampanya Koşulları'),
   TextViewScreen: placeholder('Bilgilendirme'),
-  AirportSearch: { screen: placeholder('Havalimanı'), presentation: 'modal' },
+  AirportSearch: {
+    screen: lazyScreen(() => import('@/features/pickers/screens/airport-search-screen'), 'AirportSearchScreen'),
+    presentation: 'modal',
+  },
   TourDetailChildPrice: placeholder('Çocuk Fiyatları'),
   AllCommentsModalScreen: lazyScreen(
     () => import('@/features/hotel-detail/screens/all-comments-modal-screen'),

@@ -13,10 +13,19 @@ export const HotelStackNavigator = createStack<HotelStackRoutes>({
   CheckoutCustomer: placeholder('Misafir Bilgileri'),
   CheckoutPayment: placeholder('Ödeme'),
   CheckoutConfirm: placeholder('Rezervasyon Onayı'),
-  HotelDetailMapScreen: placeholder('Harita'),
+  HotelDetailMapScreen: lazyScreen(
+    () => import('@/features/hotel-detail/screens/hotel-detail-map-screen'),
+    'HotelDetailMapScreen',
+  ),
   ImageScreen: placeholder('Fotoğraflar'),
-  HotelGalleryScreen: placeholder('Fotoğraflar'),
-  HotelGalleryFullscreenScreen: placeholder('Fotoğraflar'),
+  HotelGalleryScreen: lazyScreen(
+    () => import('@/features/hotel-detail/screens/hotel-gallery-screen'),
+    'HotelGalleryScreen',
+  ),
+  HotelGalleryFullscreenScreen: lazyScreen(
+    () => import('@/features/hotel-detail/screens/hotel-gallery-fullscreen-screen'),
+    'HotelGalleryFullscreenScreen',
+  ),
   TourImageScreen: placeholder('Fotoğraflar'),
   AllCommentsModalScreen: lazyScreen(
     () => import('@/features/hotel-detail/screens/all-comments-modal-screen'),

@@ -15,18 +15,19 @@ import { PriceDetails } from './price-details';
 interface CardOfferProps {
   hotel: HotelListItem;
   searchType?: HotelSearchType;
+  onCallBack: () => void;
   /** The most club points that one booking earns. */
   maximumPoints?: number;
   testID: string;
 }
 
 /** What the stay gives and costs, or a way to ask. */
-export function CardOffer({ hotel, searchType, maximumPoints, testID }: CardOfferProps) {
+export function CardOffer({ hotel, searchType, maximumPoints, onCallBack, testID }: CardOfferProps) {
   const { textColor } = useHotelTheme();
   if (!hotel.showPrice) {
     return (
       <View style={styles.row}>
-        <NoBookButton hotelName={hotel.hotelName} testID={testID} />
+        <NoBookButton onPress={onCallBack} testID={testID} />
       </View>
     );
   }

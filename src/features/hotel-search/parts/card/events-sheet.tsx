@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { colors } from '@/components/colors';
 import { BottomSheet } from '@/components/dialogs/bottom-sheet';
 import { Text } from '@/components/text';
 import type { HotelActivity } from '@/core/records/hotel-search';
@@ -24,7 +25,7 @@ export function EventsSheet({ events, onDismiss }: EventsSheetProps) {
               <Text fontFamily="semibold" fontSize={10}>
                 {artist}
               </Text>
-              <Text fontFamily="regular" fontSize={10} color="#6f7e90">
+              <Text fontFamily="regular" fontSize={10} color={colors.hint}>
                 {date?.[0] ?? ''}
               </Text>
             </View>

@@ -3,9 +3,13 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
+import { openCallBack } from '@/core/navigation/open-call-back';
 import { navigationRef } from '@/core/navigation/reference';
 import type { HotelListItem } from '@/core/records/hotel-search';
 import { store } from '@/core/store';
+import { setHotelListData } from '@/core/store/hotel';
+
+import { pressHotelCard } from '../../actions/press-hotel-card';
 
 import { HotelListCard } from './hotel-list-card';
 import { PremiumHotelCard } from './premium-hotel-card';
@@ -43,7 +47,16 @@ const hotel: HotelListItem = {
 
 function show(data: HotelListItem, isFocused = true) {
   const Card = data.isPremium ? PremiumHotelCard : HotelListCard;
-  const card = <Card data={data} searchType="hotel" hotelIndex={3} isFocused={isFocused} testID="card" />;
+  const card = (
+    <Card
+      data={data}
+      searchType="hotel"
+      isFocused={isFocused}
+      onPress={() => pressHotelCard(data)}
+      onCallBack={() => openCallBack(data.hotelName)}
+      testID="card"
+    />
+  );
   return (
     <Provider store={store}>
       <NavigationContainer ref={navigationRef}>
@@ -81,13 +94,14 @@ test('what explains itself or has a use of its own does not open the hotel', () 
 test.each(['card', 'card-hotel-image-0', 'card-feature-1', 'card-free-child', 'card-location'])(
   '%s opens the hotel',
   (id) => {
+    store.dispatch(setHotelListData({ data: [{ ...hotel, id: 1 }, hotel] }));
     render(show(hotel));
     press(id);
     expect(place()).toMatchObject({
       name: 'HotelStack',
       params: { screen: 'HotelDetailScreen', params: { id: 7, hotelName: 'Deniz Otel', fromList: true } },
     });
-    expect(store.getState().hotel.index).toBe(3);
+    expect(store.getState().hotel.index).toBe(1);
   },
 );
 

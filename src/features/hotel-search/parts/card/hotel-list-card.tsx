@@ -5,10 +5,6 @@ import { MealTypeBadge } from '@/components/hotel/meal-type-badge';
 import { HotelLook } from '@/components/hotel-look';
 import { Touchable } from '@/components/touchable';
 import type { HotelListItem, HotelSearchType } from '@/core/records/hotel-search';
-import { selectLoyaltyMaxEarnPointOneBooking } from '@/core/store/config';
-import { useAppSelector } from '@/core/store/hooks';
-
-import { pressHotelCard } from '../../actions/press-hotel-card';
 
 import { CardCampaigns } from './card-campaigns';
 import { CardHeading } from './card-heading';
@@ -21,19 +17,21 @@ import { HotelCardImageSwiper } from './hotel-card-image-swiper';
 import { HotelFeatures } from './hotel-features';
 import { PackageNote } from './package-note';
 
-interface HotelListCardProps {
+export interface HotelCardProps {
   data: HotelListItem;
-  searchType: HotelSearchType;
-  /** The hotel's place on its page, banners left out. */
-  hotelIndex: number;
+  searchType?: HotelSearchType;
+  /** The most club points that one booking earns. */
+  maximumPoints?: number;
   isFocused: boolean;
+  onPress: () => void;
+  /** For a hotel that can't be booked for the dates. */
+  onCallBack: () => void;
   testID: string;
 }
 
-export function HotelListCard({ data, searchType, hotelIndex, isFocused, testID }: HotelListCardProps) {
-  const maximumPoints = useAppSelector(selectLoyaltyMaxEarnPointOneBooking);
+export function HotelListCard(props: HotelCardProps) {
+  const { data, searchType, maximumPoints, isFocused, onPress, onCallBack, testID } = props;
   const { mealTypeDesc = 'All Inclusive', higlightedStyle } = data;
-  const open = () => pressHotelCard(data, hotelIndex);
   return (
     <HotelLook isPremium={false}>
       <View style={[styles.card, higlightedStyle && styles.highlighted]}>
@@ -42,10 +40,10 @@ export function HotelListCard({ data, searchType, hotelIndex, isFocused, testID 
           testID={testID}
           accessibilityRole="link"
           dim={0.9}
-          onPress={open}
+          onPress={onPress}
           style={{ backgroundColor: higlightedStyle?.backgroundColor }}
         >
-          <HotelCardImageSwiper hotel={data} isFocused={isFocused} onPress={open} testID={testID} />
+          <HotelCardImageSwiper hotel={data} isFocused={isFocused} onPress={onPress} testID={testID} />
           <View style={styles.details}>
             <CardHeading hotel={data} testID={testID} />
             <View style={styles.features}>
@@ -57,7 +55,13 @@ export function HotelListCard({ data, searchType, hotelIndex, isFocused, testID 
             <Events hotel={data} testID={testID} />
           </View>
           <Divider />
-          <CardOffer hotel={data} searchType={searchType} maximumPoints={maximumPoints} testID={testID} />
+          <CardOffer
+            hotel={data}
+            searchType={searchType}
+            maximumPoints={maximumPoints}
+            onCallBack={onCallBack}
+            testID={testID}
+          />
           <CardCampaigns campaigns={data.bankCampaign} />
         </Touchable>
       </View>

@@ -3,15 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { useHotelTheme } from '@/components/hotel-look';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
-import { openCallBack } from '@/core/navigation/open-call-back';
 
 interface NoBookButtonProps {
-  hotelName: string;
+  onPress: () => void;
   testID: string;
 }
 
 /** In place of a price that the hotel doesn't have for these dates. */
-export function NoBookButton({ hotelName, testID }: NoBookButtonProps) {
+export function NoBookButton({ onPress, testID }: NoBookButtonProps) {
   const { accentColor, warningColor } = useHotelTheme();
   return (
     <View style={styles.block}>
@@ -21,7 +20,7 @@ export function NoBookButton({ hotelName, testID }: NoBookButtonProps) {
       <Touchable
         testID={`${testID}-call-me-button`}
         hitSlop={6}
-        onPress={() => openCallBack(hotelName)}
+        onPress={onPress}
         style={[styles.button, { borderColor: accentColor }]}
       >
         <Text fontFamily="semibold" fontSize={12} color={accentColor}>

@@ -6,10 +6,7 @@ import { HotelLook } from '@/components/hotel-look';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { getResponsiveHeight } from '@/core/helpers/size';
-import type { HotelListItem } from '@/core/records/hotel-search';
 import { FeaturesSvg } from '@/icons/features-svg';
-
-import { pressHotelCard } from '../../actions/press-hotel-card';
 
 import { CardCampaigns } from './card-campaigns';
 import { CardHeading } from './card-heading';
@@ -18,40 +15,26 @@ import { CardOffer } from './card-offer';
 import { Divider } from './divider';
 import { HotelCardImageSwiper } from './hotel-card-image-swiper';
 import { HotelFeatures } from './hotel-features';
+import type { HotelCardProps } from './hotel-list-card';
 
-interface PremiumHotelCardProps {
-  data: HotelListItem;
-  hotelIndex: number;
-  isFocused: boolean;
-  testID?: string;
-}
+const nightSky = ['rgb(6, 86, 147)', 'rgb(4, 57, 98)', 'rgb(2, 29, 49)'] as const;
 
-export function PremiumHotelCard({
-  data,
-  hotelIndex,
-  isFocused,
-  testID = 'premium-hotel-card',
-}: PremiumHotelCardProps) {
+export function PremiumHotelCard({ data, isFocused, onPress, onCallBack, testID }: HotelCardProps) {
   const { mealTypeDesc = 'All Inclusive', roomTypeName } = data;
-  const open = () => pressHotelCard(data, hotelIndex);
   const piece = { hotel: data, testID };
   return (
     <HotelLook isPremium>
-      <Touchable testID={testID} accessibilityRole="link" dim={0.9} onPress={open} style={styles.card}>
-        <LinearGradient
-          colors={['rgb(6,86,147)', 'rgb(4,57,98)', 'rgb(2,29,49)']}
-          start={{ x: 0, y: 0.5 }}
-          end={{ x: 1, y: 0.5 }}
-        >
+      <Touchable testID={testID} accessibilityRole="link" dim={0.9} onPress={onPress} style={styles.card}>
+        <LinearGradient colors={nightSky} start={{ x: 0, y: 0.5 }} end={{ x: 1, y: 0.5 }}>
           <View style={styles.mark}>
             <FeaturesSvg icon="premium" color={colors.white} />
           </View>
-          <HotelCardImageSwiper {...piece} isPremium isFocused={isFocused} onPress={open} />
+          <HotelCardImageSwiper {...piece} isPremium isFocused={isFocused} onPress={onPress} />
           <View style={styles.details}>
             <CardHeading {...piece} />
             <View style={styles.row}>
               {[mealTypeDesc, roomTypeName].filter(Boolean).map((text, index) => (
-                <Text key={index} fontFamily="semibold" fontSize={10} color="rgb(4,57,98)" style={styles.chip}>
+                <Text key={index} fontFamily="semibold" fontSize={10} color={nightSky[1]} style={styles.chip}>
                   {text}
                 </Text>
               ))}
@@ -62,7 +45,7 @@ export function PremiumHotelCard({
             <CardLabels {...piece} />
           </View>
           <Divider />
-          <CardOffer {...piece} />
+          <CardOffer {...piece} onCallBack={onCallBack} />
           <CardCampaigns campaigns={data.bankCampaign} />
         </LinearGradient>
       </Touchable>

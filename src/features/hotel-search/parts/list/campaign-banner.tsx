@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     marginBottom: 16,
     padding: 12,
     borderRadius: 8,
-    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.15)',
+    boxShadow: `0 1px 4px ${colors.shadow}`,
   },
   logoColumn: { width: 80 },
   logo: { width: 70, height: 20 },

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
@@ -9,7 +8,6 @@ import { LinearGradientBackground } from '@/components/linear-background';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { screenHeight } from '@/core/helpers/size';
-import { HotelSearchService } from '@/core/services/hotel-search-service';
 
 import type { CampaignRow } from '../../logic/result-rows';
 
@@ -19,9 +17,12 @@ interface CampaignSheetProps {
   /** The campaign to show, if any. */
   campaign?: CampaignRow;
   onClose: () => void;
+  /** A page is on its way since the press on "Detayları Gör". */
+  isOpening: boolean;
+  onDetails: () => void;
 }
 
-export function CampaignSheet({ campaign, onClose }: CampaignSheetProps) {
+export function CampaignSheet({ campaign, onClose, ...details }: CampaignSheetProps) {
   // Still drawn while the sheet slides away.
   const [lastShown, setLastShown] = useState(campaign);
   if (campaign && campaign !== lastShown) setLastShown(campaign);
@@ -32,26 +33,16 @@ export function CampaignSheet({ campaign, onClose }: CampaignSheetProps) {
       onDismiss={onClose}
       renderBackground={() => <LinearGradientBackground fromColor={fromColor} toColor={toColor} />}
     >
-      <CampaignBottomSheetContent data={lastShown} onClose={onClose} />
+      {lastShown && <CampaignBottomSheetContent data={lastShown} {...details} />}
     </BottomSheet>
   );
 }
 
-interface CampaignBottomSheetContentProps {
-  data?: CampaignRow;
-  onClose: () => void;
+interface CampaignBottomSheetContentProps extends Pick<CampaignSheetProps, 'isOpening' | 'onDetails'> {
+  data: CampaignRow;
 }
 
-export function CampaignBottomSheetContent({ data, onClose }: CampaignBottomSheetContentProps) {
-  const navigation = useNavigation();
-  const [isRouting, setIsRouting] = useState(false);
-  if (!data) return null;
-
-  function openCampaignHotels() {
-    setIsRouting(true);
-    HotelSearchService.routing('erken-rezervasyon-otelleri', navigation).then(onClose, () => setIsRouting(false));
-  }
-
+function CampaignBottomSheetContent({ data, isOpening, onDetails }: CampaignBottomSheetContentProps) {
   const color = data.popupTextColor || undefined;
   const title = data.tooltipTitlePlain || data.popupTitle;
   return (
@@ -84,12 +75,12 @@ export function CampaignBottomSheetContent({ data, onClose }: CampaignBottomShee
       ))}
       <Touchable
         testID="campaign-sheet-details-button"
-        disabled={isRouting}
+        disabled={isOpening}
         hitSlop={12}
-        onPress={openCampaignHotels}
-        style={[styles.link, isRouting && styles.busy]}
+        onPress={onDetails}
+        style={[styles.link, isOpening && styles.busy]}
       >
-        {isRouting ? (
+        {isOpening ? (
           <ActivityIndicator size="small" color={color ?? colors.white} />
         ) : (
           <Text fontFamily="semibold" color={color}>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { FiltSortMap } from '@/components/lists/filt-sort-map';
 import type { HotelListData, HotelSearchType } from '@/core/records/hotel-search';
@@ -7,7 +7,6 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectHotelAccommodationDate, selectHotelCustomers } from '@/core/store/hotel';
 
 import { EditHotelSearch } from './edit-hotel-search';
-import type { HotelListStyle } from './hotel-list-style';
 import { KktcInfoCard } from './kktc-info-card';
 import { DynamicPackTabSwitch } from './package-tabs';
 
@@ -16,11 +15,10 @@ interface ListHeaderProps {
   hasPackages: boolean;
   onSearchType: (searchType: HotelSearchType) => void;
   onSearch: () => void;
-  styles: HotelListStyle;
 }
 
 /** Scrolls with the rows. It is drawn afresh after every search, which folds the summary. */
-export function ListHeader({ list, hasPackages, onSearchType, onSearch, styles }: ListHeaderProps) {
+export function ListHeader({ list, hasPackages, onSearchType, onSearch }: ListHeaderProps) {
   const accommodationDate = useAppSelector(selectHotelAccommodationDate);
   const customers = useAppSelector(selectHotelCustomers);
   const { searchType = 'hotel', data, cyprusAlert } = list;
@@ -46,3 +44,5 @@ export function ListHeader({ list, hasPackages, onSearchType, onSearch, styles }
     </>
   );
 }
+
+const styles = StyleSheet.create({ toolbar: { paddingVertical: 16 } });

@@ -44,8 +44,8 @@ export function DynamicPackTabSwitch({ selectSearch, setSelectSearch }: DynamicP
       </View>
       {selectSearch === 'package' && (
         <View style={styles.advantage}>
-          <FeaturesSvg icon="campaign-percentage" width={16} height={16} color="rgb(2,66,147)" />
-          <Text fontSize={12} color="rgb(2,66,147)" style={styles.advantageText}>
+          <FeaturesSvg icon="campaign-percentage" width={16} height={16} color={colors.notice} />
+          <Text fontSize={12} color={colors.notice} style={styles.advantageText}>
             Uçak + transfer dahil paketlerle avantajlı fiyatlar!
           </Text>
         </View>
@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
     paddingHorizontal: 8,
     borderWidth: 1,
-    borderColor: 'rgba(2,66,147,0.25)',
+    borderColor: colors.noticeLine,
     borderRadius: 6,
   },
   advantageText: { flexShrink: 1, marginLeft: 6 },

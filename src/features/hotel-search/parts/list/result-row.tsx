@@ -1,54 +1,47 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { useHotelTheme } from '@/components/hotel-look';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
-import type { HotelSearchType } from '@/core/records/hotel-search';
+import type { HotelListItem } from '@/core/records/hotel-search';
 import { FeaturesSvg } from '@/icons/features-svg';
 
 import { isCampaignRow, isImageBannerRow, type CampaignRow, type ResultRow as Row } from '../../logic/result-rows';
-import { HotelListCard } from '../card/hotel-list-card';
+import { HotelListCard, type HotelCardProps } from '../card/hotel-list-card';
 import { PremiumHotelCard } from '../card/premium-hotel-card';
 
 import { CampaignBanner } from './campaign-banner';
 import { HotelListImageBanner } from './hotel-list-image-banner';
-import type { HotelListStyle } from './hotel-list-style';
 
-interface ResultRowProps {
+interface ResultRowProps extends Pick<HotelCardProps, 'searchType' | 'maximumPoints' | 'isFocused'> {
   row: Row;
-  /** Its place in the list, banners counted. */
+  /** In the list, banners counted. */
   position: number;
-  /** The hotel's place on the page, banners not counted. */
-  hotelIndex: number;
-  searchType: HotelSearchType;
   hasPackages: boolean;
-  isFocused: boolean;
+  onHotel: (hotel: HotelListItem) => void;
+  onCallBack: (hotel: HotelListItem) => void;
   onCampaign: (campaign: CampaignRow) => void;
+  onBanner: (address: string) => void;
   onPackages: () => void;
-  styles: HotelListStyle;
 }
 
-export function ResultRow({
-  row,
-  position,
-  hotelIndex,
-  searchType,
-  hasPackages,
-  isFocused,
-  onCampaign,
-  onPackages,
-  styles,
-}: ResultRowProps) {
+export function ResultRow(props: ResultRowProps) {
+  const { row, position, hasPackages, onHotel, onCallBack, onCampaign, onBanner, onPackages, ...card } = props;
   if (isCampaignRow(row)) return <CampaignBanner data={row} position={position} onPressDetails={onCampaign} />;
-  // The key keeps a banner from taking over the running look-up of the one whose place it gets.
-  if (isImageBannerRow(row))
-    return <HotelListImageBanner key={row.routeId ?? position} data={row} position={position} />;
+  if (isImageBannerRow(row)) return <HotelListImageBanner data={row} position={position} onPress={onBanner} />;
 
-  const card = { data: row, hotelIndex, isFocused, testID: `hotel-card-${position}` };
+  const Card = row.isPremium ? PremiumHotelCard : HotelListCard;
   return (
     <>
       <View>
-        {row.isPremium ? <PremiumHotelCard {...card} /> : <HotelListCard {...card} searchType={searchType} />}
+        <Card
+          {...card}
+          data={row}
+          onPress={() => onHotel(row)}
+          onCallBack={() => onCallBack(row)}
+          testID={`hotel-card-${position}`}
+        />
         {hasPackages && (
           <View style={styles.ribbon}>
             <Text fontSize={11} color={colors.white}>
@@ -57,25 +50,50 @@ export function ResultRow({
           </View>
         )}
       </View>
-      {hasPackages && position === 0 && searchType !== 'package' && (
-        <PackagePromotion onPress={onPackages} styles={styles} />
-      )}
+      {hasPackages && position === 0 && card.searchType !== 'package' && <PackagePromotion onPress={onPackages} />}
     </>
   );
 }
 
-function PackagePromotion({ onPress, styles }: { onPress: () => void; styles: HotelListStyle }) {
+function PackagePromotion({ onPress }: { onPress: () => void }) {
+  const { backgroundColor, textColor } = useHotelTheme();
   return (
-    <View style={styles.packageBox}>
+    <View style={styles.promotion}>
       <FeaturesSvg icon="fly-room" width={40} height={25} />
-      <Text fontSize={12} style={styles.packageText}>
+      <Text fontSize={12} style={styles.promotionText}>
         Seyahatinizi daha avantajlı planlamak için &quot;Uçak+Oda+Transfer&quot; paketlerimize göz atın!
       </Text>
-      <Touchable testID="hotel-list-package-button" onPress={onPress} style={styles.packageButton}>
-        <Text fontFamily="semibold" fontSize={12} style={styles.packageButtonText}>
+      <Touchable testID="hotel-list-package-button" onPress={onPress} style={[styles.button, { backgroundColor }]}>
+        <Text fontFamily="semibold" fontSize={12} color={textColor}>
           Güncelle
         </Text>
       </Touchable>
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  ribbon: {
+    position: 'absolute',
+    top: 45,
+    left: 0,
+    paddingVertical: 4,
+    paddingLeft: 10,
+    paddingRight: 14,
+    borderTopRightRadius: 12,
+    borderBottomRightRadius: 12,
+    backgroundColor: colors.notice,
+    pointerEvents: 'none',
+  },
+  promotion: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginBottom: 20,
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: colors.tint,
+  },
+  promotionText: { flex: 1 },
+  button: { paddingVertical: 10, paddingHorizontal: 14, borderRadius: 20 },
+});

@@ -14,6 +14,7 @@ export interface CardStripHandle {
 
 interface CardStripProps {
   hotels: readonly PlacedHotel[];
+  stayText: string;
   firstPage: number;
   /** Told of swipes only. */
   onTurn: (page: number) => void;
@@ -24,7 +25,7 @@ interface CardStripProps {
 const SWIPE_ENDS_MS = 500;
 
 /** A card a hotel, one at a time. */
-export function CardStrip({ hotels, firstPage, onTurn, onPress, ref }: CardStripProps) {
+export function CardStrip({ hotels, stayText, firstPage, onTurn, onPress, ref }: CardStripProps) {
   const { width } = useWindowDimensions();
   const scroller = useRef<ScrollView>(null);
   const page = useRef(firstPage);
@@ -63,10 +64,10 @@ export function CardStrip({ hotels, firstPage, onTurn, onPress, ref }: CardStrip
       style={{ width }}
       {...handlers}
     >
-      {hotels.map((hotel, place) => (
+      {hotels.map((hotel, index) => (
         <View key={hotel.id} style={[styles.page, { width }]}>
-          {(isFilled || place === firstPage) && (
-            <MapCard hotel={hotel} onPress={onPress} testID={`map-card-${place}`} />
+          {(isFilled || index === firstPage) && (
+            <MapCard hotel={hotel} stayText={stayText} onPress={onPress} testID={`map-card-${index}`} />
           )}
         </View>
       ))}

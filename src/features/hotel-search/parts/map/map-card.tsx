@@ -7,21 +7,18 @@ import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { getURI } from '@/core/helpers/photos';
 import { formatPrice } from '@/core/helpers/price';
-import { nightsBetween } from '@/core/helpers/stay';
 import type { HotelListItem } from '@/core/records/hotel-search';
-import { useAppSelector } from '@/core/store/hooks';
-import { selectHotelAccommodationDate, selectHotelCustomers } from '@/core/store/hotel';
 
 interface MapCardProps<Hotel> {
   hotel: Hotel;
+  /** For whom and how long the price is. */
+  stayText: string;
   onPress: (hotel: Hotel) => void;
   testID: string;
 }
 
-export function MapCard<Hotel extends HotelListItem>({ hotel, onPress, testID }: MapCardProps<Hotel>) {
+export function MapCard<Hotel extends HotelListItem>({ hotel, stayText, onPress, testID }: MapCardProps<Hotel>) {
   const { width, height } = useWindowDimensions();
-  const { adults, children } = useAppSelector(selectHotelCustomers);
-  const { firstDay, endDay } = useAppSelector(selectHotelAccommodationDate);
   const { hotelName, mealTypeDesc, photoUrl, score = 0, scoreDesc, showScore, showPrice, showBookButton } = hotel;
   return (
     <Touchable testID={testID} onPress={() => onPress(hotel)} style={[styles.card, { width: width - 80 }]}>
@@ -48,13 +45,13 @@ export function MapCard<Hotel extends HotelListItem>({ hotel, onPress, testID }:
         <View style={styles.line} />
         <View style={styles.offer}>
           <Text fontSize={10} color={colors.hint} style={styles.total}>
-            {`${adults} Yetişkin ${children} Çocuk ${nightsBetween(firstDay, endDay)} Gece Toplam Fiyat`}
+            {`${stayText} Toplam Fiyat`}
           </Text>
           {showPrice && <Price hotel={hotel} />}
           {/* No press of its own: it does what the card does. */}
           {!showBookButton && (
             <View testID={`${testID}-call-me-button`} style={styles.callMe}>
-              <Text fontFamily="semibold" fontSize={12} color={blue}>
+              <Text fontFamily="semibold" fontSize={12} color={colors.blue}>
                 Sizi Arayalım
               </Text>
             </View>
@@ -88,17 +85,15 @@ function Price({ hotel: { price = 0, posterPrice = 0, discountRatio = 0 } }: { h
 /** The card stays below the middle of the screen, where the hotel's marker stands. */
 const photoHeight = (windowHeight: number) => Math.min(Math.max(windowHeight / 2 - 232, 56), 200);
 
-const blue = colors.blue;
-
 const styles = StyleSheet.create({
   card: {
     borderWidth: 1,
-    borderColor: 'rgba(63,83,108,0.2)',
+    borderColor: colors.cardLine,
     borderRadius: 14,
     overflow: 'hidden',
     backgroundColor: colors.white,
   },
-  photo: { backgroundColor: '#e6ebf1' },
+  photo: { backgroundColor: colors.picture },
   score: {
     position: 'absolute',
     top: 8,
@@ -108,21 +103,21 @@ const styles = StyleSheet.create({
     paddingVertical: 3,
     paddingHorizontal: 8,
     borderRadius: 6,
-    backgroundColor: blue,
+    backgroundColor: colors.blue,
   },
   details: { alignItems: 'flex-start', gap: 6, padding: 12 },
-  line: { alignSelf: 'stretch', height: 1, backgroundColor: 'rgb(236,238,244)' },
+  line: { alignSelf: 'stretch', height: 1, backgroundColor: colors.separator },
   offer: { alignSelf: 'stretch', alignItems: 'flex-end' },
   total: { textAlign: 'right' },
   price: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end', columnGap: 8 },
-  discount: { paddingVertical: 1, paddingHorizontal: 6, borderRadius: 4, backgroundColor: 'rgb(216,9,57)' },
+  discount: { paddingVertical: 1, paddingHorizontal: 6, borderRadius: 4, backgroundColor: colors.errorFrame },
   old: { textDecorationLine: 'line-through' },
   callMe: {
     marginTop: 4,
     paddingVertical: 5,
     paddingHorizontal: 20,
     borderWidth: 1,
-    borderColor: blue,
+    borderColor: colors.blue,
     borderRadius: 16,
   },
 });

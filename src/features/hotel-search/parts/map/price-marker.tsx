@@ -10,7 +10,7 @@ export function PriceMarker({ price, isSelected }: { price?: number; isSelected:
   return (
     <View style={styles.marker}>
       <View style={[styles.label, isSelected && styles.selected]}>
-        <Text fontFamily="semibold" fontSize={12} color={isSelected ? colors.white : blue}>
+        <Text fontFamily="semibold" fontSize={12} color={isSelected ? colors.white : colors.blue}>
           {formatPrice(price)}
         </Text>
       </View>
@@ -19,8 +19,6 @@ export function PriceMarker({ price, isSelected }: { price?: number; isSelected:
   );
 }
 
-const blue = colors.blue;
-
 const styles = StyleSheet.create({
   marker: { alignItems: 'center' },
   label: {
@@ -28,9 +26,9 @@ const styles = StyleSheet.create({
     paddingVertical: 3,
     paddingHorizontal: 8,
     borderWidth: 1,
-    borderColor: blue,
+    borderColor: colors.blue,
     borderRadius: 12,
     backgroundColor: colors.white,
   },
-  selected: { backgroundColor: blue },
+  selected: { backgroundColor: colors.blue },
 });

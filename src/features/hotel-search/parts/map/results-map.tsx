@@ -6,25 +6,22 @@ import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
 import { interfaceLight } from '@/components/themes';
 import { Touchable } from '@/components/touchable';
-import { openCallBack } from '@/core/navigation/open-call-back';
-import { openHotelPage } from '@/core/navigation/open-hotel-page';
 import { Map } from '@/platform/map';
 import type { MapHandle, Region } from '@/platform/map/types';
 
-import type { PlacedHotel } from '../../logic/map-hotels';
+import { middleOfTurkey, type PlacedHotel } from '../../logic/map-hotels';
 
 import { CardStrip, type CardStripHandle } from './card-strip';
 import { PriceMarker } from './price-marker';
 
-/** The middle of Turkey, for a list of which no hotel has a place. */
-const noPlace = { latitude: 38.963745, longitude: 35.243322 };
-
 interface ResultsMapProps {
   hotels: readonly PlacedHotel[];
+  stayText: string;
+  onHotel: (hotel: PlacedHotel) => void;
   onClose: () => void;
 }
 
-export function ResultsMap({ hotels, onClose }: ResultsMapProps) {
+export function ResultsMap({ hotels, stayText, onHotel, onClose }: ResultsMapProps) {
   const insets = useSafeAreaInsets();
   const { width, height } = useWindowDimensions();
   const map = useRef<MapHandle>(null);
@@ -32,49 +29,44 @@ export function ResultsMap({ hotels, onClose }: ResultsMapProps) {
   const degreesHigh = useRef(1);
   const [selected, setSelected] = useState(0);
   const [hasCards, setHasCards] = useState(false);
-  const regionAt = ({ latitude, longitude }: typeof noPlace, latitudeDelta: number): Region => ({
+  const regionAt = ({ latitude, longitude }: typeof middleOfTurkey, latitudeDelta: number): Region => ({
     latitude,
     longitude,
     latitudeDelta,
     longitudeDelta: (latitudeDelta * width) / height,
   });
 
-  function select(place: number) {
-    const hotel = hotels[place];
+  function select(index: number) {
+    const hotel = hotels[index];
     if (!hotel) return;
-    setSelected(place);
+    setSelected(index);
     map.current?.animateTo(regionAt(hotel, degreesHigh.current));
   }
 
-  function pressMarker(place: number) {
-    if (hasCards && place === selected) return setHasCards(false);
-    select(place);
+  function pressMarker(index: number) {
+    if (hasCards && index === selected) return setHasCards(false);
+    select(index);
     setHasCards(true);
-    strip.current?.show(place);
-  }
-
-  function press({ id, hotelName, showBookButton }: PlacedHotel) {
-    if (!showBookButton) return openCallBack(hotelName);
-    openHotelPage({ id, name: hotelName }, { fromList: true, isOverMap: true });
+    strip.current?.show(index);
   }
 
   return (
-    <View style={styles.page}>
+    <>
       <Map
         ref={map}
         testID="map-view"
-        initialRegion={regionAt(hotels[0] ?? noPlace, 1)}
+        initialRegion={regionAt(hotels[0] ?? middleOfTurkey, 1)}
         mapStyle={interfaceLight}
-        markers={hotels.map(({ latitude, longitude, price }, place) => {
-          const isSelected = hasCards && place === selected;
+        markers={hotels.map(({ latitude, longitude, price }, index) => {
+          const isSelected = hasCards && index === selected;
           return {
-            id: String(place),
+            id: String(index),
             latitude,
             longitude,
             view: <PriceMarker price={price} isSelected={isSelected} />,
             version: Number(isSelected),
             isInFront: isSelected,
-            testID: `map-marker-${place}`,
+            testID: `map-marker-${index}`,
           };
         })}
         onMarkerPress={(id) => pressMarker(Number(id))}
@@ -85,19 +77,27 @@ export function ResultsMap({ hotels, onClose }: ResultsMapProps) {
         style={StyleSheet.absoluteFill}
       />
       <View style={[styles.foot, { paddingBottom: 16 + insets.bottom }]}>
-        {hasCards && <CardStrip ref={strip} hotels={hotels} firstPage={selected} onTurn={select} onPress={press} />}
+        {hasCards && (
+          <CardStrip
+            ref={strip}
+            hotels={hotels}
+            stayText={stayText}
+            firstPage={selected}
+            onTurn={select}
+            onPress={onHotel}
+          />
+        )}
         <Touchable testID="map-show-list-button" onPress={onClose} style={styles.back}>
           <Text fontFamily="bold" color={colors.white}>
             Geri Dön
           </Text>
         </Touchable>
       </View>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   foot: {
     position: 'absolute',
     right: 0,

@@ -1,0 +1,198 @@
+import { Image } from 'expo-image';
+import { useEffect, useState, type ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import Animated, {
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { colors } from '@/components/colors';
+import { Text } from '@/components/text';
+
+import {
+  atRest,
+  between,
+  DOUBLE_TAP,
+  isEnlarged,
+  isPulledAway,
+  keepInWindow,
+  LARGEST,
+  pageAtRest,
+  zoomAround,
+} from './photo-gestures';
+
+export interface Photo {
+  uri: string;
+  /** A word or two in the photo's corner. */
+  badge?: string;
+}
+
+interface PhotoReelProps {
+  photos: readonly Photo[];
+  page: number;
+  onTurn: (page: number) => void;
+  onPulledAway: () => void;
+  /** Kept free under the photo. */
+  footHeight: number;
+  /** Lies over the photos and goes with them when they are pulled down. */
+  children: ReactNode;
+}
+
+const spring = { damping: 20, stiffness: 300, overshootClamping: true };
+
+/**
+ * Photos side by side: swiped or turned from outside, enlarged by two fingers or a double tap, pulled down to close.
+ * Only those around the present one exist.
+ */
+export function PhotoReel({ photos, page, onTurn, onPulledAway, footHeight, children }: PhotoReelProps) {
+  const [area, setArea] = useState<{ width: number; height: number }>(useWindowDimensions());
+  const [isZoomed, setIsZoomed] = useState(false);
+  /** In pages, so that it holds when the phone is turned. */
+  const position = useSharedValue(page);
+  const zoom = useSharedValue(atRest);
+  const before = useSharedValue(atRest);
+  /** Where the finger, or the middle between two, came down. */
+  const touched = useSharedValue({ x: 0, y: 0 });
+  const isPulling = useSharedValue(false);
+  const pulled = useSharedValue(0);
+
+  useEffect(() => {
+    position.set(withTiming(page, { duration: 250 }));
+    zoom.set(atRest);
+  }, [page, position, zoom]);
+
+  useAnimatedReaction(
+    () => isEnlarged(zoom.get()),
+    (isLarge, wasLarge) => {
+      if (wasLarge !== null && isLarge !== wasLarge) scheduleOnRN(setIsZoomed, isLarge);
+    },
+  );
+
+  const { width, height } = area;
+  const place = { width, height: height - footHeight };
+  const photoWidth = Math.min(width, Math.max(360, width - 24));
+  const photo = { width: photoWidth, height: Math.min(place.height, Math.max(196, photoWidth * 0.495)) };
+
+  const pan = Gesture.Pan()
+    .maxPointers(1)
+    .activeOffsetX([-10, 10])
+    .activeOffsetY([-20, 20])
+    .onBegin(({ absoluteX, absoluteY }) => touched.set({ x: absoluteX, y: absoluteY }))
+    .onStart(({ absoluteX, absoluteY }) => {
+      before.set(zoom.get());
+      const { x, y } = touched.get();
+      isPulling.set(!isEnlarged(zoom.get()) && Math.abs(absoluteY - y) > Math.abs(absoluteX - x));
+    })
+    .onUpdate(({ translationX, translationY }) => {
+      if (isPulling.get()) return pulled.set(Math.max(0, translationY));
+      const { scale, x, y } = before.get();
+      const moved = { scale, x: x + translationX, y: y + translationY };
+      const kept = keepInWindow(moved, photo, place);
+      zoom.set(kept);
+      // What the photo can't give way is the next one's.
+      position.set(between(0, page + (kept.x - moved.x) / width, photos.length - 1));
+    })
+    .onEnd(({ velocityX, velocityY }) => {
+      if (isPulling.get()) {
+        if (isPulledAway(pulled.get(), velocityY)) scheduleOnRN(onPulledAway);
+        else pulled.set(withSpring(0, spring));
+        return;
+      }
+      const next = pageAtRest(page, position.get(), velocityX, photos.length);
+      if (next === page) position.set(withTiming(page, { duration: 250 }));
+      else scheduleOnRN(onTurn, next);
+    });
+
+  const fromMiddle = (x: number, y: number) => {
+    'worklet';
+    return { x: x - place.width / 2, y: y - place.height / 2 };
+  };
+
+  const pinch = Gesture.Pinch()
+    .onStart(({ focalX, focalY }) => {
+      before.set(zoom.get());
+      touched.set(fromMiddle(focalX, focalY));
+    })
+    .onUpdate(({ scale, focalX, focalY }) => {
+      const to = between(1, before.get().scale * scale, LARGEST);
+      zoom.set(keepInWindow(zoomAround(before.get(), to, touched.get(), fromMiddle(focalX, focalY)), photo, place));
+    });
+
+  const doubleTap = Gesture.Tap()
+    .numberOfTaps(2)
+    .onEnd(({ x, y }) => {
+      const finger = fromMiddle(x, y);
+      const larger = keepInWindow(zoomAround(atRest, DOUBLE_TAP, finger, finger), photo, place);
+      zoom.set(withSpring(isEnlarged(zoom.get()) ? atRest : larger, spring));
+    });
+
+  const pullStyle = useAnimatedStyle(() => ({
+    opacity: 1 - Math.min(pulled.get() / 400, 0.5),
+    transform: [{ translateY: pulled.get() }],
+  }));
+  const reelStyle = useAnimatedStyle(() => ({ transform: [{ translateX: -position.get() * width }] }));
+  const zoomStyle = useAnimatedStyle(() => {
+    const { scale, x, y } = zoom.get();
+    return { transform: [{ translateX: x }, { translateY: y }, { scale }] };
+  });
+
+  const first = Math.max(0, page - 2);
+  return (
+    <GestureHandlerRootView onLayout={({ nativeEvent }) => setArea(nativeEvent.layout)} style={styles.window}>
+      <Animated.View style={[styles.page, pullStyle]}>
+        <GestureDetector gesture={Gesture.Race(pan, pinch, doubleTap)}>
+          <View testID="photo-reel" style={styles.page}>
+            <Animated.View style={[styles.page, reelStyle]}>
+              {photos.slice(first, page + 3).map(({ uri, badge }, index) => {
+                const itsPage = first + index;
+                return (
+                  <View key={itsPage} style={[styles.place, place, { left: itsPage * width }]}>
+                    <Animated.View style={[styles.frame, photo, itsPage === page && zoomStyle]}>
+                      <Image
+                        testID={`photo-reel-${itsPage}`}
+                        source={uri}
+                        contentFit="cover"
+                        // A browser would drag the picture away.
+                        draggable={false}
+                        style={styles.page}
+                      />
+                      {!!badge && !isZoomed && (
+                        <View style={styles.badge}>
+                          <Text fontFamily="semibold" fontSize={12} color={colors.white}>
+                            {badge}
+                          </Text>
+                        </View>
+                      )}
+                    </Animated.View>
+                  </View>
+                );
+              })}
+            </Animated.View>
+          </View>
+        </GestureDetector>
+        {children}
+      </Animated.View>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, overflow: 'hidden' },
+  page: { flex: 1 },
+  place: { position: 'absolute', top: 0, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  frame: { borderRadius: 12, backgroundColor: '#4a4a4a', overflow: 'hidden' },
+  badge: {
+    position: 'absolute',
+    bottom: 12,
+    left: 12,
+    paddingVertical: 4,
+    paddingHorizontal: 10,
+    borderRadius: 6,
+    backgroundColor: 'rgba(0, 0, 0, 0.65)',
+  },
+});

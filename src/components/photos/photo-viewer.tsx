@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { Text } from '@/components/text';
+import { Touchable } from '@/components/touchable';
+import { FeaturesSvg } from '@/icons/features-svg';
+
+import { PhotoReel, type Photo } from './photo-reel';
+import { PlayMark } from './play-mark';
+
+interface PhotoViewerProps {
+  photos: readonly (Photo & { isVideo?: boolean })[];
+  firstPage?: number;
+  onClose: () => void;
+  testID: string;
+}
+
+/** One photo at a time; `Screen` gives it its black ground. */
+export function PhotoViewer({ photos, firstPage = 0, onClose, testID }: PhotoViewerProps) {
+  const [page, setPage] = useState(firstPage);
+  return (
+    <PhotoReel photos={photos} page={page} onTurn={setPage} onPulledAway={onClose} footHeight={FOOT_HEIGHT}>
+      {photos[page]?.isVideo && <PlayMark size={80} />}
+      <Touchable
+        testID={`${testID}-close`}
+        accessibilityHint="Kapat"
+        hitSlop={10}
+        onPress={onClose}
+        style={styles.close}
+      >
+        <FeaturesSvg icon="close-modal" width={20} height={20} color={colors.white} />
+      </Touchable>
+      <View style={styles.foot}>
+        <Arrow testID={`${testID}-previous`} isLeft disabled={page === 0} onPress={() => setPage(page - 1)} />
+        <View style={styles.box}>
+          <Text testID={`${testID}-page`} fontFamily="semibold" color={colors.white}>
+            {page + 1}
+          </Text>
+        </View>
+        <Arrow testID={`${testID}-next`} disabled={page === photos.length - 1} onPress={() => setPage(page + 1)} />
+        <Text testID={`${testID}-count`} color={colors.white}>{` / ${photos.length}`}</Text>
+      </View>
+    </PhotoReel>
+  );
+}
+
+interface ArrowProps {
+  isLeft?: boolean;
+  disabled: boolean;
+  onPress: () => void;
+  testID: string;
+}
+
+function Arrow({ isLeft, disabled, ...press }: ArrowProps) {
+  return (
+    <Touchable
+      {...press}
+      accessibilityHint={isLeft ? 'Önceki' : 'Sonraki'}
+      disabled={disabled}
+      style={[styles.arrow, disabled && styles.end, isLeft && styles.turned]}
+    >
+      <FeaturesSvg icon="vector-right" width={6} height={14} color={disabled ? faint : colors.white} />
+    </Touchable>
+  );
+}
+
+const FOOT_HEIGHT = 140;
+const faint = 'rgba(255, 255, 255, 0.5)';
+
+const styles = StyleSheet.create({
+  close: {
+    position: 'absolute',
+    top: 12,
+    right: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    backgroundColor: colors.black,
+  },
+  foot: { position: 'absolute', bottom: 24, flexDirection: 'row', alignItems: 'center', alignSelf: 'center', gap: 12 },
+  box: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 44,
+    height: 40,
+    borderWidth: 1,
+    borderColor: faint,
+    borderRadius: 8,
+  },
+  arrow: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 44,
+    height: 44,
+    borderWidth: 1,
+    borderColor: 'transparent',
+    borderRadius: 22,
+    backgroundColor: 'rgb(63, 83, 108)',
+  },
+  end: { borderColor: 'rgba(255, 255, 255, 0.2)', backgroundColor: 'transparent' },
+  turned: { transform: [{ rotate: '180deg' }] },
+});

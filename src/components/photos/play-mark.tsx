@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { Drawing } from '@/icons/drawing';
+
+/** Lies over a picture that stands for a film. */
+export function PlayMark({ size = 56 }: { size?: number }) {
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.area]}>
+      <View style={[styles.ring, { width: size, height: size, borderRadius: size / 2 }]}>
+        <Drawing name="PlayIcon" height={size * 0.4} color={colors.white} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  ring: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: 'rgba(255, 255, 255, 0.7)',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+});

@@ -1,0 +1,87 @@
+import { listWeeks } from '@/components/calendar/month-list';
+import { colors } from '@/components/colors';
+import { cutTitle } from '@/core/helpers/text';
+import type { HotelDetailData } from '@/core/records/hotel-page';
+import type { CustomerCounts } from '@/core/records/hotel-search';
+import type { RoomAvailability, RoomAvailabilityDay, RoomAvailabilityRequest } from '@/core/records/room-availability';
+
+/* Months are "yyyy-MM", days "yyyy-MM-dd". */
+
+export type DayStatus = 'available' | 'stop' | 'ask';
+
+/** In the order of the legend. */
+export const dayStatuses: Record<DayStatus, { color: string; label: string }> = {
+  available: { color: colors.success, label: 'Müsait Oda' },
+  stop: { color: colors.errorFrame, label: 'Müsait Değil' },
+  ask: { color: 'rgb(23, 88, 182)', label: 'Telefon ile Satış' },
+};
+
+export interface DayMark {
+  status: DayStatus;
+  /** Of the night, as it came. */
+  price?: string;
+}
+
+export type DayMarks = Partial<Record<string, DayMark>>;
+
+const lastDayOf = (month: string) =>
+  listWeeks(month)
+    .flat()
+    .findLast((day) => day !== null)!;
+
+/** Asks for the month's days from today on. */
+export function monthRequest(
+  hotelId: string | number,
+  roomTypeId: string,
+  month: string,
+  today: string,
+  { adults, childAges }: CustomerCounts,
+): RoomAvailabilityRequest {
+  const firstDay = `${month}-01`;
+  return {
+    hotelId,
+    roomTypeId,
+    checkInDate: firstDay < today ? today : firstDay,
+    checkOutDate: lastDayOf(month),
+    fullFill: true,
+    adultCount: adults,
+    childAges,
+  };
+}
+
+export function dayMarks(answer: RoomAvailability): DayMarks {
+  if (!Array.isArray(answer)) return {};
+  const marks: DayMarks = {};
+  for (const { date, status, dailyPrice } of answer) {
+    const known = status === 'available' || status === 'ask' ? status : 'stop';
+    const price = String(dailyPrice ?? '');
+    const isPriced = known === 'available' && /[1-9]/.test(price);
+    marks[String(date).slice(0, 10)] = { status: known, price: isPriced ? price : undefined };
+  }
+  return marks;
+}
+
+/** How a day stands when no guests were asked about. Past days can only be asked for. */
+export function roomDayStatus(day: string, days: RoomAvailabilityDay[], today: string): DayStatus {
+  if (day < today) return 'ask';
+  const found = days.find(({ date }) => date === `${day}T00:00:00`);
+  if (!found) return 'available';
+  const { availQuota = 0, stopStatus = '' } = found;
+  if (availQuota <= 0 || stopStatus.includes('S')) return 'stop';
+  return stopStatus.includes('Q') ? 'ask' : 'available';
+}
+
+/** The rooms to choose from, each with the board of its first price. */
+export const roomItems = ({ calculateHotelPrice }: HotelDetailData) =>
+  (calculateHotelPrice?.rooms ?? []).map(({ id, name, prices }) => ({
+    value: String(id),
+    label: `${name} - ${prices?.[0]?.concept ?? ''}`,
+  }));
+
+const LONGEST_LABEL = 39;
+
+/** One entry for each board of each room. */
+export const boardItems = ({ calculateHotelPrice }: HotelDetailData) =>
+  (calculateHotelPrice?.rooms ?? []).flatMap(({ id, name, prices = [] }) =>
+    prices.map(({ concept = '' }) => ({ value: String(id), label: cutTitle(`${name} - ${concept}`, LONGEST_LABEL) })),
+  );

@@ -1,0 +1,76 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { PlayMark } from '@/components/photos/play-mark';
+import { Text } from '@/components/text';
+import { Touchable } from '@/components/touchable';
+import { Video } from '@/platform/video';
+import { WebPage } from '@/platform/web-page';
+
+import { readVideo, videoPicture, videoPlayer } from '../../logic/hotel-video';
+
+interface VideoTileProps {
+  address?: string;
+  /** In place of the video service's own picture. */
+  cover?: string;
+  height: number;
+}
+
+/** The hotel's film: a picture until it is pressed. Nothing for an address that can't be played. */
+export function VideoTile({ address = '', cover, height }: VideoTileProps) {
+  const [isPlaying, setIsPlaying] = useState(false);
+  const video = readVideo(address);
+  if (!video) return null;
+
+  const isFile = video.kind === 'file';
+  if (!isPlaying) {
+    const picture = cover || (isFile ? undefined : videoPicture(video.id));
+    return (
+      <Touchable
+        testID="hotel-gallery-video"
+        accessibilityHint="Videoyu oynat"
+        onPress={() => setIsPlaying(true)}
+        style={[styles.tile, { height }]}
+      >
+        {picture && <Image source={picture} contentFit="cover" style={StyleSheet.absoluteFill} />}
+        <PlayMark />
+      </Touchable>
+    );
+  }
+  return (
+    <View style={[styles.tile, { height }]}>
+      {isFile ? (
+        <Video testID="hotel-gallery-player" address={address} style={styles.player} />
+      ) : (
+        <WebPage testID="hotel-gallery-player" address={videoPlayer(video.id)} style={styles.player} />
+      )}
+      <Touchable
+        testID="hotel-gallery-video-close"
+        accessibilityHint="Videoyu kapat"
+        hitSlop={8}
+        onPress={() => setIsPlaying(false)}
+        style={styles.close}
+      >
+        <Text color={colors.white}>✕</Text>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { marginBottom: 12, borderRadius: 8, backgroundColor: colors.black, overflow: 'hidden' },
+  player: { flex: 1, backgroundColor: colors.black },
+  close: {
+    position: 'absolute',
+    top: 8,
+    right: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+  },
+});

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { colors } from '@/components/colors';
+import { Text } from '@/components/text';
+import { interfaceLight } from '@/components/themes';
+import { Touchable } from '@/components/touchable';
+import { useLeaveScreen } from '@/components/use-leave-screen';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectHotelDetail } from '@/core/store/hotel';
+import { middleOfTurkey } from '@/features/hotel-search/logic/map-hotels';
+import { Drawing } from '@/icons/drawing';
+import { Map } from '@/platform/map';
+
+const isDegree = (value: unknown): value is number => Number.isFinite(value);
+
+/** Where the hotel lies whose page is open. */
+export function HotelDetailMapScreen() {
+  const insets = useSafeAreaInsets();
+  const { isLeft, leave } = useLeaveScreen();
+  const { latitude, longitude } = useAppSelector(selectHotelDetail).hotel ?? {};
+  const [place] = useState({
+    latitude: isDegree(latitude) ? latitude : middleOfTurkey.latitude,
+    longitude: isDegree(longitude) ? longitude : middleOfTurkey.longitude,
+  });
+  return (
+    <View style={styles.page}>
+      <Map
+        testID="hotel-detail-map-view"
+        initialRegion={{ ...place, latitudeDelta: 0.04, longitudeDelta: 0.04 }}
+        mapStyle={interfaceLight}
+        markers={[
+          {
+            ...place,
+            id: 'hotel',
+            view: <Drawing name="brand-pin" width={48} height={74} />,
+            testID: 'hotel-detail-map-marker',
+          },
+        ]}
+        style={StyleSheet.absoluteFill}
+      />
+      <Touchable
+        testID="hotel-detail-map-back-button"
+        onPress={() => {
+          if (!isLeft()) leave();
+        }}
+        style={[styles.back, { bottom: 24 + insets.bottom }]}
+      >
+        <Text fontFamily="semibold">Geri Dön</Text>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', backgroundColor: colors.white },
+  back: {
+    position: 'absolute',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 220,
+    height: 50,
+    borderRadius: 25,
+    backgroundColor: colors.white,
+    boxShadow: '0 2px 10px rgba(0, 0, 0, 0.25)',
+  },
+});

@@ -1,0 +1,19 @@
+import { useRef } from 'react';
+
+import type { HotelSearchType } from '@/core/records/hotel-search';
+import { useAppDispatch } from '@/core/store/hooks';
+import { setHotelListSearchType } from '@/core/store/hotel';
+
+const DOUBLE_PRESS_MS = 500;
+
+/** Searches for rooms or for packages, the shown kind included; the second half of a double press asks nothing new. */
+export function useSearchType() {
+  const dispatch = useAppDispatch();
+  const last = useRef<{ kind?: HotelSearchType; time: number }>({ time: 0 });
+  return (kind: HotelSearchType) => {
+    const time = Date.now();
+    const isRepeated = kind === last.current.kind && time - last.current.time < DOUBLE_PRESS_MS;
+    last.current = { kind, time };
+    if (!isRepeated) dispatch(setHotelListSearchType(kind));
+  };
+}
