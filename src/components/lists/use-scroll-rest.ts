@@ -28,7 +28,9 @@ export function useScrollRest(onRest: (offset: { x: number; y: number }) => void
   const handlers = {
     scrollEventThrottle: 16,
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-      offset.current = nativeEvent.contentOffset;
+      // Copied, since a browser's event always tells the offset of now: 0 once the screen is covered.
+      const { x, y } = nativeEvent.contentOffset;
+      offset.current = { x, y };
       wait();
     },
     onTouchStart: hold,

@@ -73,6 +73,21 @@ describe('the strip', () => {
     expect(await isChosen(1)).toBe(true);
   });
 
+  test('stays where it was when a hotel covers it before it rests', async () => {
+    const strip = screen.getByTestId('map-cards-scroll');
+    let isCovered = false;
+    const contentOffset = {
+      y: 0,
+      get x() {
+        return isCovered ? 0 : 2 * strip.props.style.width;
+      },
+    };
+    fireEvent.scroll(strip, { nativeEvent: { contentOffset } });
+    isCovered = true;
+    rest();
+    expect(await isChosen(2)).toBe(true);
+  });
+
   test('follows a marker that is pressed while a swipe still runs', async () => {
     scroll(0.4);
     await press('map-marker-1');
