@@ -44,6 +44,39 @@ const restrict = (others = [], paths = [toolkitText], outside = sdks) => ({
   ],
 });
 
+const parts = {
+  '@typescript-eslint/no-restricted-imports': [
+    'error',
+    {
+      patterns: [
+        {
+          group: ['@/core/store/**', '@/core/services/**', '@/core/navigation/**', '**/actions/**'],
+          message: 'Parts draw what they are given: their screen reads the store and answers presses.',
+          allowTypeImports: true,
+        },
+      ],
+    },
+  ],
+};
+
+const looks = {
+  'no-restricted-syntax': [
+    'error',
+    ...['Literal[value=', 'TemplateElement[value.raw='].map((text) => ({
+      selector: `${text}/#([0-9a-f]{3,4}|[0-9a-f]{6}|[0-9a-f]{8})\\b|rgba?\\(/i]`,
+      message: "Colours are named by their role in '@/components/colors'; a comment allows what only one place has.",
+    })),
+    { selector: 'Literal[value=/^Poppins-/]', message: "Fonts are chosen by the props of '@/components/text'." },
+  ],
+};
+
+// Files that are just being rewritten.
+const toCome = [
+  'src/features/hotel-detail/**',
+  'src/features/hotel-search/parts/card/hotel-card-image-swiper.tsx',
+  'src/features/hotel-search/parts/list/{edit-hotel-search,kktc-info-card,list-header,search-form}.tsx',
+];
+
 module.exports = defineConfig([
   globalIgnores(['android', 'ios', 'dist*', '.expo', '.cache', 'src/icons/paths.ts']),
   require('eslint-config-expo/flat'),
@@ -68,6 +101,8 @@ module.exports = defineConfig([
   },
   ...layers.map((layer) => ({ files: [`src/${layer}/**/*.{ts,tsx}`], rules: restrict(above(layer)) })),
   { files: ['src/features/**/*.{ts,tsx}'], rules: restrict([...above('features'), ...insides]) },
+  { files: ['src/features/*/parts/**'], ignores: ['**/*.test.*', ...toCome], rules: parts },
+  { files: ['src/{features,frame}/**'], ignores: ['**/*.test.*', ...toCome], rules: looks },
   {
     files: ['src/platform/**/*.{ts,tsx}'],
     rules: {

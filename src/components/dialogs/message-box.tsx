@@ -68,7 +68,7 @@ export function MessageLine({ isBold = false, children }: { isBold?: boolean; ch
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(63, 83, 108, 0.55)' },
+  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.messageShade },
   box: { maxWidth: 480, maxHeight: '90%', borderRadius: 13, backgroundColor: colors.white },
   header: {
     alignItems: 'center',

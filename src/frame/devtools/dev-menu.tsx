@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { Animated, Dimensions, PanResponder, StyleSheet, View } from 'react-native';
 
+import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { selectIsLogin } from '@/core/store/account';
@@ -65,7 +66,7 @@ export function DevToolsOverlay() {
           <Entry
             testID="dev-tools-watcher-button"
             label="App Watcher"
-            icon={<FeaturesSvg icon="eye" width={16} height={16} color="#fff" />}
+            icon={<FeaturesSvg icon="eye" width={16} height={16} color={colors.white} />}
             onPress={() => handleAction('watcher')}
           />
           {!isLogin && (
@@ -74,7 +75,7 @@ export function DevToolsOverlay() {
               <Entry
                 testID="dev-tools-environment-button"
                 label="Ortam Değiştir"
-                icon={<Drawing name="filter" width={16} height={16} color="#fff" />}
+                icon={<Drawing name="filter" width={16} height={16} color={colors.white} />}
                 onPress={() => handleAction('environment')}
               />
             </>
@@ -83,7 +84,7 @@ export function DevToolsOverlay() {
         <View {...drag.panHandlers}>
           <Touchable testID="dev-tools-handle" hitSlop={8} onPress={pressHandle} style={styles.handle}>
             <Animated.View style={{ transform: [{ rotate }] }}>
-              <Text color="#fff" fontSize={18} style={styles.arrow}>
+              <Text color={colors.white} fontSize={18} style={styles.arrow}>
                 ‹
               </Text>
             </Animated.View>
@@ -107,14 +108,12 @@ function Entry({ label, icon, ...rest }: EntryProps) {
   return (
     <Touchable {...rest} style={styles.entry}>
       {icon}
-      <Text fontSize={12} color="#fff">
+      <Text fontSize={12} color={colors.white}>
         {label}
       </Text>
     </Touchable>
   );
 }
-
-const darkBlue = '#12305c';
 
 const styles = StyleSheet.create({
   overlay: {
@@ -125,8 +124,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     pointerEvents: 'box-none',
   },
-  panel: { marginRight: 8, borderRadius: 8, backgroundColor: darkBlue },
-  divider: { height: StyleSheet.hairlineWidth, marginHorizontal: 12, backgroundColor: '#fff' },
+  panel: { marginRight: 8, borderRadius: 8, backgroundColor: colors.notice },
+  divider: { height: StyleSheet.hairlineWidth, marginHorizontal: 12, backgroundColor: colors.white },
   entry: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, paddingHorizontal: 12 },
   handle: {
     alignItems: 'center',
@@ -134,7 +133,7 @@ const styles = StyleSheet.create({
     width: 28,
     height: 28,
     borderRadius: 14,
-    backgroundColor: darkBlue,
+    backgroundColor: colors.notice,
   },
   arrow: { lineHeight: 20 },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { colors } from '@/components/colors';
 import { ModalWindow } from '@/components/dialogs/modal-window';
 import { Icon } from '@/components/icon';
 import { Text } from '@/components/text';
@@ -30,7 +31,7 @@ export function DialogBox({ testID, onClose, children }: DialogBoxProps) {
             </Text>
             {onClose && (
               <Touchable testID={`${testID}-close-button`} hitSlop={12} onPress={onClose}>
-                <Icon name="CloseButtonIcon" size={20} color="rgb(63,83,108)" />
+                <Icon name="CloseButtonIcon" size={20} color={colors.ink} />
               </Touchable>
             )}
           </View>
@@ -54,9 +55,9 @@ export function DialogButton({ label, outlined, busy, ...rest }: DialogButtonPro
   return (
     <Touchable {...rest} aria-busy={busy} style={[styles.button, outlined ? styles.outlined : styles.filled]}>
       {busy ? (
-        <ActivityIndicator color="#fff" size="small" />
+        <ActivityIndicator color={colors.white} size="small" />
       ) : (
-        <Text fontFamily="semibold" color={outlined ? grey : '#fff'}>
+        <Text fontFamily="semibold" color={outlined ? colors.hint : colors.white}>
           {label}
         </Text>
       )}
@@ -64,19 +65,17 @@ export function DialogButton({ label, outlined, busy, ...rest }: DialogButtonPro
   );
 }
 
-const grey = '#6f7e90';
-
 const styles = StyleSheet.create({
   backdrop: {
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     padding: 24,
-    backgroundColor: 'rgba(0,0,0,0.45)',
+    backgroundColor: colors.shade,
   },
-  box: { width: '100%', maxWidth: 480, padding: 16, gap: 16, borderRadius: 12, backgroundColor: '#fff' },
+  box: { width: '100%', maxWidth: 480, padding: 16, gap: 16, borderRadius: 12, backgroundColor: colors.white },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   button: { alignItems: 'center', justifyContent: 'center', height: 44, borderWidth: 1, borderRadius: 22 },
-  filled: { borderColor: '#d62d30', backgroundColor: '#d62d30' },
-  outlined: { borderColor: grey },
+  filled: { borderColor: colors.danger, backgroundColor: colors.danger },
+  outlined: { borderColor: colors.hint },
 });

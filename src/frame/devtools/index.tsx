@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { colors } from '@/components/colors';
 import { selectAppWatcher } from '@/core/store/app-watcher';
 import { useAppSelector } from '@/core/store/hooks';
 
@@ -22,5 +23,5 @@ function AppWatcher() {
 }
 
 const styles = StyleSheet.create({
-  strip: { height: 20, backgroundColor: '#1f9d55' },
+  strip: { height: 20, backgroundColor: colors.success },
 });

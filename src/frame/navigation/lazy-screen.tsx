@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { colors } from '@/components/colors';
 import { devLog } from '@/core/helpers/dev-log';
 import { showErrorMessage } from '@/core/services/messages';
 
@@ -70,7 +71,7 @@ export async function preloadNearScreens() {
 function Waiting() {
   return (
     <View style={styles.waiting}>
-      <ActivityIndicator color="rgb(54,89,173)" />
+      <ActivityIndicator color={colors.button} />
     </View>
   );
 }
@@ -80,6 +81,6 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#fff',
+    backgroundColor: colors.white,
   },
 });

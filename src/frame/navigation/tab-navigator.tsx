@@ -3,6 +3,7 @@ import { PlatformPressable } from '@react-navigation/elements';
 import type { ParamListBase } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 
+import { colors } from '@/components/colors';
 import { getSmallScreenSize } from '@/components/size-classes';
 import { fonts } from '@/components/text';
 import { openInTabs } from '@/core/navigation/reference';
@@ -54,8 +55,8 @@ export function TabNavigator() {
       screenOptions={{
         headerShown: false,
         tabBarHideOnKeyboard: true,
-        tabBarActiveTintColor: 'rgb(0, 76, 170)',
-        tabBarInactiveTintColor: 'rgb(63,83,108)',
+        tabBarActiveTintColor: colors.blue,
+        tabBarInactiveTintColor: colors.ink,
         // A name is cut off where icon and text are any larger.
         tabBarIconStyle: { height: 24 },
         tabBarLabelStyle: { fontFamily: fonts.semibold, fontSize: getSmallScreenSize(10, 9), lineHeight: 15 },

@@ -23,6 +23,9 @@ export function VersionAlertModal() {
   return <UpdatePrompt message={message} canClose={type === 'info'} />;
 }
 
+// eslint-disable-next-line no-restricted-syntax -- the stores' own
+const storeColors = { googlePlay: '#1b82d1', appGallery: '#f65152' };
+
 function UpdatePrompt({ message, canClose }: { message: string; canClose: boolean }) {
   const androidUrl = useAppSelector(selectAndroidUrl) || settings.GOOGLE_PLAY_STORE_URL;
   const huaweiUrl = useAppSelector(selectHuaweiUrl) || settings.APP_GALLERY_STORE_URL;
@@ -57,13 +60,13 @@ function UpdatePrompt({ message, canClose }: { message: string; canClose: boolea
           </Text>
           <StoreButton
             badge={require('@/assets/png/stores/googleplay.png')}
-            color="#1b82d1"
+            color={storeColors.googlePlay}
             onPress={() => openStore(androidUrl)}
             testID="version-alert-google-play-button"
           />
           <StoreButton
             badge={require('@/assets/png/stores/appgallery.png')}
-            color="#F65152"
+            color={storeColors.appGallery}
             onPress={() => openStore(huaweiUrl)}
             testID="version-alert-app-gallery-button"
           />
@@ -102,7 +105,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(63,83,108,0.55)',
+    backgroundColor: colors.messageShade,
   },
   box: {
     alignItems: 'center',

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
+import { colors } from '@/components/colors';
 import { selectAlert } from '@/core/store/alert';
 import { useAppSelector } from '@/core/store/hooks';
 import { useIsConnected } from '@/platform/network';
@@ -32,7 +33,7 @@ export function SplashScreen() {
 const styles = StyleSheet.create({
   screen: {
     flex: 1,
-    backgroundColor: '#fff',
+    backgroundColor: colors.white,
   },
   picture: {
     flex: 1,

@@ -17,6 +17,7 @@ import { HotelCardImageSwiper } from './hotel-card-image-swiper';
 import { HotelFeatures } from './hotel-features';
 import type { HotelCardProps } from './hotel-list-card';
 
+// eslint-disable-next-line no-restricted-syntax -- nothing else has this night sky
 const nightSky = ['rgb(6, 86, 147)', 'rgb(4, 57, 98)', 'rgb(2, 29, 49)'] as const;
 
 export function PremiumHotelCard({ data, isFocused, onPress, onCallBack, testID }: HotelCardProps) {
