@@ -17,6 +17,8 @@ export default defineConfig({
     isMobile: true,
     locale: 'tr-TR',
     timezoneId: 'Europe/Istanbul',
+    // Nothing moves by itself; a test of what does asks for motion.
+    contextOptions: { reducedMotion: 'reduce' },
     testIdAttribute: 'data-testid',
     trace: 'retain-on-failure',
     launchOptions: { executablePath: chromiumPath() || undefined },

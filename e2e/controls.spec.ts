@@ -159,6 +159,29 @@ test('by keyboard a card opens, and what lies on it opens alone', async ({ page 
   await expect(presses).toHaveText('1');
 });
 
+test('a slider turns by itself and without an end, but not for those who want no motion', async ({ page }) => {
+  await page.clock.install();
+  await openGroup(page, 'swipers');
+  const seen = page.getByTestId('slider-pages');
+  const wait = async (time: number) => {
+    await page.clock.runFor(time);
+    // The browser's own scrolling takes real time.
+    await page.waitForTimeout(500);
+    await page.clock.runFor(200);
+  };
+  await wait(6000);
+  await expect(seen).toBeEmpty();
+
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
+  for (const pages of ['2', '2, 3', '2, 3, 4', '2, 3, 4, 1']) {
+    await wait(5000);
+    await expect(seen).toHaveText(pages);
+  }
+  await page.getByTestId('slider-previous').click();
+  await wait(0);
+  await expect(seen).toHaveText('2, 3, 4, 1, 4');
+});
+
 for (const width of [320, 820]) {
   test(`nothing is cut off on a screen ${width} wide`, async ({ page }) => {
     await page.setViewportSize({ width, height: 800 });

@@ -20,6 +20,7 @@ import * as fields from './fields';
 import * as html from './html';
 import * as lists from './lists';
 import * as pickers from './pickers';
+import * as swipers from './swipers';
 import * as transport from './transport';
 
 /** One file a group of controls; a new file is entered here. */
@@ -31,6 +32,7 @@ const groups: Record<string, { examples: Examples }> = {
   dialogs,
   lists,
   html,
+  swipers,
   transport,
 };
 

@@ -4,8 +4,11 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 /** A browser doesn't tell when a scroll ends: it has ended when nothing moved for so long. */
 const REST_MS = 120;
 
-/** With the handlers on a `ScrollView`, `onRest` is told where it came to rest after it was let go. */
-export function useScrollRest(onRest: (offset: { x: number; y: number }) => void) {
+/**
+ * With the handlers on a `ScrollView`, `onRest` is told where it came to rest after it was let go, and `onHold` when a
+ * finger takes hold of it and lets it go.
+ */
+export function useScrollRest(onRest: (offset: { x: number; y: number }) => void, onHold?: (isHeld: boolean) => void) {
   const offset = useRef({ x: 0, y: 0 });
   const isHeld = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -20,9 +23,11 @@ export function useScrollRest(onRest: (offset: { x: number; y: number }) => void
   };
   const hold = () => {
     isHeld.current = true;
+    onHold?.(true);
   };
   const release = () => {
     isHeld.current = false;
+    onHold?.(false);
     wait();
   };
   const handlers = {

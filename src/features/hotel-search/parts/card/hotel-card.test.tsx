@@ -87,7 +87,7 @@ test('what explains itself or has a use of its own does not open the hotel', () 
     expect(screen.getByText(text)).toBeOnTheScreen();
     press(`${id}-content-backdrop`);
   }
-  ['card-next-photo', 'card-favorite-button', 'card-event-0', 'hotel-campaign-6'].forEach(press);
+  ['card-hotel-image-swiper-next', 'card-favorite-button', 'card-event-0', 'hotel-campaign-6'].forEach(press);
   expect(place()?.name).toBe('List');
 });
 

@@ -1,0 +1,119 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { Touchable } from '@/components/touchable';
+import { getResponsiveDimension } from '@/core/helpers/size';
+import { FeaturesSvg } from '@/icons/features-svg';
+
+import { PageTurner } from './page-turner';
+import { SidewaysScroll } from './sideways-scroll';
+import { useSwiper, type SwiperOptions } from './use-swiper';
+
+interface SwiperProps extends SwiperOptions {
+  drawPage: (page: number) => ReactNode;
+  /** How many pages are kept ready on either side of the shown one. */
+  reach?: number;
+  /** Round buttons over both edges. */
+  arrows?: { inset: number; style: StyleProp<ViewStyle>; color?: string };
+  hasDots?: boolean;
+  scrollEnabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID: string;
+}
+
+/** Pages side by side, one at a time. It is as high as its pages, or as `style` says. */
+export function Swiper(props: SwiperProps) {
+  const { drawPage, reach = 2, arrows, hasDots, scrollEnabled, style, testID, ...options } = props;
+  const { places, from, to, passing, isHeld, turn, scroller, handlers } = useSwiper(options);
+  const { pageCount, width, isPostponed, turnsEvery } = options;
+  const first = Math.max(0, Math.min(from, to, passing) - reach);
+  const last = Math.min(places.placeCount - 1, Math.max(from, to, passing) + reach);
+  const near = Array.from({ length: last - first + 1 }, (_, index) => first + index);
+  return (
+    <View style={[{ width }, style]}>
+      {isPostponed ? (
+        drawPage(places.pageAt(to))
+      ) : (
+        <SidewaysScroll
+          ref={scroller}
+          testID={testID}
+          pagingEnabled
+          scrollEnabled={scrollEnabled}
+          {...handlers}
+          contentContainerStyle={{ width: places.placeCount * width, paddingLeft: first * width }}
+        >
+          {near.map((place) => (
+            <View key={place} style={[styles.page, { width }]}>
+              {drawPage(places.pageAt(place))}
+            </View>
+          ))}
+        </SidewaysScroll>
+      )}
+      {arrows && pageCount > 1 && (
+        <>
+          <Arrow {...arrows} testID={`${testID}-previous`} side="left" onPress={() => turn(-1)} />
+          <Arrow {...arrows} testID={`${testID}-next`} side="right" onPress={() => turn(1)} />
+        </>
+      )}
+      {hasDots && pageCount > 1 && <Dots count={pageCount} page={places.pageAt(passing)} />}
+      {turnsEvery && pageCount > 1 && (
+        <PageTurner every={turnsEvery} page={to} isHeld={isHeld} onTurn={() => turn(1)} />
+      )}
+    </View>
+  );
+}
+
+type ArrowProps = NonNullable<SwiperProps['arrows']> & {
+  side: 'left' | 'right';
+  onPress: () => void;
+  testID: string;
+};
+
+function Arrow({ side, inset, style, color, onPress, testID }: ArrowProps) {
+  return (
+    <View style={[styles.edge, { [side]: inset }]}>
+      <Touchable
+        testID={testID}
+        accessibilityHint={side === 'left' ? 'Önceki' : 'Sonraki'}
+        hitSlop={8}
+        onPress={onPress}
+        style={[styles.arrow, style, side === 'left' && styles.turned]}
+      >
+        <FeaturesSvg icon="vector-right" width={6} height={14} color={color} />
+      </Touchable>
+    </View>
+  );
+}
+
+function Dots({ count, page }: { count: number; page: number }) {
+  return (
+    <View style={styles.dots}>
+      {Array.from({ length: count }, (_, index) => (
+        <View key={index} style={[styles.dot, index === page && styles.shownDot]} />
+      ))}
+    </View>
+  );
+}
+
+const dotSize = getResponsiveDimension(6, 8);
+
+const styles = StyleSheet.create({
+  // A browser's scroll view puts a frame around each page.
+  page: { minHeight: '100%' },
+  edge: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center', pointerEvents: 'box-none' },
+  arrow: { alignItems: 'center', justifyContent: 'center', borderRadius: 100 },
+  turned: { transform: [{ rotate: '180deg' }] },
+  dots: {
+    position: 'absolute',
+    right: 0,
+    bottom: 8,
+    left: 0,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: dotSize,
+    pointerEvents: 'none',
+  },
+  dot: { width: dotSize, height: dotSize, borderRadius: dotSize / 2, backgroundColor: 'rgba(63, 83, 108, 0.2)' },
+  shownDot: { backgroundColor: colors.ink },
+});

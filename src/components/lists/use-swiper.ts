@@ -1,0 +1,91 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState, type Ref } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+
+import { swiperPlaces } from './swiper-places';
+import { useRowState } from './use-row-state';
+import { useScrollRest } from './use-scroll-rest';
+
+export interface SwiperHandle {
+  /** One page on (1) or back (-1), from the last page to the first. */
+  turn(step: 1 | -1): void;
+  show(page: number, isAnimated?: boolean): void;
+}
+
+export interface SwiperOptions {
+  pageCount: number;
+  /** Of a page, and of the swiper. */
+  width: number;
+  firstPage?: number;
+  /** Whether swipes lead from the last page on to the first, and back. */
+  isEndless?: boolean;
+  /** Told when another page has come to rest. */
+  onPageChange?: (page: number) => void;
+  /** Told while it moves how many pages lie to the left: 1.5 is half-way from the second to the third. Not if endless. */
+  onMove?: (pages: number) => void;
+  /** What a recycled row shows: with another one the swiper starts anew. */
+  owner?: unknown;
+  /** For now only the shown page is drawn, and can't be swiped. */
+  isPostponed?: boolean;
+  /** Goes on by itself after so many milliseconds. */
+  turnsEvery?: number;
+  ref?: Ref<SwiperHandle>;
+}
+
+/** Where a swiper is, and what moves it. */
+export function useSwiper(options: SwiperOptions) {
+  const { pageCount, width, firstPage = 0, isEndless = false, owner, isPostponed } = options;
+  const { onPageChange, onMove, turnsEvery, ref } = options;
+  const places = swiperPlaces(pageCount, isEndless);
+  const start = places.placeOf(firstPage < pageCount ? firstPage : 0);
+  const content = `${String(owner)} ${pageCount}`;
+  // While it scrolls by itself, `to` is where it leads. Each jump has a number of its own.
+  const [{ from, to, jump }, setShown] = useRowState(content, { from: start, to: start, jump: 0 });
+  const [passing, setPassing] = useRowState(content, start);
+  const [isHeld, setHeld] = useState(false);
+  const scroller = useRef<ScrollView>(null);
+  const offset = useRef(0);
+
+  const scrollTo = useEffectEvent((animated: boolean) => {
+    if (Math.abs(offset.current - to * width) >= 1) scroller.current?.scrollTo({ x: to * width, animated });
+  });
+  useLayoutEffect(() => {
+    if (isPostponed) offset.current = 0;
+    else scrollTo(false);
+  }, [content, isPostponed, jump, width]);
+  useEffect(() => {
+    if (to !== from) scrollTo(true);
+  }, [from, to]);
+
+  const jumpTo = (place: number) => setShown({ from: place, to: place, jump: jump + 1 });
+  const turn = (step: 1 | -1) => setShown({ from, to: places.after(to, step), jump });
+  useImperativeHandle(ref, () => ({
+    turn,
+    show(page, isAnimated = false) {
+      const place = places.placeOf(page, to);
+      if (isAnimated) setShown({ from, to: place, jump });
+      else if (from !== place || to !== place || offset.current !== place * width) jumpTo(place);
+    },
+  }));
+
+  const { handlers } = useScrollRest(
+    ({ x }) => {
+      const place = places.placeAt(x, width);
+      const page = places.pageAt(place);
+      if (place === from && place === to) return;
+      // Only now do pages go: a browser would break off its scrolling.
+      if (places.isNearEnd(place)) jumpTo(places.placeOf(page));
+      else setShown({ from: place, to: place, jump });
+      if (page !== places.pageAt(from)) onPageChange?.(page);
+    },
+    turnsEvery ? setHeld : undefined,
+  );
+
+  function onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { x } = event.nativeEvent.contentOffset;
+    offset.current = x;
+    handlers.onScroll(event);
+    setPassing(places.placeAt(x, width));
+    onMove?.(x / width);
+  }
+  return { places, from, to, passing, isHeld, turn, scroller, handlers: { ...handlers, onScroll } };
+}
