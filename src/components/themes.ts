@@ -15,8 +15,6 @@ export const defaultHotelTheme = {
   overviewBgColor: 'rgb(246, 245, 248)',
   hotelName: '#3f536c',
   backgroundColor: '#fff',
-  /** Between the rows of a list. */
-  rowLineColor: 'rgb(236, 238, 244)',
   imageRowColor: 'rgb(246, 245, 248)',
   installmentLogo: 'rgb(76, 132, 202)',
   textColor: 'rgb(63, 83, 108)',
@@ -93,7 +91,6 @@ export const premiumHotelTheme: HotelTheme = {
   overviewBgColor: 'rgb(0, 37, 66)',
   hotelName: '#fff',
   backgroundColor: 'rgb(0, 53, 92)',
-  rowLineColor: 'rgba(255, 255, 255, 0.2)',
   imageRowColor: 'rgb(0, 62, 105)',
   installmentLogo: 'rgb(195, 214, 237)',
   textColor: '#fff',

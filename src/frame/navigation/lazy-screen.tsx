@@ -13,7 +13,7 @@ export type ScreenComponent<Params> = ((props: { route: { params: Params } }) =>
 
 /** A screen whose code is fetched when it is first opened, or ahead of that by `preload`. */
 export function lazyScreen<Name extends string, Params>(
-  load: () => Promise<Record<Name, ScreenComponent<Params>>>,
+  load: () => Promise<Record<NoInfer<Name>, ScreenComponent<Params>>>,
   name: Name,
 ): ScreenComponent<Params> {
   let loaded: ScreenComponent<Params> | undefined;

@@ -17,15 +17,12 @@ export const HotelStackNavigator = createStack<HotelStackRoutes>({
     () => import('@/features/hotel-detail/screens/hotel-detail-map-screen'),
     'HotelDetailMapScreen',
   ),
-  ImageScreen: placeholder('Fotoğraflar'),
+  ImageScreen: lazyScreen(() => import('./photo-screens'), 'ImageScreen'),
   HotelGalleryScreen: lazyScreen(
     () => import('@/features/hotel-detail/screens/hotel-gallery-screen'),
     'HotelGalleryScreen',
   ),
-  HotelGalleryFullscreenScreen: lazyScreen(
-    () => import('@/features/hotel-detail/screens/hotel-gallery-fullscreen-screen'),
-    'HotelGalleryFullscreenScreen',
-  ),
+  HotelGalleryFullscreenScreen: lazyScreen(() => import('./photo-screens'), 'HotelGalleryFullscreenScreen'),
   TourImageScreen: placeholder('Fotoğraflar'),
   AllCommentsModalScreen: lazyScreen(
     () => import('@/features/hotel-detail/screens/all-comments-modal-screen'),

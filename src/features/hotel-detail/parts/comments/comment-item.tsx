@@ -18,7 +18,7 @@ export function CommentItem({ comment: { comment, user, date }, testID }: Commen
   const [isOpen, setIsOpen] = useState(false);
   const isLong = comment.length > FOLDED_LENGTH;
   return (
-    <View testID={testID} style={[styles.item, { borderBottomColor: theme.rowLineColor }]}>
+    <View testID={testID} style={[styles.item, { borderBottomColor: theme.cardLineColor }]}>
       <Text
         numberOfLines={isLong && !isOpen ? 2 : undefined}
         fontFamily="regular"

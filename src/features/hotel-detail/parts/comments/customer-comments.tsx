@@ -35,7 +35,7 @@ export function CustomerComments({ comments = {}, cmsComments, onShowAll }: Cust
       >
         Kullanıcı Yorumları
       </Text>
-      <View style={[styles.tabs, { backgroundColor: theme.backgroundColor, borderBottomColor: theme.rowLineColor }]}>
+      <View style={[styles.tabs, { backgroundColor: theme.backgroundColor, borderBottomColor: theme.cardLineColor }]}>
         <View
           testID="customer-comments-tab-all"
           style={[styles.tab, { borderBottomColor: theme.tabTheme.selectedBorderColor }]}

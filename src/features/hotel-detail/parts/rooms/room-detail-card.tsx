@@ -1,0 +1,99 @@
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { MealTypeBadge } from '@/components/hotel/meal-type-badge';
+import { PriceBadge } from '@/components/hotel/price-badge';
+import { useHotelTheme } from '@/components/hotel-look';
+import { Text } from '@/components/text';
+import { getResponsiveFontSize, isTablet } from '@/core/helpers/size';
+import type { RoomPrice } from '@/core/records/hotel-page';
+
+import { roomPriceRow } from '../../logic/room-price';
+
+import { CampaignLines } from './campaign-lines';
+import { InsuranceChip } from './insurance-chip';
+import { RoomCardActions } from './room-card-actions';
+import { RoomsLeft } from './rooms-left';
+
+interface RoomDetailCardProps {
+  roomPrice: RoomPrice;
+  /** Of the search, for a price that doesn't tell whom it is for. */
+  customersText: string;
+  nights: number;
+  transportTotal: number;
+  onReserve: () => void;
+  onCallBack: () => void;
+  testID: string;
+}
+
+/** One price of the room whose page is open. */
+export function RoomDetailCard(props: RoomDetailCardProps) {
+  const { roomPrice, customersText, nights, transportTotal, testID } = props;
+  const theme = useHotelTheme();
+  const { adult, concept, handicap, action } = roomPrice;
+  const row = roomPriceRow(roomPrice, transportTotal);
+  const isPriceHidden = handicap?.code === 'stop' || action === 'hideprice';
+  return (
+    <View
+      testID={`${testID}-price`}
+      style={[styles.card, { backgroundColor: theme.backgroundColor, borderColor: theme.cardLineColor }]}
+    >
+      <Text fontSize={getResponsiveFontSize(12, 16)} color={theme.textColor}>
+        {adult ? `${adult} Yetişkin ${nights} Gece` : customersText}
+      </Text>
+      <View style={styles.row}>
+        {!!concept && <MealTypeBadge mealType={concept} color={theme.isPremium ? '#ECEEF0' : theme.overviewBgColor} />}
+        {!isPriceHidden && row.price && (
+          <View testID={`${testID}-total`} style={styles.amounts}>
+            <Text fontFamily="semibold" fontSize={12} color={theme.textColor}>
+              Toplam Fiyat
+            </Text>
+            {!!row.oldPrice && (
+              <Text fontFamily="regular" color={theme.posterPriceText} style={styles.old}>
+                {row.oldPrice}
+              </Text>
+            )}
+            <Text fontFamily="bold" fontSize={getResponsiveFontSize(18, 24)} color={theme.priceColor}>
+              {row.price}
+            </Text>
+            <View style={styles.badges}>
+              {roomPrice.bestPrice && (
+                <PriceBadge type="bestPrice" isTablet={isTablet()} testID={`${testID}-best-price`} />
+              )}
+              {!!row.roomsLeft && <RoomsLeft count={row.roomsLeft} />}
+            </View>
+            {!!row.discount && (
+              <Text fontFamily="semibold" fontSize={12} color={colors.white} style={styles.discount}>
+                {`%${row.discount} İndirim`}
+              </Text>
+            )}
+          </View>
+        )}
+      </View>
+      <CampaignLines lines={row.campaigns} />
+      <RoomCardActions
+        roomPrice={roomPrice}
+        onReserve={props.onReserve}
+        onCallBack={props.onCallBack}
+        testID={testID}
+      />
+      <InsuranceChip roomPrice={roomPrice} backgroundColor={theme.roomAvailableBgColor} testID={testID} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12, padding: 16, borderWidth: 1, borderRadius: 8 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 12 },
+  amounts: { flex: 1, alignItems: 'flex-end', gap: 4 },
+  badges: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 6 },
+  old: { textDecorationLine: 'line-through' },
+  discount: {
+    width: 88,
+    paddingVertical: 3,
+    borderRadius: 12,
+    overflow: 'hidden',
+    textAlign: 'center',
+    backgroundColor: colors.offer,
+  },
+});
