@@ -46,7 +46,7 @@ export function PriceLine({ id, label, note, tone, amount, localAmount }: PriceR
   const name = isTotal ? 'price-summary-total' : 'price-summary-detail';
   const idOf = (part: string) => (isTotal ? `${name}-${part}` : `${name}-${part}-${id}`);
   return (
-    <View testID={idOf('row')} style={[styles.line, styles.ruled, { borderColor: theme.rowLineColor }]}>
+    <View testID={idOf('row')} style={[styles.line, styles.ruled, { borderColor: theme.cardLineColor }]}>
       <View style={styles.label}>
         <Text
           testID={idOf('label')}
@@ -77,7 +77,7 @@ export function DiscountLines({ summary, onRemove }: DiscountLinesProps) {
   const theme = useHotelTheme();
   if (!summary.discounts?.length) return null;
   return (
-    <View style={[styles.ruled, styles.discounts, { borderColor: theme.rowLineColor }]}>
+    <View style={[styles.ruled, styles.discounts, { borderColor: theme.cardLineColor }]}>
       <Text testID="price-summary-section-title-discounts" fontSize={13} color={theme.priceLabel}>
         İndirimler
       </Text>
