@@ -148,8 +148,8 @@ test('a long list keeps few rows, and its place while a hotel is open', async ({
   const card = page.getByTestId('hotel-card-20');
   const place = await card.boundingBox();
   await card.click({ position: { x: 20, y: 20 } });
-  await expect(page.getByTestId('placeholder-screen')).toBeVisible();
-  await page.getByTestId('placeholder-back-button').click();
+  await expect(page.getByTestId('hotel-detail-hotel-name')).toBeVisible();
+  await page.getByTestId('hotel-detail-header-back-button').click();
   await expect(card).toBeInViewport();
   expect((await card.boundingBox())?.y).toBeCloseTo(place?.y ?? 0, 0);
 });

@@ -84,8 +84,8 @@ test('a link first closes what lies above the tabs', async ({ page }) => {
   await page.getByTestId('hotel-search-location-input').click();
   await expect(page.getByTestId('hotel-search-modal-input')).toBeVisible();
   await openLink(page, 'zentravoya://hotel/detailid/1001?utm=1');
-  await expect(page.getByTestId(emptyPage)).toBeVisible();
-  await page.getByTestId('placeholder-back-button').click();
+  await expect(page.getByTestId('hotel-detail-hotel-name')).toHaveText('Deniz Yıldızı Otel');
+  await page.getByTestId('hotel-detail-header-back-button').click();
   await expect(page.getByTestId('hotel-search-location-input')).toBeVisible();
   await expect(page.getByTestId('hotel-search-modal-input')).toBeHidden();
 });

@@ -13,6 +13,9 @@ const pictures = [
   'home.png',
   'yilbasi.png',
   'zvswitch.jpeg',
+  'premium-danisman.png',
+  'premium-transfer-2.png',
+  'premium-whatsapp.png',
   'stores/googleplay.png',
   'stores/appgallery.png',
 ];

@@ -17,7 +17,7 @@ export const roads: Roads = {
     await press('hotel-list-pagination-next-button');
     await read('2 / 3');
     await press('hotel-card-0');
-    await until('placeholder-screen');
+    await until('hotel-detail-hotel-name');
     await back();
     await until('hotel-card-0');
   },

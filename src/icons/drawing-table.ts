@@ -91,6 +91,12 @@ export const drawings = {
     ],
   },
 
+  // The hotel page
+  InfoIcon: mark('mdiInformationOutline'),
+  PurpleIcon: mark('mdiCreation', '#843792'),
+  MicrophoneIcon: mark('mdiMicrophoneVariant'),
+  PercentageIcon: mark('mdiSale'),
+
   // The brand
   logo: {
     box: [0, 0, 115, 29],

@@ -6,16 +6,16 @@ import type { PriceCard } from '@/core/records/hotel-search';
 import { FeaturesSvg } from '@/icons/features-svg';
 
 import { loyaltyPoints } from './loyalty-points';
-import { PriceBadge } from './price-badge';
+import { PriceBadge, type PriceBadgeProps } from './price-badge';
 
-interface LoyaltyBadgeProps {
+interface LoyaltyBadgeProps extends Pick<PriceBadgeProps, 'labelStyle' | 'valueStyle'> {
   cards?: readonly PriceCard[];
   /** The most that one booking earns. */
   maximum?: number;
   testID: string;
 }
 
-export function LoyaltyBadge({ cards, maximum, testID }: LoyaltyBadgeProps) {
+export function LoyaltyBadge({ cards, maximum, testID, ...look }: LoyaltyBadgeProps) {
   const points = loyaltyPoints(cards, maximum);
   if (!points) return null;
   const explanation = points.detail ? (
@@ -28,6 +28,7 @@ export function LoyaltyBadge({ cards, maximum, testID }: LoyaltyBadgeProps) {
   ) : undefined;
   return (
     <PriceBadge
+      {...look}
       testID={testID}
       type="loyalty"
       value={points.value}

@@ -44,7 +44,7 @@ export const PriceBadgeType: Record<string, Kind> = {
 
 const noKind: Kind = { boxColor: 'rgba(255, 255, 255, 0.8)' };
 
-interface PriceBadgeProps extends HintProps {
+export interface PriceBadgeProps extends HintProps {
   type: string;
   /** Instead of the kind's own; an empty name draws none. */
   icon?: string;

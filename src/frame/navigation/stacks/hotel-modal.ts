@@ -51,7 +51,10 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
   TourFilter: placeholder('Filtrele'),
   SortScreen: lazyScreen(() => import('@/features/pickers/screens/sort-screen'), 'SortScreen'),
   MapScreen: lazyScreen(() => import('@/features/hotel-search/screens/map-modal-screen'), 'MapModalScreen'),
-  HotelDetailScreen: placeholder('Otel'),
+  HotelDetailScreen: lazyScreen(
+    () => import('@/features/hotel-detail/screens/hotel-detail-screen'),
+    'HotelDetailScreen',
+  ),
   HotelDetailMapScreen: lazyScreen(
     () => import('@/features/hotel-detail/screens/hotel-detail-map-screen'),
     'HotelDetailMapScreen',

@@ -7,8 +7,14 @@ import { placeholder } from '../placeholder-screen';
 export const HotelStackNavigator = createStack<HotelStackRoutes>({
   HotelListScreen: nearScreen(() => import('@/features/hotel-search/screens/hotel-list-screen'), 'HotelListScreen'),
   TourList: placeholder('Turlar'),
-  HotelDetailScreen: placeholder('Otel'),
-  PremiumHotelDetailScreen: placeholder('Otel'),
+  HotelDetailScreen: nearScreen(
+    () => import('@/features/hotel-detail/screens/hotel-detail-screen'),
+    'HotelDetailScreen',
+  ),
+  PremiumHotelDetailScreen: nearScreen(
+    () => import('@/features/hotel-detail/screens/hotel-detail-screen'),
+    'PremiumHotelDetail',
+  ),
   TourDetail: placeholder('Tur'),
   CheckoutCustomer: placeholder('Misafir Bilgileri'),
   CheckoutPayment: placeholder('Ödeme'),

@@ -8,27 +8,33 @@ import { FeaturesSvg } from '@/icons/features-svg';
 
 interface InsuranceChipProps {
   roomPrice: RoomPrice;
-  /** Behind the words; the room list's green without one. */
+  /** Behind the words, in place of the room list's green. */
   backgroundColor?: string;
   testID: string;
 }
 
 /** How the stay can be cancelled. */
-export function InsuranceChip({ roomPrice, backgroundColor = '#d4eacc', testID }: InsuranceChipProps) {
+export function InsuranceChip({ roomPrice, backgroundColor, testID }: InsuranceChipProps) {
   const { areaTextColor } = useHotelTheme();
   const { cancellationInsuranceType: text, cancellationInsuranceTypeInfo: explanation } = roomPrice;
   if (!text) return null;
   return (
-    <Hint testID={`${testID}-insurance`} explanation={explanation} style={[styles.chip, { backgroundColor }]}>
+    <Hint
+      testID={`${testID}-insurance`}
+      explanation={explanation}
+      style={[styles.chip, backgroundColor && { backgroundColor }]}
+    >
       <>
-        <FeaturesSvg icon="" width={16} height={13} color="#249154" />
-        <Text fontSize={11} color={areaTextColor} style={styles.text}>
+        <FeaturesSvg icon="" width={16} height={13} color={green} />
+        <Text fontSize={11} color={backgroundColor ? areaTextColor : green} style={styles.text}>
           {text}
         </Text>
       </>
     </Hint>
   );
 }
+
+const green = '#249154';
 
 const styles = StyleSheet.create({
   chip: {
@@ -39,6 +45,7 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
     paddingHorizontal: 8,
     borderRadius: 12,
+    backgroundColor: '#d4eacc',
   },
   text: { flexShrink: 1 },
 });

@@ -1,6 +1,4 @@
-import { useEffect, useState } from 'react';
-import { Animated } from 'react-native';
-
+import { useNudge } from '@/components/use-nudge';
 import type { AccommodationDate, CustomerCounts } from '@/core/records/hotel-search';
 import { useAppSelector } from '@/core/store/hooks';
 import {
@@ -63,25 +61,4 @@ export function EditHotelSearch({
       testID={testID}
     />
   );
-}
-
-/** Draws the eye to the button once, a moment after the first change. */
-function useNudge(hasChanges: boolean) {
-  const [offset] = useState(() => new Animated.Value(-20));
-  useEffect(() => {
-    if (!hasChanges) return;
-    const nudge = Animated.spring(offset, {
-      toValue: 0,
-      delay: 1000,
-      friction: 0.5,
-      tension: 20,
-      // The rest of such a loose spring's way can't be seen, but would keep the button from lying still.
-      restDisplacementThreshold: 0.5,
-      restSpeedThreshold: 5,
-      useNativeDriver: false,
-    });
-    nudge.start();
-    return () => nudge.stop();
-  }, [hasChanges, offset]);
-  return hasChanges ? offset : 0;
 }

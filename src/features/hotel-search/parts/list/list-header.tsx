@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { KktcInfoCard } from '@/components/hotel/kktc-info-card';
 import { FiltSortMap } from '@/components/lists/filt-sort-map';
 import type { HotelListData, HotelSearchType } from '@/core/records/hotel-search';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectHotelAccommodationDate, selectHotelCustomers } from '@/core/store/hotel';
 
 import { EditHotelSearch } from './edit-hotel-search';
-import { KktcInfoCard } from './kktc-info-card';
 import { DynamicPackTabSwitch } from './package-tabs';
 
 interface ListHeaderProps {

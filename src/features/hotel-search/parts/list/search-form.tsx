@@ -1,18 +1,16 @@
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
-import { SearchInputButton } from '@/components/fields/search-input-button';
+import { AirportFields, ChangesNotice, SearchField, StayFields } from '@/components/hotel/stay-fields';
 import { useHotelTheme } from '@/components/hotel-look';
 import { PillButton } from '@/components/pill-button';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
-import { FlightDirection } from '@/core/helpers/flight-enums';
 import { navigate } from '@/core/navigation/reference';
 import type { AccommodationDate } from '@/core/records/hotel-search';
-import { Drawing } from '@/icons/drawing';
 import { FeaturesSvg } from '@/icons/features-svg';
 
-import { Labelled, SearchField, shortName } from './search-fields';
+import { shortName } from './search-summary';
 
 interface SearchFormProps {
   name?: string;
@@ -38,11 +36,11 @@ export function SearchForm({
   onSearch,
   testID,
 }: SearchFormProps) {
-  const box = [styles.box, { backgroundColor: useHotelTheme().searchBoxColor }];
+  const box = { backgroundColor: useHotelTheme().searchBoxColor };
   return (
     <View style={styles.form}>
       {departure === undefined ? (
-        <View style={box}>
+        <View style={[styles.destination, box]}>
           <SearchField
             icon="PinIcon"
             testID={`${testID}-location-input`}
@@ -57,52 +55,20 @@ export function SearchForm({
           </Touchable>
         </View>
       ) : (
-        <>
-          <SearchInputButton
-            testID={`${testID}-departure-input`}
-            leftIcon={<Drawing name="DepartureIcon" width={18} height={18} />}
-            label={departure}
-            onPress={() =>
-              navigate('HotelModal', {
-                screen: 'AirportSearch',
-                params: { type: FlightDirection.departure, searchType: 'dynamicPack' },
-              })
-            }
-            style={[box, styles.airport]}
-          />
-          <SearchInputButton
-            testID={`${testID}-arrival-input`}
-            leftIcon={<Drawing name="ArrivalIcon" width={18} height={18} />}
-            label="Ercan"
-            style={[box, styles.airport]}
-          />
-        </>
+        <AirportFields
+          departure={departure}
+          style={box}
+          departureTestID={`${testID}-departure-input`}
+          arrivalTestID={`${testID}-arrival-input`}
+        />
       )}
-
-      <View style={box}>
-        <SearchField
-          icon="HostingIcon"
-          testID={`${testID}-date-input`}
-          onPress={() => navigate('HotelModal', { screen: 'HotelCalendarScreen', params: { fromHome: false } })}
-        >
-          <Labelled label="Giriş" value={stay.firstDayText} testID={`${testID}-checkin-date`} />
-          <View style={styles.separator} />
-          <Labelled label="Çıkış" value={stay.endDayText} testID={`${testID}-checkout-date`} />
-        </SearchField>
-      </View>
-
-      <View style={box}>
-        <SearchField
-          icon="HostingNumberIcon"
-          testID={`${testID}-customer-input`}
-          onPress={() =>
-            navigate('HotelModal', { screen: 'CustomerNumber', params: { type: 'hotel', fromHome: false } })
-          }
-        >
-          <Labelled label="Kişi Sayısı" value={customersText} />
-          <Drawing name="AngleDownIcon" width={12} />
-        </SearchField>
-      </View>
+      <StayFields
+        stay={stay}
+        customersText={customersText}
+        calendar="HotelCalendarScreen"
+        style={box}
+        testID={testID}
+      />
 
       <Animated.View style={{ transform: [{ translateX: buttonOffset }] }}>
         <PillButton
@@ -113,14 +79,7 @@ export function SearchForm({
         />
       </Animated.View>
 
-      {hasChanges && (
-        <View testID={`${testID}-changes-notice`} style={styles.notice}>
-          <Text fontSize={12} style={styles.noticeText}>
-            Rezervasyon kriterlerinizde değişiklik yaptınız. Lütfen &quot;Otel Ara&quot; butonuna basarak yeniden arama
-            yapınız!
-          </Text>
-        </View>
-      )}
+      {hasChanges && <ChangesNotice button="Otel Ara" testID={`${testID}-changes-notice`} />}
     </View>
   );
 }
@@ -128,10 +87,6 @@ export function SearchForm({
 const styles = StyleSheet.create({
   form: { gap: 8 },
   fill: { flex: 1 },
-  box: { flexDirection: 'row', alignItems: 'center', height: 50, borderRadius: 6 },
-  airport: { marginHorizontal: 0, borderWidth: 0 },
+  destination: { flexDirection: 'row', alignItems: 'center', height: 50, borderRadius: 6 },
   pen: { alignItems: 'center', justifyContent: 'center', width: 46, height: 50 },
-  separator: { width: 1, height: 28, backgroundColor: colors.divider },
-  notice: { padding: 10, borderRadius: 8, backgroundColor: colors.attention },
-  noticeText: { textAlign: 'center' },
 });

@@ -4,9 +4,10 @@ import { colors } from '@/components/colors';
 import { useHotelTheme } from '@/components/hotel-look';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
+import { cutTitle } from '@/core/helpers/text';
 import { FeaturesSvg } from '@/icons/features-svg';
 
-import { shortName } from './search-fields';
+export const shortName = (name = '') => cutTitle(name, 31);
 
 interface SearchSummaryProps {
   name?: string;

@@ -1,0 +1,59 @@
+import type { HotelDetailData, TransportChoice, TransportLegs, VisitedHotel } from '@/core/records/hotel-page';
+import type { PackageTransfer } from '@/core/records/package-transport';
+
+/** Number and name of each kind of hotel. */
+export enum HotelType {
+  CYPRUS = 1,
+  CITY = 2,
+  THERMAL = 3,
+  WINTER = 4,
+  DOMESTIC = 8,
+}
+
+export const isInCyprus = ({ hotel }: HotelDetailData) => Number(hotel?.hotelType) === HotelType.CYPRUS;
+
+export const firstRoom = ({ calculateHotelPrice }: HotelDetailData) => calculateHotelPrice?.rooms?.[0];
+
+/** The entry of the recently viewed hotels. A link opens a page without a name. */
+export function visitedHotel(page: HotelDetailData, openedName: string): VisitedHotel {
+  const { hotel = {}, sliders, mealDetails } = page;
+  const { price, posterPrice } = firstRoom(page)?.prices?.[0] ?? {};
+  return {
+    id: hotel.id ?? '',
+    hotelName: openedName || hotel.name || '',
+    photoUrl: sliders?.[0]?.dynamicURL?.replace('{Resolution}', '960x475') ?? '',
+    city: hotel.cityName ?? '',
+    areaName: hotel.areaName ?? '',
+    mealTypeDesc: hotel.mealTypeDesc || mealDetails?.[0]?.serviceName,
+    isPremium: hotel.isPremium || hotel.IsPremium || false,
+    score: hotel.score,
+    scoreText: hotel.scoreDesc,
+    price,
+    posterPrice,
+  };
+}
+
+/** A flight or a transfer; the first has no kind. */
+export type TransportOption = Pick<PackageTransfer, 'id' | 'totalPrice' | 'type' | 'typeCode'>;
+
+export const transportChoice = ({ id, totalPrice, type, typeCode }: TransportOption): TransportChoice => ({
+  id,
+  price: totalPrice,
+  type,
+  typeCode,
+});
+
+/** The flights and transfers that the server proposes for a package. */
+export function proposedTransport({ calculateHotelPrice = {} }: HotelDetailData): TransportLegs {
+  const choose = (option?: TransportOption) => (option ? transportChoice(option) : null);
+  return {
+    departureFlight: choose(calculateHotelPrice.departureFlight),
+    returnFlight: choose(calculateHotelPrice.returnFlight),
+    departureTransfer: choose(calculateHotelPrice.departureTransfer),
+    returnTransfer: choose(calculateHotelPrice.returnTransfer),
+  };
+}
+
+/** What the hotel gives away with every room. */
+export const giftsOf = ({ notes = [] }: HotelDetailData) =>
+  notes.filter(({ NoteType, Active }) => String(NoteType) === '7' && Active);

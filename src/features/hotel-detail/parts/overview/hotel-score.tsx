@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Hint } from '@/components/fields/hint';
+import { useHotelTheme } from '@/components/hotel-look';
+import { Text } from '@/components/text';
+import { Touchable } from '@/components/touchable';
+import type { HotelPageRecord } from '@/core/records/hotel-page';
+import { Drawing } from '@/icons/drawing';
+import { FeaturesSvg } from '@/icons/features-svg';
+
+interface HotelScoreProps {
+  hotel: HotelPageRecord;
+  commentCount: number;
+  onAllComments: () => void;
+}
+
+/** What guests think of the hotel, who says so, and the way to their words. */
+export function HotelScore({ hotel, commentCount, onAllComments }: HotelScoreProps) {
+  const { textColor, mapBgColor, roomDetailtButton, activeTabBorderColor } = useHotelTheme();
+  const score = Number(hotel.score);
+  const source = hotel.scoreProvider === 'Google' ? 'Google' : 'ZentraVoya';
+  return (
+    <View style={styles.block}>
+      <Text testID="hotel-detail-user-comments-title" fontFamily="semibold" fontSize={16} color={textColor}>
+        {commentCount > 0 ? 'Kullanıcı Yorumları' : 'Otel Puanı'}
+      </Text>
+      <View style={styles.row}>
+        {score > 0 && (
+          <Hint
+            testID="hotel-detail-score"
+            explanation={`Değerlendirmeler ${source} tarafından sağlanmaktadır`}
+            style={[styles.badge, { backgroundColor: mapBgColor }]}
+          >
+            <Text testID="hotel-detail-score-value" fontFamily="bold" fontSize={18} color={roomDetailtButton}>
+              {`${score}/10`}
+            </Text>
+          </Hint>
+        )}
+        {commentCount > 0 && (
+          <View style={styles.comments}>
+            <View style={styles.count}>
+              <Text fontSize={13} color={textColor}>
+                {`${commentCount} Onaylı Misafir Yorumu`}
+              </Text>
+              <Drawing name="InfoIcon" width={14} color={textColor} />
+            </View>
+            <Touchable testID="hotel-detail-all-comments" hitSlop={10} onPress={onAllComments} style={styles.count}>
+              <Text fontSize={13} color={activeTabBorderColor} style={styles.link}>
+                Tüm Yorumlar
+              </Text>
+              <FeaturesSvg icon="show-more" width={10} height={3} color={textColor} />
+            </Touchable>
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 8, marginTop: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  badge: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 44,
+    minWidth: 72,
+    paddingHorizontal: 10,
+    borderRadius: 8,
+  },
+  comments: { flexShrink: 1, gap: 4 },
+  count: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 6 },
+  link: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,74 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, useWindowDimensions, View, type ScrollView } from 'react-native';
+
+import { useHotelTheme } from '@/components/hotel-look';
+import { SidewaysScroll } from '@/components/lists/sideways-scroll';
+import { Text } from '@/components/text';
+import { Touchable } from '@/components/touchable';
+import { getResponsiveFontSize, getResponsiveHeight } from '@/core/helpers/size';
+
+interface HotelTabsProps {
+  tabs: readonly string[];
+  chosen: number;
+  onTabPress: (index: number) => void;
+  testID: string;
+}
+
+/** What a tab takes up, roughly. */
+const TAB_WIDTH = 100;
+
+export function HotelTabs({ tabs, chosen, onTabPress, testID }: HotelTabsProps) {
+  const { tabTheme } = useHotelTheme();
+  const { width } = useWindowDimensions();
+  const scroller = useRef<ScrollView>(null);
+  useEffect(() => {
+    const middle = (chosen + 0.5) * TAB_WIDTH;
+    scroller.current?.scrollTo({ x: Math.max(0, middle - width / 2), animated: true });
+  }, [chosen, width]);
+
+  return (
+    <View style={[styles.bar, { backgroundColor: tabTheme.unselectedTabColor }]}>
+      <SidewaysScroll ref={scroller} testID={testID} contentContainerStyle={styles.row}>
+        {tabs.map((label, index) => {
+          const isChosen = index === chosen;
+          return (
+            <Touchable
+              key={label}
+              testID={`${testID}-tab-${index}`}
+              accessibilityRole="tab"
+              aria-selected={isChosen}
+              onPress={() => onTabPress(index)}
+              style={[
+                styles.tab,
+                isChosen && { backgroundColor: tabTheme.selectedTabColor, borderColor: tabTheme.selectedBorderColor },
+              ]}
+            >
+              <Text
+                fontSize={fontSize}
+                color={isChosen ? tabTheme.selectedTextColor : tabTheme.unselectedTextColor}
+                style={styles.label}
+              >
+                {label}
+              </Text>
+            </Touchable>
+          );
+        })}
+      </SidewaysScroll>
+    </View>
+  );
+}
+
+const fontSize = getResponsiveFontSize(12, 16);
+
+const styles = StyleSheet.create({
+  bar: { borderBottomWidth: 1, borderBottomColor: '#E5E5E5' },
+  row: { paddingHorizontal: 8 },
+  tab: {
+    justifyContent: 'center',
+    height: getResponsiveHeight(44, 54),
+    paddingHorizontal: 12,
+    borderBottomWidth: 2,
+    borderColor: 'transparent',
+  },
+  label: { textAlign: 'center' },
+});

@@ -1,0 +1,92 @@
+import { useDeferredValue, type ReactNode } from 'react';
+import { View, type LayoutChangeEvent } from 'react-native';
+
+import type {
+  GuestComment,
+  HotelCampaign,
+  HotelDetailData,
+  TransportChoice,
+  TransportLeg,
+  TransportLegs,
+} from '@/core/records/hotel-page';
+import type { HotelSearchType } from '@/core/records/hotel-search';
+
+import type { RoomSurroundings } from '../../logic/room-surroundings';
+import { shownSections, type SectionKey } from '../../logic/sections';
+import { CustomerComments } from '../comments/customer-comments';
+import { Overview } from '../overview/overview';
+import { PackageSwitch } from '../overview/package-switch';
+import { Preferences, type PreferencesProps } from '../overview/preferences';
+import { HotelDetailCard } from '../rooms/hotel-detail-card';
+import { NoRoomsNotice } from '../rooms/no-rooms-notice';
+import { CampaignHotel } from '../sections/campaign-hotel';
+import { Events } from '../sections/events';
+import { FacilityFeatures } from '../sections/facility-features';
+
+import { PackageLists } from './package-lists';
+
+interface OverviewLookProps {
+  hotelDetail: HotelDetailData;
+  preferences: PreferencesProps;
+  /** Where the hotel can be had with flights and transfers. */
+  onSearchType?: (searchType: HotelSearchType) => void;
+  selectedTransport: TransportLegs;
+  onTransport: (leg: TransportLeg, transport: TransportChoice) => void;
+  rooms: RoomSurroundings;
+  onConditions: (campaign: HotelCampaign) => void;
+  onAllComments: (comments: GuestComment[]) => void;
+  onShowSection: (key: SectionKey) => void;
+  onSectionLayout: (key: SectionKey, event: LayoutChangeEvent) => void;
+}
+
+const sectionLooks: Record<SectionKey, (props: OverviewLookProps) => ReactNode> = {
+  genelbakis: function Beginning({ hotelDetail, preferences, onSearchType, onShowSection, ...transport }) {
+    const { dynamicPack } = preferences;
+    return (
+      <>
+        <Overview otelInfo={hotelDetail} onScrollClick={() => onShowSection('yorumlar')} />
+        <Preferences {...preferences} />
+        {onSearchType && <PackageSwitch searchType={dynamicPack ? 'package' : 'hotel'} onChange={onSearchType} />}
+        {dynamicPack && (
+          <PackageLists
+            options={hotelDetail.calculateHotelPrice ?? {}}
+            selected={transport.selectedTransport}
+            onSelect={transport.onTransport}
+          />
+        )}
+      </>
+    );
+  },
+  odalar: function Rooms({ hotelDetail: { calculateHotelPrice }, rooms }) {
+    return calculateHotelPrice?.rooms?.length ? (
+      <HotelDetailCard {...rooms} rooms={calculateHotelPrice.rooms} />
+    ) : (
+      <NoRoomsNotice />
+    );
+  },
+  etkinlikler: ({ hotelDetail }) => <Events activities={hotelDetail.component?.componentData?.Activity ?? []} />,
+  kampanyalar: ({ hotelDetail, onConditions }) => (
+    <CampaignHotel campaigns={hotelDetail.campaigns ?? []} onConditions={onConditions} />
+  ),
+  ozellikler: ({ hotelDetail }) => <FacilityFeatures hotelDetail={hotelDetail} />,
+  yorumlar: ({ hotelDetail: { comments, cmsComments }, onAllComments }) => (
+    <CustomerComments comments={comments} cmsComments={cmsComments} onShowAll={onAllComments} />
+  ),
+};
+
+/** The sections of both hotel pages. */
+export function OverviewLook(props: OverviewLookProps) {
+  const { hotelDetail, onSectionLayout } = props;
+  // Nobody sees yet what lies below the rooms, so the page doesn't wait for it.
+  const isWhole = useDeferredValue(true, false);
+  return shownSections(hotelDetail)
+    .slice(0, isWhole ? undefined : 2)
+    .map(({ key }) => {
+      const Section = sectionLooks[key];
+      return (
+        <View key={key} onLayout={(event) => onSectionLayout(key, event)}>
+          <Section {...props} />
+        </View>
+      );
+    });
+}

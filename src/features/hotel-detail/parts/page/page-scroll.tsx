@@ -1,0 +1,47 @@
+import { useEffectEvent, useLayoutEffect, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import type { sectionTabs } from '../../logic/sections';
+
+import { HotelTabs } from './hotel-tabs';
+import type { useScrollManagement } from './use-scroll-management';
+
+interface PageScrollProps {
+  scroll: ReturnType<typeof useScrollManagement>;
+  tabs: ReturnType<typeof sectionTabs>;
+  top: ReactNode;
+  /** The sections. */
+  children: ReactNode;
+}
+
+/** The top of a hotel's page, the tab bar, which stays in sight, and the sections that it leads to. */
+export function PageScroll({ scroll, tabs, top, children }: PageScrollProps) {
+  const { scrollRef, chosen, showSection, handleScroll, onHeaderLayout } = scroll;
+  const restore = useEffectEvent(scroll.restore);
+  useLayoutEffect(() => restore(), []);
+  return (
+    <ScrollView
+      ref={scrollRef}
+      testID="hotel-detail-scroll"
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      stickyHeaderIndices={[1]}
+      scrollEventThrottle={16}
+      onScroll={handleScroll}
+      style={styles.fill}
+    >
+      <View onLayout={onHeaderLayout} style={styles.top}>
+        {top}
+      </View>
+      <HotelTabs
+        testID="hotel-detail-tabs"
+        tabs={tabs.map(({ label }) => label)}
+        chosen={chosen}
+        onTabPress={(index) => showSection(tabs[index]!.key)}
+      />
+      <View>{children}</View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, top: { paddingBottom: 12 } });

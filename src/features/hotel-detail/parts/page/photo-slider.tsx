@@ -1,0 +1,60 @@
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { Swiper } from '@/components/lists/swiper';
+import { responsive } from '@/components/size-classes';
+import { Touchable } from '@/components/touchable';
+import { getURI } from '@/core/helpers/photos';
+import type { HotelPhoto } from '@/core/records/hotel-page';
+
+interface PhotoSliderProps {
+  photos: readonly HotelPhoto[];
+  /** Milliseconds that a photo stays; without them it waits for the traveller. */
+  turnsEvery?: number;
+  onPress: () => void;
+  /** Over the upper right corner. */
+  children?: ReactNode;
+}
+
+export function PhotoSlider({ photos, turnsEvery, onPress, children }: PhotoSliderProps) {
+  const { width } = useWindowDimensions();
+  return (
+    <View style={styles.slider}>
+      <Swiper
+        testID="hotel-detail-photo-slider"
+        pageCount={photos.length}
+        width={width}
+        isEndless
+        turnsEvery={turnsEvery}
+        reach={1}
+        style={styles.photos}
+        arrows={{ inset: 24, style: styles.arrow, color: 'rgb(63, 83, 108)' }}
+        drawPage={(page) => (
+          <Touchable
+            testID={`hotel-detail-photo-${page}`}
+            accessibilityHint="Bütün fotoğraflar"
+            dim={1}
+            onPress={onPress}
+            style={styles.page}
+          >
+            <Image source={getURI(photos[page]?.dynamicURL)} contentFit="cover" style={styles.photo} />
+          </Touchable>
+        )}
+      />
+      {children && <View style={styles.corner}>{children}</View>}
+    </View>
+  );
+}
+
+const height = responsive.when.small(180, responsive.size.md(245, 320));
+
+const styles = StyleSheet.create({
+  slider: { marginBottom: responsive.spacing.md(15, 30) },
+  photos: { height },
+  page: { paddingHorizontal: 16 },
+  photo: { height, borderRadius: 12, backgroundColor: colors.separator },
+  arrow: { width: 32, height: 32, backgroundColor: 'rgba(236, 239, 242, 0.9)' },
+  corner: { position: 'absolute', top: 12, right: 28 },
+});

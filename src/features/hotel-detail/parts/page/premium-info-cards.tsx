@@ -1,0 +1,93 @@
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+
+import { useHotelTheme } from '@/components/hotel-look';
+import { SidewaysScroll } from '@/components/lists/sideways-scroll';
+import { Text } from '@/components/text';
+import { Touchable } from '@/components/touchable';
+import { screenWidth } from '@/core/helpers/size';
+import { FeaturesSvg } from '@/icons/features-svg';
+
+const cards = [
+  {
+    picture: require('@/assets/png/premium-danisman.png'),
+    icon: 'premium-danisman',
+    iconSize: 24,
+    title: 'Özel Seyahat Danışmanı',
+  },
+  {
+    picture: require('@/assets/png/premium-transfer-2.png'),
+    icon: 'premium-transfer',
+    iconSize: 24,
+    title: 'Havalimanında VIP karşılama & Transfer',
+  },
+  {
+    picture: require('@/assets/png/premium-whatsapp.png'),
+    icon: 'premium-whatsapp',
+    iconSize: 30,
+    title: 'Whatsapp Chat Üzerinden Destek',
+  },
+];
+
+/** What every premium hotel comes with. */
+export function PremiumInfoCards({ goPremiumLanding }: { goPremiumLanding: () => void }) {
+  const { textColor, searchButtonBackground, primaryColor, backgroundColor } = useHotelTheme();
+  return (
+    <View>
+      <View style={styles.brand}>
+        <View style={styles.line} />
+        <FeaturesSvg icon="premium" color={textColor} />
+        <View style={styles.line} />
+      </View>
+      <Text fontFamily="regular" color={textColor} style={styles.concept}>
+        ZentraVoya Premium konseptimiz ile tatilinizi planlarken ihtiyaç duyacağınız her konuda size destek olacak özel
+        seyahat danışmanı ve tatiliniz boyunca her konuda yardımcı olacak özel whatsapp ekibimizle sizlere ayrıcalıklı
+        bir tatil deneyiminin kapılarını aralıyoruz.
+      </Text>
+      <SidewaysScroll testID="premium-info-cards" contentContainerStyle={styles.cards}>
+        {cards.map(({ picture, icon, iconSize, title }, index) => (
+          <View key={icon} style={styles.card}>
+            <Image source={picture} contentFit="cover" style={StyleSheet.absoluteFill} />
+            <LinearGradient
+              colors={['rgba(31,34,53,0.1)', primaryColor, backgroundColor]}
+              style={StyleSheet.absoluteFill}
+            />
+            <View style={styles.icon}>
+              <FeaturesSvg icon={icon} width={iconSize} height={iconSize} color={textColor} />
+            </View>
+            <Text fontFamily="semibold" fontSize={16} color={textColor} style={styles.title}>
+              {title}
+            </Text>
+            <Touchable
+              testID={`premium-info-card-${index}`}
+              onPress={goPremiumLanding}
+              style={[styles.button, { backgroundColor: searchButtonBackground }]}
+            >
+              <Text color="rgb(0, 63, 105)">Daha Fazla Bilgi Al</Text>
+            </Touchable>
+          </View>
+        ))}
+      </SidewaysScroll>
+    </View>
+  );
+}
+
+const cardWidth = (screenWidth - 40) * 0.75;
+
+const styles = StyleSheet.create({
+  brand: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: 20,
+    marginHorizontal: 20,
+  },
+  line: { width: screenWidth / 4, height: 1, backgroundColor: '#fff' },
+  concept: { marginTop: 12, marginHorizontal: 20, lineHeight: 20, textAlign: 'center' },
+  cards: { gap: 15, padding: 20 },
+  card: { width: cardWidth, height: 267, paddingTop: 80, paddingLeft: 20, borderRadius: 16, overflow: 'hidden' },
+  icon: { alignItems: 'center', justifyContent: 'center', width: 45, height: 45 },
+  title: { width: '70%', marginVertical: 12, lineHeight: 24 },
+  button: { alignItems: 'center', justifyContent: 'center', width: 153, height: 34, borderRadius: 17 },
+});

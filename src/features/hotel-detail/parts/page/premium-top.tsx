@@ -1,0 +1,39 @@
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+
+import { getBgURI, getPremiumURI } from '@/core/helpers/photos';
+
+import { HotelName } from './hotel-name';
+import { PhotoSlider } from './photo-slider';
+import { PremiumInfoCards } from './premium-info-cards';
+import type { PageTopProps } from './standard-top';
+
+const PHOTOS = 3;
+
+export function PremiumTop(props: PageTopProps) {
+  const { hotelDetail, onGallery, onMap, onPremium, onNameLayout, children } = props;
+  const { hotel, sliders } = hotelDetail;
+  return (
+    <>
+      <View style={styles.background}>
+        <Image source={getBgURI(hotel?.premiumMobileURL)} contentFit="cover" style={StyleSheet.absoluteFill} />
+        <LinearGradient
+          colors={['rgba(31,34,53,0.1)', 'rgba(0,62,105,0.63)', 'rgba(4,64,106,1)']}
+          style={StyleSheet.absoluteFill}
+        />
+        <Image source={getPremiumURI(hotel?.premiumLogo)} contentFit="contain" style={styles.logo} />
+        {sliders && <PhotoSlider photos={sliders.slice(0, PHOTOS)} onPress={onGallery} />}
+      </View>
+      <PremiumInfoCards goPremiumLanding={onPremium} />
+      <View style={styles.bar}>{children}</View>
+      <HotelName name={hotel?.name} onMap={onMap} onLayout={onNameLayout} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  background: { justifyContent: 'flex-end', minHeight: 430 },
+  logo: { flex: 1, alignSelf: 'center', width: '60%', marginVertical: 24 },
+  bar: { alignSelf: 'flex-end', marginBottom: 12, paddingHorizontal: 16 },
+});

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
+
+import { KktcInfoCard } from '@/components/hotel/kktc-info-card';
+import type { HotelDetailData } from '@/core/records/hotel-page';
+
+import { isInCyprus } from '../../logic/page-data';
+
+import { HotelName } from './hotel-name';
+import { PhotoSlider } from './photo-slider';
+
+export interface PageTopProps {
+  hotelDetail: HotelDetailData;
+  onGallery: () => void;
+  onMap: () => void;
+  /** To what the agency's premium hotels have in common. */
+  onPremium: () => void;
+  /** Tells where the name ends. */
+  onNameLayout: (event: LayoutChangeEvent) => void;
+  /** The heart and the share sign. */
+  children: ReactNode;
+}
+
+const PHOTOS = 5;
+const PHOTO_STAYS_MS = 3000;
+
+export function StandardTop({ hotelDetail, onGallery, onMap, onNameLayout, children }: PageTopProps) {
+  const { hotel, sliders, cyprusAlert } = hotelDetail;
+  return (
+    <>
+      {!!sliders?.length && (
+        <PhotoSlider photos={sliders.slice(0, PHOTOS)} turnsEvery={PHOTO_STAYS_MS} onPress={onGallery}>
+          {children}
+        </PhotoSlider>
+      )}
+      {isInCyprus(hotelDetail) && cyprusAlert && (
+        <View style={styles.alert}>
+          <KktcInfoCard alert={cyprusAlert} />
+        </View>
+      )}
+      <HotelName name={hotel?.name} onMap={onMap} onLayout={onNameLayout} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ alert: { paddingHorizontal: 16 } });

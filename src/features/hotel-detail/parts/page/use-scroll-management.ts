@@ -1,0 +1,79 @@
+import { useRef, useState } from 'react';
+import {
+  Animated,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollView,
+} from 'react-native';
+
+import type { SectionKey } from '../../logic/sections';
+import { followAim, tabAt, type Aim } from '../../logic/tab-position';
+
+/**
+ * Keeps the tabs and the scrolling of a hotel's page in step. Its content is a header, the tab bar, which stops at the
+ * upper edge, and the sections: one lies just below the bar when the page has scrolled by header and section.
+ */
+export function useScrollManagement(tabs: readonly { key: SectionKey }[]) {
+  const scrollRef = useRef<ScrollView>(null);
+  const headerHeight = useRef(0);
+  const sectionTops = useRef<Partial<Record<SectionKey, number>>>({});
+  const aim = useRef<Aim>(undefined);
+  const offset = useRef(0);
+  const [scrollY] = useState(() => new Animated.Value(0));
+  const [nameEnd, setNameEnd] = useState(0);
+  const [chosen, setChosen] = useState(0);
+
+  const topOf = (key: SectionKey) => {
+    const top = sectionTops.current[key];
+    return top === undefined ? undefined : headerHeight.current + top;
+  };
+
+  function showSection(key: SectionKey) {
+    const top = topOf(key);
+    if (top === undefined) return;
+    aim.current = { offset: top, distance: Math.abs(top - offset.current) };
+    scrollRef.current?.scrollTo({ y: top, animated: true });
+    setChosen(
+      Math.max(
+        0,
+        tabs.findIndex((tab) => tab.key === key),
+      ),
+    );
+  }
+
+  return {
+    scrollRef,
+    /** Brings a page that was hidden for a while back to where it was. */
+    restore() {
+      if (offset.current) scrollRef.current?.scrollTo({ y: offset.current, animated: false });
+    },
+    /** Of the page, for what follows its scrolling. */
+    scrollY,
+    /** Where the hotel's name has left the screen. */
+    nameEnd,
+    chosen,
+    showSection,
+    onNameLayout({ nativeEvent }: LayoutChangeEvent) {
+      setNameEnd(nativeEvent.layout.y + nativeEvent.layout.height);
+    },
+    onHeaderLayout({ nativeEvent }: LayoutChangeEvent) {
+      headerHeight.current = nativeEvent.layout.height;
+    },
+    onSectionLayout(key: SectionKey, { nativeEvent }: LayoutChangeEvent) {
+      sectionTops.current[key] = nativeEvent.layout.y;
+    },
+    handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      offset.current = nativeEvent.contentOffset.y;
+      scrollY.setValue(offset.current);
+      aim.current = aim.current && followAim(aim.current, offset.current);
+      if (!aim.current)
+        setChosen(
+          tabAt(
+            tabs.map(({ key }) => topOf(key)),
+            offset.current,
+          ),
+        );
+    },
+  };
+}

@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { useHotelTheme } from '@/components/hotel-look';
+import type { HotelRoom } from '@/core/records/hotel-page';
+
+import type { RoomSurroundings } from '../../logic/room-surroundings';
+
+import { RoomCard } from './room-card';
+
+interface HotelDetailCardProps extends RoomSurroundings {
+  rooms: readonly HotelRoom[];
+}
+
+export function HotelDetailCard({ rooms, ...around }: HotelDetailCardProps) {
+  const { backgroundColor } = useHotelTheme();
+  return (
+    <View testID="hotel-detail-card-container" style={styles.list}>
+      {rooms.map((room, index) => (
+        <View key={room.id ?? index} style={[styles.frame, { backgroundColor }]}>
+          <RoomCard {...around} room={room} testID={`room-card-${index}`} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 15, paddingVertical: 20, paddingHorizontal: 16 },
+  frame: { borderWidth: 1, borderColor: colors.line, borderRadius: 13, overflow: 'hidden' },
+});

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+
+import { FreeChildText } from '@/components/hotel/free-child-text';
+import { IconLabel } from '@/components/hotel/icon-label';
+import { useHotelTheme } from '@/components/hotel-look';
+import type { RoomPrice } from '@/core/records/hotel-page';
+
+import { InsuranceChip } from './insurance-chip';
+
+/** How a price can be cancelled and paid, and which children stay free. */
+export function PriceExtras({ roomPrice, testID }: { roomPrice: RoomPrice; testID: string }) {
+  const { cancellationInsuranceType, childShowCase, freeChildInfo, availablePayMethodLabels = [] } = roomPrice;
+  const { areaTextColor } = useHotelTheme();
+  if (!cancellationInsuranceType && !childShowCase && !availablePayMethodLabels.length) return null;
+  return (
+    <View style={styles.grid}>
+      {!!cancellationInsuranceType && (
+        <View style={styles.half}>
+          <InsuranceChip roomPrice={roomPrice} testID={testID} />
+        </View>
+      )}
+      {!!childShowCase && (
+        <View style={styles.half}>
+          <FreeChildText
+            testID={`${testID}-free-child`}
+            freeChildText={childShowCase}
+            freeChildInfo={freeChildInfo}
+            color="rgb(63, 83, 108)"
+          />
+        </View>
+      )}
+      {availablePayMethodLabels.map(({ icon = '', label = '' }, index) => (
+        <View key={index} style={styles.half}>
+          <IconLabel icon={icon} text={label} fontSize={11} color={areaTextColor} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: 8 },
+  half: { width: '50%', paddingRight: 8 },
+});

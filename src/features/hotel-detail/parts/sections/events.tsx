@@ -1,0 +1,44 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { useHotelTheme } from '@/components/hotel-look';
+import { Text } from '@/components/text';
+import type { HotelPageActivity } from '@/core/records/hotel-page';
+import { Drawing } from '@/icons/drawing';
+
+import { isOn } from '../../logic/shown-events';
+
+import { SectionBox } from './section-box';
+
+/** What is on just now, told by its posters alone. */
+export function Events({ activities }: { activities: readonly HotelPageActivity[] }) {
+  const { textColor } = useHotelTheme();
+  const [now] = useState(Date.now);
+  const shown = activities.filter((activity) => isOn(activity, now));
+  if (!shown.length) return null;
+  return (
+    <SectionBox testID="hotel-detail-events">
+      <View style={styles.caption}>
+        <View style={styles.microphone}>
+          <Drawing name="MicrophoneIcon" width={32} height={32} color={textColor} />
+        </View>
+        <Text fontFamily="semibold" fontSize={18} color={textColor}>
+          Etkinlikler
+        </Text>
+      </View>
+      {shown.map(({ id, detail }, index) =>
+        detail?.mobile_image ? (
+          <Image key={id ?? index} source={detail.mobile_image} contentFit="cover" style={styles.poster} />
+        ) : null,
+      )}
+    </SectionBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  caption: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  microphone: { transform: [{ rotate: '45deg' }] },
+  poster: { width: '100%', height: 157, borderRadius: 13, backgroundColor: colors.separator },
+});

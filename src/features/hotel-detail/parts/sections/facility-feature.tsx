@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useHotelTheme } from '@/components/hotel-look';
+import { HtmlView } from '@/components/html/html-view';
+import { Text } from '@/components/text';
+import { Touchable } from '@/components/touchable';
+import type { HotelFlag } from '@/core/records/hotel-page';
+import { FeaturesSvg } from '@/icons/features-svg';
+
+/** Of the HTML: the view copes with a tag that is cut off. */
+const SHOWN_LETTERS = 200;
+const SHOWN_PARTS = 3;
+
+/** Folded at first, its text and its parts each for itself. */
+export function FacilityFeature({ flag, index }: { flag: HotelFlag; index: number }) {
+  const { textColor, secondaryTextColor } = useHotelTheme();
+  const [isTextOpen, setIsTextOpen] = useState(false);
+  const [isListOpen, setIsListOpen] = useState(false);
+  const { name, description = '', subFlags = [] } = flag;
+  const isLong = description.length > SHOWN_LETTERS;
+  return (
+    <View style={styles.block}>
+      <View style={styles.caption}>
+        <FeaturesSvg icon={name} width={38} height={34} color={textColor} />
+        <Text
+          testID={`facility-feature-title-${index}`}
+          fontFamily="semibold"
+          fontSize={16}
+          color={textColor}
+          style={styles.title}
+        >
+          {name}
+        </Text>
+      </View>
+      {!!description && (
+        <HtmlView
+          testID={`facility-feature-description-${index}`}
+          html={isLong && !isTextOpen ? `${description.slice(0, SHOWN_LETTERS)}...` : description}
+          color={textColor}
+        />
+      )}
+      {isLong && (
+        <Toggle
+          testID={`facility-feature-expand-desc-${index}`}
+          isOpen={isTextOpen}
+          labels={['Devamını oku', 'Daha az oku']}
+          onPress={() => setIsTextOpen(!isTextOpen)}
+        />
+      )}
+      {subFlags.slice(0, isListOpen ? undefined : SHOWN_PARTS).map((part, place) => (
+        <Text
+          key={place}
+          testID={`facility-feature-subflag-${index}-${place}`}
+          fontFamily="regular"
+          fontSize={13}
+          color={textColor}
+        >
+          {`${part.name} ${part.hasFee ? '*' : ''}`}
+        </Text>
+      ))}
+      {subFlags.length > SHOWN_PARTS && (
+        <Toggle
+          testID={`facility-feature-expand-flags-${index}`}
+          isOpen={isListOpen}
+          labels={['Daha fazla göster', 'Daha az göster']}
+          onPress={() => setIsListOpen(!isListOpen)}
+        />
+      )}
+      {subFlags.length > 0 && (
+        <Text
+          testID={`facility-feature-fee-info-${index}`}
+          fontFamily="regular"
+          fontSize={11}
+          color={secondaryTextColor}
+        >
+          * ile işaretli özellikler ücretlidir.
+        </Text>
+      )}
+    </View>
+  );
+}
+
+interface ToggleProps {
+  isOpen: boolean;
+  labels: [folded: string, open: string];
+  onPress: () => void;
+  testID: string;
+}
+
+function Toggle({ isOpen, labels, onPress, testID }: ToggleProps) {
+  return (
+    <Touchable testID={testID} aria-expanded={isOpen} hitSlop={8} onPress={onPress} style={styles.toggle}>
+      <Text fontSize={12} color={useHotelTheme().expandableTextColor} style={styles.underlined}>
+        {labels[Number(isOpen)]}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 8 },
+  caption: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  title: { flexShrink: 1 },
+  toggle: { alignSelf: 'flex-start' },
+  underlined: { textDecorationLine: 'underline' },
+});

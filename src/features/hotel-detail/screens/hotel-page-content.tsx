@@ -1,0 +1,129 @@
+import { useNavigation, type NavigationProp } from '@react-navigation/native';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useHotelTheme } from '@/components/hotel-look';
+import { ListFavoriteAndShare } from '@/components/lists/list-favorite-and-share';
+import { navigate } from '@/core/navigation/reference';
+import type { HotelStackRoutes } from '@/core/navigation/routes';
+import type { HotelDetailData, ReservationType } from '@/core/records/hotel-page';
+import type { HotelSearchType } from '@/core/records/hotel-search';
+import { selectLoyaltyMaxEarnPointOneBooking } from '@/core/store/config';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectHotelState, setSearchValuesFromTemp, setSelectedTransport } from '@/core/store/hotel';
+
+import { roomActions } from '../actions/room-actions';
+import { firstRoom, giftsOf, isInCyprus } from '../logic/page-data';
+import type { sectionTabs } from '../logic/sections';
+import { OverviewLook } from '../parts/page/overview-look';
+import { PageScroll } from '../parts/page/page-scroll';
+import { PremiumTop } from '../parts/page/premium-top';
+import { PriceAndRoomsSection } from '../parts/page/price-and-rooms-section';
+import { StandardTop } from '../parts/page/standard-top';
+import type { useScrollManagement } from '../parts/page/use-scroll-management';
+
+interface HotelPageContentProps {
+  hotelDetail: HotelDetailData;
+  openedName: string;
+  searchType: HotelSearchType;
+  reservationType: ReservationType;
+  tabs: ReturnType<typeof sectionTabs>;
+  scroll: ReturnType<typeof useScrollManagement>;
+  hasPriceBar: boolean;
+  /** Missing where rooms are all there is. */
+  onSearchType?: (searchType: HotelSearchType) => void;
+  onReload: () => void;
+  setLoading: (isLoading: boolean) => void;
+}
+
+/** A page that is there. */
+export function HotelPageContent(props: HotelPageContentProps) {
+  const { hotelDetail, openedName, searchType, reservationType, tabs, scroll, hasPriceBar } = props;
+  const { onSearchType, onReload, setLoading } = props;
+  const { hotel = {}, sliders = [] } = hotelDetail;
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<NavigationProp<HotelStackRoutes>>();
+  const { isPremium, boxBackgroundColor } = useHotelTheme();
+  const { bottom } = useSafeAreaInsets();
+  const search = useAppSelector(selectHotelState);
+  const maximumPoints = useAppSelector(selectLoyaltyMaxEarnPointOneBooking);
+  const { accommodationDate, customers, searchTerm, selectedTransport } = search;
+  const transportTotal = selectedTransport.totalPrice;
+  const hasPackages = searchTerm.hasDynamicPack || isInCyprus(hotelDetail);
+  const Top = isPremium ? PremiumTop : StandardTop;
+
+  return (
+    <>
+      <PageScroll
+        scroll={scroll}
+        tabs={tabs}
+        top={
+          <Top
+            hotelDetail={hotelDetail}
+            onGallery={() =>
+              navigation.navigate('HotelGalleryScreen', {
+                images: sliders,
+                hotelName: hotel.name || openedName,
+                videoUrl: hotel.video,
+              })
+            }
+            onMap={() => navigation.navigate('HotelDetailMapScreen')}
+            onPremium={() => navigate('HotelModal', { screen: 'PremiumLanding' })}
+            onNameLayout={scroll.onNameLayout}
+          >
+            <ListFavoriteAndShare
+              id={hotel.id}
+              name={hotel.name}
+              productName={hotel.name}
+              b2cUrl={hotel.b2cURL || hotel.b2cUrl}
+              photoUrl={sliders[0]?.dynamicURL}
+              isPremium={isPremium}
+              setLoading={setLoading}
+              testID="hotel-detail"
+            />
+          </Top>
+        }
+      >
+        <OverviewLook
+          hotelDetail={hotelDetail}
+          preferences={{
+            accommodationDate,
+            customers,
+            newStay: search.accommodationDateTemp,
+            newCustomers: search.customersTemp,
+            dynamicPack: searchType === 'package',
+            departureAirport: searchTerm.departureAirport,
+            childAcceptance: isPremium || hotel.childAcceptance !== false,
+            onUpdate() {
+              dispatch(setSearchValuesFromTemp({ forList: false }));
+              onReload();
+            },
+          }}
+          onSearchType={hasPackages ? onSearchType : undefined}
+          selectedTransport={selectedTransport}
+          onTransport={(type, transport) => dispatch(setSelectedTransport({ type, transport }))}
+          rooms={{
+            customersText: customers.customersText,
+            transportTotal,
+            maximumPoints,
+            gifts: giftsOf(hotelDetail),
+            actions: roomActions(reservationType, isPremium),
+          }}
+          onConditions={(data) => navigate('HotelModal', { screen: 'CampaignDetail', params: { data } })}
+          onAllComments={(comments) => navigation.navigate('AllCommentsModalScreen', { comments })}
+          onShowSection={scroll.showSection}
+          onSectionLayout={scroll.onSectionLayout}
+        />
+      </PageScroll>
+      {hasPriceBar && (
+        <View style={{ backgroundColor: boxBackgroundColor, paddingBottom: bottom }}>
+          <PriceAndRoomsSection
+            room={firstRoom(hotelDetail)}
+            transportTotal={transportTotal}
+            onShowRooms={() => scroll.showSection('odalar')}
+          />
+        </View>
+      )}
+    </>
+  );
+}

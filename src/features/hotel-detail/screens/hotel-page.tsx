@@ -1,0 +1,91 @@
+import { useState } from 'react';
+
+import { AnimatedHeaderTitle } from '@/components/bars/animated-header-title';
+import { NavigationBar } from '@/components/bars/navigation-bar';
+import { HotelLook } from '@/components/hotel-look';
+import { InnerLoader } from '@/components/inner-loader';
+import { Screen } from '@/components/screen';
+import { useGarbageCollector } from '@/components/use-garbage-collector';
+import type { HotelSearchType } from '@/core/records/hotel-search';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { removeSelectedTransport, selectHotelListData, setHotelListSearchType } from '@/core/store/hotel';
+
+import { useHotelDetail } from '../actions/use-hotel-detail';
+import { firstRoom } from '../logic/page-data';
+import { reservationType } from '../logic/reservation-type';
+import { sectionTabs } from '../logic/sections';
+import { useScrollManagement } from '../parts/page/use-scroll-management';
+
+import { HotelPageContent } from './hotel-page-content';
+
+interface HotelPageProps {
+  id: string | number;
+  /** As the opener knows it. */
+  hotelName: string;
+  /** The page belongs to the results, and begins with their kind of search. */
+  fromList?: boolean;
+  /** Offers rooms alone. */
+  isPremium?: boolean;
+}
+
+/** Both kinds of hotel page. */
+export function HotelPage({ id, hotelName, fromList = false, isPremium = false }: HotelPageProps) {
+  const dispatch = useAppDispatch();
+  useGarbageCollector('hotel');
+  const listType = useAppSelector((state) => selectHotelListData(state)?.searchType) ?? 'hotel';
+  const [searchType, setSearchType] = useState<HotelSearchType>(fromList && !isPremium ? listType : 'hotel');
+  const { hotelDetail, setLoading, reload } = useHotelDetail({
+    hotelId: id,
+    hotelName,
+    hotelDetailType: searchType,
+    isPremium,
+  });
+  const tabs = hotelDetail ? sectionTabs(hotelDetail) : [];
+  const scroll = useScrollManagement(tabs);
+  const hasPriceBar = !!hotelDetail && !!firstRoom(hotelDetail) && tabs[scroll.chosen]?.key !== 'odalar';
+
+  function changeSearchType(next: HotelSearchType) {
+    if (next === 'hotel') dispatch(removeSelectedTransport());
+    if (fromList) dispatch(setHotelListSearchType(next));
+    setSearchType(next);
+    reload();
+  }
+
+  return (
+    <HotelLook isPremium={isPremium}>
+      <Screen
+        scrolls={false}
+        edges={hasPriceBar ? 'upper' : 'both'}
+        header={
+          <NavigationBar
+            testID="hotel-detail-header"
+            titleView={
+              <AnimatedHeaderTitle
+                scrollY={scroll.scrollY}
+                triggerY={scroll.nameEnd}
+                title={hotelDetail?.hotel?.name ?? ''}
+              />
+            }
+          />
+        }
+      >
+        {hotelDetail ? (
+          <HotelPageContent
+            hotelDetail={hotelDetail}
+            openedName={hotelName}
+            searchType={searchType}
+            reservationType={reservationType(isPremium ? listType : searchType, isPremium)}
+            tabs={tabs}
+            scroll={scroll}
+            hasPriceBar={hasPriceBar}
+            onSearchType={isPremium ? undefined : changeSearchType}
+            onReload={reload}
+            setLoading={setLoading}
+          />
+        ) : (
+          <InnerLoader />
+        )}
+      </Screen>
+    </HotelLook>
+  );
+}
