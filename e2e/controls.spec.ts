@@ -182,6 +182,26 @@ test('a slider turns by itself and without an end, but not for those who want no
   await expect(seen).toHaveText('2, 3, 4, 1, 4');
 });
 
+test('parts of a page are told when they come into view and leave it, but not when the page is covered', async ({
+  page,
+}) => {
+  await openGroup(page, 'lists');
+  const scrollTo = (top: number) =>
+    page.getByTestId('in-view-scroll').evaluate((element, y) => (element.scrollTop = y), top);
+  const notices = async () => (await page.getByTestId('in-view-notes').textContent())!.split(', ').sort().join(' ');
+  await expect.poll(notices).toBe('A+ B- C-');
+  await scrollTo(100);
+  await expect.poll(notices).toBe('A+ B+ B- C-');
+  await scrollTo(200);
+  await expect.poll(notices).toBe('A+ A- B+ B- C+ C-');
+
+  for (const display of ['none', 'flex']) {
+    await page.locator('#root').evaluate((root, value) => (root.style.display = value), display);
+    await page.waitForTimeout(100);
+  }
+  expect(await notices()).toBe('A+ A- B+ B- C+ C-');
+});
+
 for (const width of [320, 820]) {
   test(`nothing is cut off on a screen ${width} wide`, async ({ page }) => {
     await page.setViewportSize({ width, height: 800 });

@@ -1,6 +1,7 @@
 import { createContext, useContext, useImperativeHandle, useRef, type Ref } from 'react';
 import { ScrollView, type ScrollViewProps, type View } from 'react-native';
 
+import { ScrollAreaContext, useScrollArea } from './lists/scroll-area';
 import { focusedField } from './text-field';
 
 interface FormScrollProps extends ScrollViewProps {
@@ -18,8 +19,9 @@ export const useShowField = () => useContext(ShowField);
 const ROOM = 32;
 
 /** Scrolls on until the field being typed in is in view, whenever the keyboard leaves it less room. */
-export function FormScroll({ ref, onScroll, onLayout, ...rest }: FormScrollProps) {
+export function FormScroll({ ref, onScroll, onLayout, onContentSizeChange, ...rest }: FormScrollProps) {
   const scroller = useRef<ScrollView>(null);
+  const { area, moved } = useScrollArea(scroller);
   const offset = useRef(0);
   useImperativeHandle(ref, () => scroller.current!);
 
@@ -38,20 +40,28 @@ export function FormScroll({ ref, onScroll, onLayout, ...rest }: FormScrollProps
 
   return (
     <ShowField value={show}>
-      <ScrollView
-        ref={scroller}
-        keyboardShouldPersistTaps="handled"
-        scrollEventThrottle={16}
-        {...rest}
-        onScroll={(event) => {
-          offset.current = event.nativeEvent.contentOffset.y;
-          onScroll?.(event);
-        }}
-        onLayout={(event) => {
-          onLayout?.(event);
-          show(focusedField());
-        }}
-      />
+      <ScrollAreaContext value={area}>
+        <ScrollView
+          ref={scroller}
+          keyboardShouldPersistTaps="handled"
+          scrollEventThrottle={16}
+          {...rest}
+          onScroll={(event) => {
+            offset.current = event.nativeEvent.contentOffset.y;
+            moved();
+            onScroll?.(event);
+          }}
+          onContentSizeChange={(width, height) => {
+            moved();
+            onContentSizeChange?.(width, height);
+          }}
+          onLayout={(event) => {
+            moved();
+            onLayout?.(event);
+            show(focusedField());
+          }}
+        />
+      </ScrollAreaContext>
     </ShowField>
   );
 }

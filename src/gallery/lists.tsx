@@ -3,9 +3,11 @@ import { View } from 'react-native';
 
 import { CalendarScreen } from '@/components/calendar/calendar-screen';
 import { formatDateRange } from '@/components/dates';
+import { FormScroll } from '@/components/form-scroll';
 import { HotelLook } from '@/components/hotel-look';
 import { FiltSortMap } from '@/components/lists/filt-sort-map';
 import { HighlightedListItem } from '@/components/lists/highlighted-list-item';
+import { InView } from '@/components/lists/in-view';
 import { ListFavoriteAndShare } from '@/components/lists/list-favorite-and-share';
 import { Pagination } from '@/components/lists/pagination';
 import { DropdownInner } from '@/components/pickers/dropdown-inner';
@@ -87,6 +89,29 @@ function Calendar() {
   );
 }
 
+function Watched() {
+  const [notes, setNotes] = useState<string[]>([]);
+  return (
+    <View>
+      <Text testID="in-view-notes">{notes.join(', ')}</Text>
+      <View style={{ height: 200 }}>
+        <FormScroll testID="in-view-scroll">
+          {['A', 'B', 'C'].map((name) => (
+            <InView
+              key={name}
+              lowerMargin={60}
+              onInViewChange={(isInView) => setNotes((held) => [...held, `${name}${isInView ? '+' : '-'}`])}
+              style={{ height: 120, margin: 10, backgroundColor: '#cfe3ff' }}
+            >
+              <Text>{name}</Text>
+            </InView>
+          ))}
+        </FormScroll>
+      </View>
+    </View>
+  );
+}
+
 export const examples: Examples = {
   FiltSortMap: () => (
     <View style={{ gap: 8 }}>
@@ -109,6 +134,7 @@ export const examples: Examples = {
       <HighlightedListItem name="Antalya" categoryLabel="Antalya, Türkiye" searchText="ant" onPress={() => {}} />
     </View>
   ),
+  InView: Watched,
   DropdownInner: Dropdowns,
   Pagination: Pages,
   CalendarScreen: Calendar,

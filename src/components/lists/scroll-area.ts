@@ -1,0 +1,37 @@
+import { createContext, useState, type RefObject } from 'react';
+import type { ScrollView } from 'react-native';
+
+export interface ScrollArea {
+  scroller: RefObject<ScrollView | null>;
+  /** Tells of each move of what it holds, a few times a second. Returns how to stop. */
+  onMove(listener: () => void): () => void;
+}
+
+/** The scroll view that the nearest page is made of. */
+export const ScrollAreaContext = createContext<ScrollArea | undefined>(undefined);
+
+const BETWEEN_NOTICES_MS = 100;
+
+export function useScrollArea(scroller: ScrollArea['scroller']) {
+  const [{ area, moved }] = useState(() => {
+    const listeners = new Set<() => void>();
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const tell = () => {
+      timer = undefined;
+      listeners.forEach((listener) => listener());
+    };
+    return {
+      area: {
+        scroller,
+        onMove(listener: () => void) {
+          listeners.add(listener);
+          return () => void listeners.delete(listener);
+        },
+      },
+      moved() {
+        if (listeners.size) timer ??= setTimeout(tell, BETWEEN_NOTICES_MS);
+      },
+    };
+  });
+  return { area, moved };
+}
