@@ -22,15 +22,11 @@ export function FormTextInput<Values extends object>({
   const error = form.errorOf(field);
   return (
     <CustomTextInput
-      ref={form.place(field)}
+      {...form.typing(field, next)}
       value={String(form.values[field])}
       onChangeText={(text) => form.change({ [field]: clean(text) } as Partial<Values>)}
-      onBlur={() => form.leave(field)}
       error={error !== undefined}
       errorText={error}
-      returnKeyType={next ? 'next' : 'done'}
-      submitBehavior={next ? 'submit' : 'blurAndSubmit'}
-      onSubmitEditing={() => next && form.focus(next)}
       {...rest}
     />
   );

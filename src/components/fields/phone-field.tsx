@@ -14,8 +14,9 @@ import { FeaturesSvg } from '@/icons/features-svg';
 import { CountryFlag, flagOf } from './country-flag';
 import { FieldFrame } from './field-frame';
 import { acceptPhoneEdit } from './phone-edit';
+import type { TypingProps } from './use-form';
 
-export interface PhoneFieldProps {
+export interface PhoneFieldProps extends TypingProps {
   /** The number without its calling code. */
   value?: string;
   onChangeFormattedText: (text: string) => void;
@@ -60,6 +61,7 @@ export function PhoneField({
   color = colors.hint,
   backColor,
   hidesCallingCode = false,
+  ...typing
 }: PhoneFieldProps & LookProps) {
   const [country, setCountry] = useState({ value: 'TR', root: TURKEY });
   const [countries, setCountries] = useState<CountryItem[]>();
@@ -125,6 +127,7 @@ export function PhoneField({
             value={value}
             onChangeText={edit}
             onFocus={onFocus}
+            {...typing}
             style={[styles.number, { color }]}
           />
         </View>

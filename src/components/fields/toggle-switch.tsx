@@ -9,18 +9,26 @@ interface ToggleSwitchProps {
   thumbColor?: string;
   label?: string;
   testID?: string;
+  labelTestID?: string;
   /** For a switch whose words stand elsewhere. */
   accessibilityLabel?: string;
 }
 
-export function ToggleSwitch({ label, testID, accessibilityLabel = label, thumbColor, ...rest }: ToggleSwitchProps) {
+export function ToggleSwitch({
+  label,
+  testID,
+  labelTestID,
+  accessibilityLabel = label,
+  thumbColor,
+  ...rest
+}: ToggleSwitchProps) {
   // A browser's switch takes the colour of its "on" thumb apart.
   const thumb = thumbColor && { thumbColor, activeThumbColor: thumbColor };
   return (
     <View style={styles.row}>
       <Switch {...rest} {...thumb} testID={testID} accessibilityLabel={accessibilityLabel} />
       {!!label && (
-        <Text color="#666" style={styles.label}>
+        <Text testID={labelTestID} color="#666" style={styles.label}>
           {label}
         </Text>
       )}

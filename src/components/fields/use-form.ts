@@ -1,8 +1,15 @@
 import { useRef, useState } from 'react';
 import type { View } from 'react-native';
 
+import type { TextFieldProps } from '@/components/text-field';
+
 /** What a form needs of a field on the screen. */
 type Place = Pick<View, 'measureInWindow'> & { focus?: () => void };
+
+export type TypingProps = Pick<
+  TextFieldProps,
+  'ref' | 'onBlur' | 'returnKeyType' | 'submitBehavior' | 'onSubmitEditing'
+>;
 
 /**
  * What stands in a form, and what is wrong with it. A field's error shows once the field has been left, all of them once
@@ -18,14 +25,24 @@ export function useForm<Values extends object>(
   const places = useRef<Partial<Record<keyof Values, Place | null>>>({});
   const errors = findErrors(values);
 
+  const leave = (field: keyof Values) => setLeft((held) => ({ ...held, [field]: true }));
+  const place = (field: keyof Values) => (at: Place | null) => void (places.current[field] = at);
+
   return {
     values,
     change: (part: Partial<Values>) => setValues((held) => ({ ...held, ...part })),
-    leave: (field: keyof Values) => setLeft((held) => ({ ...held, [field]: true })),
+    leave,
     errorOf: (field: keyof Values) => (wasChecked || left[field] ? errors[field] : undefined),
     /** The `ref` of a field, or of a view around it. */
-    place: (field: keyof Values) => (place: Place | null) => void (places.current[field] = place),
-    focus: (field: keyof Values) => places.current[field]?.focus?.(),
+    place,
+    /** What a text field needs to be one of several; the keyboard's "next" leads to `next`. */
+    typing: (field: keyof Values, next?: keyof Values): TypingProps => ({
+      ref: place(field),
+      onBlur: () => leave(field),
+      returnKeyType: next ? 'next' : 'done',
+      submitBehavior: next ? 'submit' : 'blurAndSubmit',
+      onSubmitEditing: () => next && places.current[next]?.focus?.(),
+    }),
     /** Shows every error. With one, `onError` is told where the first of them stands. */
     check(onValid: () => void, onError: (place: Place | null) => void) {
       setWasChecked(true);

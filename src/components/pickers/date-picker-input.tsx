@@ -17,6 +17,8 @@ interface DatePickerInputProps {
   onDateChange: (date: Date) => void;
   /** Also the dialog's heading. */
   placeholder?: string;
+  /** A small line above the date, where one is picked from the start. */
+  title?: string;
   error?: boolean;
   errorText?: string;
   minimumDate?: Date;
@@ -36,6 +38,7 @@ export function DatePickerInput({
   pickedDate,
   onDateChange,
   placeholder,
+  title,
   error,
   errorText,
   minimumDate,
@@ -85,6 +88,7 @@ export function DatePickerInput({
         aria-expanded={isOpen}
         aria-valuetext={shown}
         onPress={open}
+        title={title}
         end={<Drawing name="chevron-down" width={14} color={colors.hint} />}
         error={error}
         errorText={errorText}

@@ -47,7 +47,7 @@ test.each<[string, Partial<CustomerInfo>, string | undefined]>([
   ['nowhere to get on', { needsTransportPoint: true }, 'Lütfen biniş yerinizi seçiniz.'],
   ['somewhere to get on', { needsTransportPoint: true, transportPointId: 3 }, undefined],
 ])('the first guest: %s', (_, change, message) => {
-  expect(validateCustomerInfo({ ...complete, ...change })?.message).toBe(message);
+  expect(Object.values(validateCustomerInfo({ ...complete, ...change }))[0]).toBe(message);
 });
 
 const guest = (title: string, form: Partial<ReservationCustomerState>) =>

@@ -28,13 +28,9 @@ export interface CustomerInfo {
   hasTransport: boolean;
 }
 
-type Field = 'gender' | 'name' | 'surname' | 'email' | 'phone' | 'identity' | 'birthDate' | 'transportPoint';
-
-export interface CustomerFault {
-  /** Where it stands. */
-  field: Field;
-  message: string;
-}
+/** Where a fault can stand. */
+export type CustomerField =
+  'gender' | 'name' | 'surname' | 'email' | 'phone' | 'citizenNo' | 'passportNo' | 'birthDate' | 'transportPoint';
 
 const nameMessage = 'Lütfen adınızı ve soyadınızı doğru bir şekilde giriniz.';
 
@@ -43,20 +39,20 @@ const isPhone = (phone: string) =>
     ? isFullNumber(phone)
     : /^\+[\d+\s]*$/.test(phone) && phone.length >= 10 && phone.length <= 14;
 
-const checks: [field: Field, fails: (info: CustomerInfo) => boolean, message: string][] = [
+const checks: [field: CustomerField, fails: (info: CustomerInfo) => boolean, message: string][] = [
   ['gender', ({ genderId }) => !genderId, 'Lütfen cinsiyet seçiniz.'],
   ['name', ({ name }) => name.length < 2, nameMessage],
   ['surname', ({ surname }) => surname.length < 2, nameMessage],
   ['email', ({ email }) => !validateEmail(email), 'Geçerli bir e-posta adresi giriniz.'],
   ['phone', ({ phone }) => !isPhone(phone), 'Geçerli bir telefon numarası giriniz.'],
   [
-    'identity',
+    'citizenNo',
     // A ticket is made out to a person, however small the booking.
     (info) => info.isCitizen && (!info.canSkipIdentityNumber || info.hasTransport) && !isIdentityNumber(info.citizenNo),
     'Geçerli bir TC kimlik numarası giriniz.',
   ],
   [
-    'identity',
+    'passportNo',
     ({ isCitizen, passportNo }) => !isCitizen && !/^[a-z\d]{6,9}$/i.test(passportNo.replace(/\s/g, '')),
     'Geçerli bir pasaport numarası giriniz.',
   ],
@@ -68,10 +64,10 @@ const checks: [field: Field, fails: (info: CustomerInfo) => boolean, message: st
   ],
 ];
 
-/** What is wrong with the first guest's form: the first that applies. */
-export function validateCustomerInfo(info: CustomerInfo): CustomerFault | null {
-  const fault = checks.find(([, fails]) => fails(info));
-  return fault ? { field: fault[0], message: fault[2] } : null;
+/** What is wrong with the first guest's form. Only the first of it is told. */
+export function validateCustomerInfo(info: CustomerInfo): Partial<Record<CustomerField, string>> {
+  const faults = checks.filter(([, fails]) => fails(info));
+  return Object.fromEntries(faults.map(([field, , message]) => [field, message]));
 }
 
 /** The first thing that is missing of the guests who have a form of their own. */

@@ -62,7 +62,7 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
   CampaignDetail: placeholder('Kampanya'),
   CallMeModalScreen: { screen: placeholder('Sizi Arayalım'), presentation: 'fullScreenModal' },
   PremiumLanding: placeholder('Premium Oteller'),
-  AddCustomer: placeholder('Misafir Bilgileri'),
+  AddCustomer: lazyScreen(() => import('@/features/checkout/screens/add-customer-screen'), 'AddCustomerScreen'),
   TaxOfficeList: placeholder('Vergi Daireleri'),
   CategoryCampaignScreen: placeholder('Kampanyalar'),
   CampaignConditionsScreen: placeholder('Kampanya Koşulları'),

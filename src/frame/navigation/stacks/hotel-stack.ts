@@ -16,7 +16,10 @@ export const HotelStackNavigator = createStack<HotelStackRoutes>({
     'PremiumHotelDetail',
   ),
   TourDetail: placeholder('Tur'),
-  CheckoutCustomer: placeholder('Misafir Bilgileri'),
+  CheckoutCustomer: lazyScreen(
+    () => import('@/features/checkout/screens/checkout-customer-screen'),
+    'CheckoutCustomerScreen',
+  ),
   CheckoutPayment: placeholder('Ödeme'),
   CheckoutConfirm: placeholder('Rezervasyon Onayı'),
   HotelDetailMapScreen: lazyScreen(

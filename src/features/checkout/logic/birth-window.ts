@@ -1,0 +1,14 @@
+import { readDate } from '@/components/dates';
+import { getChildBirthDate } from '@/core/helpers/birth-dates';
+import type { ReservationCustomerState } from '@/core/store/reservation-customer';
+
+type Guest = Pick<ReservationCustomerState, 'type' | 'minBirthDate' | 'maxBirthDate'>;
+
+/** When a further guest may have been born: as the server says, else by being an adult or a child. */
+export function birthWindow({ type, minBirthDate, maxBirthDate }: Guest): { earliest: Date; latest: Date } {
+  const [earliest, latest] = [readDate(minBirthDate), readDate(maxBirthDate)];
+  if (earliest && latest) return { earliest, latest };
+  return type === 'adult'
+    ? { earliest: getChildBirthDate(120), latest: getChildBirthDate(17) }
+    : { earliest: getChildBirthDate(18), latest: new Date() };
+}

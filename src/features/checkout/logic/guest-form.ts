@@ -1,0 +1,66 @@
+import { clampDate } from '@/components/pickers/date-bounds';
+import type { ReservationCustomerState, TransportPoint } from '@/core/store/reservation-customer';
+
+import { birthWindow } from './birth-window';
+import { chosenPoint } from './contact-form';
+import { isIdentityNumber } from './guest-checks';
+
+/** The form of every guest but the first. */
+export interface GuestForm {
+  gender: ReservationCustomerState['gender'];
+  name: string;
+  surname: string;
+  birthDate: Date;
+  isCitizen: boolean;
+  /** Of the identity card, or of the passport. */
+  documentNo: string;
+  transportPoint: TransportPoint;
+}
+
+export function startGuestForm(customer: ReservationCustomerState): GuestForm {
+  const { gender, name, surname, birthDate, isCitizen, citizenNo, passportNo } = customer;
+  const { earliest, latest } = birthWindow(customer);
+  return {
+    gender,
+    name,
+    surname,
+    birthDate: clampDate(birthDate, earliest, latest),
+    isCitizen,
+    documentNo: isCitizen ? citizenNo : passportNo,
+    transportPoint: chosenPoint(customer),
+  };
+}
+
+/** Whoever turns out to be no citizen may have typed the passport's number already. */
+export const changeCitizen = (isCitizen: boolean): Partial<GuestForm> =>
+  isCitizen ? { isCitizen, documentNo: '' } : { isCitizen };
+
+export interface GuestNeeds {
+  /** Whoever flies, rides or joins a tour shows a document. */
+  document: boolean;
+  transportPoint: boolean;
+}
+
+/** The first thing that is wrong with the form. */
+export function findFormFault(form: GuestForm, needs: GuestNeeds): string | undefined {
+  const { gender, name, surname, isCitizen, documentNo, transportPoint } = form;
+  if (!gender.id || !name || !surname) return 'Lütfen tüm alanları doldurunuz.';
+  if (needs.document && isCitizen && !isIdentityNumber(documentNo)) return 'Lütfen geçerli bir T.C. Kimlik No giriniz.';
+  if (needs.document && !isCitizen && documentNo.length < 2) return 'Lütfen geçerli bir pasaport numarası giriniz.';
+  if (needs.transportPoint && transportPoint.value === '') return 'Lütfen bineceğiniz yeri seçiniz.';
+  return undefined;
+}
+
+/** The form as the booking keeps it. */
+export function savedGuest(index: number, form: GuestForm, needs: GuestNeeds) {
+  const { gender, name, surname, birthDate, isCitizen, documentNo, transportPoint } = form;
+  return {
+    ...{ index, gender, name, surname, birthDate },
+    ...(needs.document && {
+      isCitizen,
+      citizenNo: isCitizen ? documentNo : '',
+      passportNo: isCitizen ? '' : documentNo,
+    }),
+    ...(needs.transportPoint && { transportPointId: transportPoint.value }),
+  };
+}

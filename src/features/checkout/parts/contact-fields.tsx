@@ -1,0 +1,97 @@
+import { View } from 'react-native';
+
+import { CustomPhoneInput2 } from '@/components/fields/custom-phone-input';
+import { FormTextInput } from '@/components/fields/form-text-input';
+import type { Form } from '@/components/fields/use-form';
+import { DatePickerInput } from '@/components/pickers/date-picker-input';
+import { getChildBirthDate } from '@/core/helpers/birth-dates';
+
+import type { ContactForm } from '../logic/contact-form';
+
+import { CitizenSwitch } from './citizen-switch';
+import { GenderChoice } from './gender-choice';
+import { IdentityInput } from './identity-input';
+
+interface ContactFieldsProps {
+  form: Form<ContactForm>;
+  onCitizenChange: (isCitizen: boolean) => void;
+}
+
+/** Who travels and how the agency reaches them. What is wrong is told in a message; here its field turns red. */
+export function ContactFields({ form, onCitizenChange }: ContactFieldsProps) {
+  const { values, change } = form;
+  const { isCitizen } = values;
+  return (
+    <View>
+      <GenderChoice
+        ref={form.place('gender')}
+        testID="customers-info"
+        selected={values.gender}
+        onSelected={(gender) => change({ gender })}
+        error={form.errorOf('gender') !== undefined}
+      />
+      <FormTextInput
+        form={form}
+        field="name"
+        next="surname"
+        testID="customers-info-name"
+        placeholder="Adınız*"
+        errorText={undefined}
+        autoCapitalize="words"
+        autoComplete="given-name"
+      />
+      <FormTextInput
+        form={form}
+        field="surname"
+        next={isCitizen ? 'citizenNo' : 'passportNo'}
+        testID="customers-info-surname"
+        placeholder="Soyadınız*"
+        errorText={undefined}
+        autoCapitalize="words"
+        autoComplete="family-name"
+      />
+      <IdentityInput
+        form={form}
+        field={isCitizen ? 'citizenNo' : 'passportNo'}
+        next="phone"
+        isCitizen={isCitizen}
+        placeholder={isCitizen ? 'TC Kimlik No*' : 'Pasaport No*'}
+        passportLength={45}
+        testID="customers-info-identity-input"
+      />
+      <CitizenSwitch
+        testID="customers-info-citizen-switch"
+        labelTestID="customers-info-tc-text"
+        isCitizen={isCitizen}
+        onChange={onCitizenChange}
+      />
+      <CustomPhoneInput2
+        {...form.typing('phone', 'email')}
+        testID="customers-info-phone-input"
+        value={values.phone}
+        onChangeFormattedText={(phone) => change({ phone })}
+        setSelectedCountryPrefix={(callingCode) => change({ callingCode })}
+        error={form.errorOf('phone') !== undefined}
+      />
+      <FormTextInput
+        form={form}
+        field="email"
+        clean={(text) => text.trimStart()}
+        testID="customers-info-email-input"
+        placeholder="E-posta*"
+        errorText={undefined}
+        keyboardType="email-address"
+        autoComplete="email"
+      />
+      <DatePickerInput
+        testID="customers-info-birthdate-picker"
+        placeholder="Doğum Tarihi*"
+        title="Doğum Tarihi"
+        pickedDate={values.birthDate}
+        onDateChange={(birthDate) => change({ birthDate })}
+        minimumDate={getChildBirthDate(120)}
+        maximumDate={getChildBirthDate(18)}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,54 @@
+import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { RadioButton } from '@/components/fields/radio-button';
+
+interface Gender {
+  id: string;
+  name: string;
+}
+
+const genders = [
+  { key: 'female', gender: { id: 'F', name: 'Kadın' } },
+  { key: 'male', gender: { id: 'M', name: 'Erkek' } },
+];
+
+interface GenderChoiceProps {
+  ref?: Ref<View>;
+  selected: Gender;
+  onSelected: (gender: Gender) => void;
+  error?: boolean;
+  /** Leads the identifier of each button. */
+  testID: string;
+}
+
+export function GenderChoice({ ref, selected, onSelected, error = false, testID }: GenderChoiceProps) {
+  return (
+    <View ref={ref} collapsable={false} accessibilityRole="radiogroup" style={[styles.row, error && styles.faulty]}>
+      {genders.map(({ key, gender }) => (
+        <RadioButton
+          key={key}
+          testID={`${testID}-radio-button-${key}`}
+          item={gender}
+          selected={selected}
+          onSelected={onSelected}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignSelf: 'flex-start',
+    gap: 28,
+    marginHorizontal: -10,
+    padding: 10,
+    borderWidth: 1,
+    borderColor: 'transparent',
+    borderRadius: 6,
+  },
+  faulty: { borderColor: colors.error },
+});

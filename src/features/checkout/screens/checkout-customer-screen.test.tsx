@@ -1,0 +1,167 @@
+import { act, screen } from '@testing-library/react-native';
+
+import { navigationRef } from '@/core/navigation/reference';
+import type { CheckoutStartParams } from '@/core/records/hotel-page';
+import type { ExpectedGuest, ReservationInitResult } from '@/core/records/reservation-calls';
+import { Failure } from '@/core/services/failures';
+import { PaymentAPI } from '@/core/services/payment-api';
+import { ReservationAPI } from '@/core/services/reservation-api';
+import { store } from '@/core/store';
+import {
+  setReservationCustomerInfo,
+  setReservationSelectedActions,
+  setReservationZvPoint,
+} from '@/core/store/reservation';
+import { openRoute, press, renderScreen, resetStore, type } from '@/testing/render-screen';
+
+import { CheckoutCustomerScreen } from './checkout-customer-screen';
+
+const { dispatch, getState } = store;
+const chosen: CheckoutStartParams = { type: 'hotel', hotelId: 1, roomId: '3', priceId: '31' };
+const wait = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
+const goOn = () => press('checkout-continue-button');
+
+const honeymoon = { id: 7, name: 'Balayı', rule: 'honeymoon' };
+const woman = { gender: { id: 'F', name: 'Kadın' }, name: 'Ada', surname: 'Deniz', birthDate: new Date(1990, 4, 7) };
+const man = { ...woman, gender: { id: 'M', name: 'Erkek' }, name: 'Can' };
+
+const answer = (...types: ExpectedGuest['type'][]) =>
+  ({
+    bookingId: 'B1',
+    priceSummary: getState().reservation.priceSummary,
+    customerDetail: { actions: [honeymoon], rooms: [{ customers: types.map((each, id) => ({ id, type: each })) }] },
+  }) as ReservationInitResult;
+
+let init: jest.SpyInstance;
+let proceed: jest.SpyInstance;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  resetStore();
+  init = jest.spyOn(ReservationAPI, 'initReservation').mockResolvedValue(answer('adult'));
+  proceed = jest.spyOn(ReservationAPI, 'continueToPayment').mockReset().mockResolvedValue({});
+});
+
+async function open() {
+  renderScreen(CheckoutCustomerScreen, chosen);
+  await wait();
+}
+
+async function fill() {
+  await press('customers-info-radio-button-female');
+  await type('customers-info-name', 'Ada');
+  await type('customers-info-surname', 'Deniz');
+  await type('customers-info-identity-input', '100 000 001 46');
+  await type('customers-info-phone-input', '5321234567');
+  await type('customers-info-email-input', ' ada@example.com');
+}
+
+test('a booking that is refused leads back, and says why', async () => {
+  init.mockRejectedValue(new Failure('api', 'Bu oda az önce satıldı.'));
+  await open();
+  expect([openRoute().name, getState().alert.msg]).toEqual(['Below', 'Bu oda az önce satıldı.']);
+});
+
+test('an answer that comes after the traveller has left opens nothing', async () => {
+  init.mockReturnValue(new Promise((resolve) => setTimeout(resolve, 2000, answer('adult'))));
+  await open();
+  await press('checkout-header-back-button');
+  await wait(3000);
+  expect(getState().reservation.booking.bookingId).toBe('');
+});
+
+test('two quick presses hand the guests over once', async () => {
+  await open();
+  await fill();
+  await goOn();
+  await goOn();
+  await wait(1000);
+  expect(proceed.mock.calls).toEqual([
+    [
+      expect.objectContaining({
+        bookingId: 'B1',
+        bookingEmail: 'ada@example.com',
+        bookingPhone: '+905321234567',
+        customers: [expect.objectContaining({ gender: 'F', identityCardNumber: '10000000146', transportPointId: '' })],
+      }),
+    ],
+  ]);
+  expect(openRoute().params).toEqual({ screen: 'CheckoutPayment', params: { roomId: '3' } });
+  expect(getState().reservation.reservationCountdown.screen).toBe('payment');
+});
+
+test('after a refusal the same press sends the same again', async () => {
+  proceed.mockRejectedValueOnce(new Failure('api', 'Doğum tarihi uymuyor.'));
+  await open();
+  await fill();
+  await goOn();
+  await wait(1000);
+  expect([openRoute().name, getState().alert.msg]).toEqual(['Screen', 'Doğum tarihi uymuyor.']);
+  expect(getState().reservation.booking.email).toBe('');
+  await goOn();
+  await wait(1000);
+  expect(proceed.mock.calls[1]).toEqual(proceed.mock.calls[0]);
+  expect(openRoute().name).toBe('HotelStack');
+});
+
+test('the payment step stays away from whoever has left meanwhile', async () => {
+  proceed.mockReturnValue(new Promise((resolve) => setTimeout(resolve, 2000, {})));
+  await open();
+  await fill();
+  await goOn();
+  act(() => navigationRef.goBack());
+  await wait(3000);
+  expect(openRoute().name).toBe('Below');
+  expect(getState().reservation.reservationCountdown.screen).toBe('customer');
+});
+
+test('club points are given back to whoever returns, again if it failed', async () => {
+  const release = jest.spyOn(PaymentAPI, 'removeZvClubPoint').mockResolvedValue({});
+  release.mockClear().mockRejectedValueOnce(new Failure('api', 'Puanlar çözülemedi.'));
+  await open();
+  act(() => navigationRef.navigate('HotelStack'));
+  act(() => void dispatch(setReservationZvPoint(850)));
+  await wait(1000);
+  expect(release).not.toHaveBeenCalled();
+  for (const pointsLeft of [850, 0]) {
+    act(() => navigationRef.goBack());
+    await wait(1000);
+    expect(getState().reservation.zvPoint).toBe(pointsLeft);
+    act(() => navigationRef.navigate('HotelStack'));
+  }
+  expect(release).toHaveBeenCalledTimes(2);
+});
+
+test('the offer for couples goes when the two are none', async () => {
+  const remove = jest.spyOn(PaymentAPI, 'removeAction').mockResolvedValue({});
+  init.mockResolvedValue(answer('adult', 'adult'));
+  await open();
+  const offer = () => getState().reservation.booking.actions?.[0];
+  expect(offer()?.canBeAdded).toBe(false);
+  await press('customers-info-radio-button-female');
+  act(() => void dispatch(setReservationCustomerInfo({ index: 1, ...man })));
+  expect(offer()?.canBeAdded).toBe(true);
+  act(() => void dispatch(setReservationSelectedActions([offer()!])));
+
+  // Whoever saves a guest is still on that guest's page.
+  act(() => navigationRef.navigate('HotelModal'));
+  act(() => void dispatch(setReservationCustomerInfo({ index: 1, ...woman })));
+  act(() => navigationRef.goBack());
+  await wait(999);
+  expect(remove).not.toHaveBeenCalled();
+  await wait(1);
+  expect(remove.mock.calls).toEqual([[{ bookingId: 'B1', actionId: 7 }]]);
+  expect(getState().reservation.booking).toMatchObject({ selectedActions: [], actions: [{ canBeAdded: false }] });
+});
+
+test('a message says what is missing, and nothing is sent', async () => {
+  init.mockResolvedValue(answer('adult', 'adult'));
+  await open();
+  await goOn();
+  expect(getState().alert.msg).toBe('Lütfen cinsiyet seçiniz.');
+  await fill();
+  await goOn();
+  expect(getState().alert.msg).toBe('2. Kişi için tüm bilgileri doldurunuz.');
+  expect(screen.getByTestId('customers-info-guest-1')).toBeOnTheScreen();
+  expect(proceed).not.toHaveBeenCalled();
+});
