@@ -89,6 +89,8 @@ export interface TourDetail {
   /** Begin with "yyyy-MM-dd". */
   dateBegin?: string;
   dateEnd?: string;
+  currency?: string;
+  totalPrice?: number;
   /** 2 and 3 may need a visa. */
   tourType?: string | number;
   transportType?: string;

@@ -2,7 +2,7 @@ import type { SummaryAnswer } from '@/core/records/payment-calls';
 import type { BookingCall, PriceAnswer } from '@/core/records/reservation-calls';
 import { showErrorMessage, showSuccessMessage } from '@/core/services/messages';
 import { store } from '@/core/store';
-import { hideLoader, showLoader, showLoaderWithText } from '@/core/store/loader';
+import { hideLoader, selectLoader, showLoader, showLoaderWithText } from '@/core/store/loader';
 import { selectBooking } from '@/core/store/reservation';
 
 import { expectPrice } from './expect-price';
@@ -15,8 +15,6 @@ interface Words {
   /** In a message, once it is done. */
   done?: string;
 }
-
-let isChanging = false;
 
 /**
  * Changes the open booking at the agency: an insurance, a discount, a flight. Nothing can be pressed meanwhile, and the
@@ -31,11 +29,10 @@ export async function changeBooking(
   { meanwhile, done }: Words = {},
 ): Promise<boolean> {
   const { bookingId } = selectBooking(store.getState());
-  // A second press may arrive before the overlay lies over the page.
-  if (!bookingId || isChanging) return false;
+  // Something else is under way; its overlay may not have reached the screen yet, and no overlay stops a keyboard.
+  if (!bookingId || selectLoader(store.getState())) return false;
   const isStillOpen = () => selectBooking(store.getState()).bookingId === bookingId;
 
-  isChanging = true;
   store.dispatch(meanwhile ? showLoaderWithText(meanwhile) : showLoader());
   const keepPrice = expectPrice();
   try {
@@ -48,7 +45,6 @@ export async function changeBooking(
     if (isStillOpen()) showErrorMessage(failure);
     return false;
   } finally {
-    isChanging = false;
     store.dispatch(hideLoader());
   }
 }

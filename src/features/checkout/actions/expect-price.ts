@@ -15,7 +15,7 @@ export function expectPrice() {
   const turn = ++asked;
   const bookingId = openBookingId();
   return (record?: ReservationPriceSummary) => {
-    if (!record || turn < newestStored || bookingId !== openBookingId()) return;
+    if (!record || !bookingId || turn < newestStored || bookingId !== openBookingId()) return;
     newestStored = turn;
     store.dispatch(setReservationPriceSummary(record));
   };
