@@ -26,6 +26,8 @@ export const colors = {
   chosen: '#2a5ab3',
   /** A price that has come down, and what else is on offer. */
   offer: 'rgb(132, 55, 188)',
+  /** Behind white words, where the server gives no colour. */
+  badge: 'rgb(136, 136, 136)',
   success: 'rgb(0, 145, 84)',
   successTint: 'rgb(230, 255, 242)',
   warning: '#c2570c',

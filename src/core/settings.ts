@@ -18,6 +18,10 @@ export const settings = {
   /** The web site: legal pages, account pages, shared links. No slash at its end. */
   RUVUR_BACKREF: site,
   SITE_DOMAIN: process.env.EXPO_PUBLIC_SITE_DOMAIN || site.replace(/^https?:\/\//, ''),
+  /** The company that consents and contracts name. */
+  LEGAL_NAME: process.env.EXPO_PUBLIC_LEGAL_NAME || 'Zentravoya Turizm A.Ş.',
+  /** The season's campaign, as travellers know it. */
+  CAMPAIGN_NAME: process.env.EXPO_PUBLIC_CAMPAIGN_NAME || 'Erken Rezervasyon Fırsatları',
   ASSET_URL: process.env.EXPO_PUBLIC_ASSET_URL || `${local}/images/airlines/s/`,
   HOTEL_IMAGE_HOST: hotelImageHost,
   TOUR_IMAGE_HOST: process.env.EXPO_PUBLIC_TOUR_IMAGE_HOST || hotelImageHost,

@@ -23,6 +23,8 @@ export interface PhoneFieldProps extends TypingProps {
   /** Told at the start and at each choice of a country. */
   setSelectedCountryPrefix: (root: string) => void;
   placeholder?: string;
+  /** In the list of countries. */
+  searchPlaceholder?: string;
   error?: boolean;
   errorText?: string;
   onFocus?: () => void;
@@ -53,6 +55,7 @@ export function PhoneField({
   onChangeFormattedText,
   setSelectedCountryPrefix,
   placeholder = 'Telefon Numarası',
+  searchPlaceholder = 'Ülke Ara',
   error,
   errorText,
   onFocus,
@@ -142,7 +145,7 @@ export function PhoneField({
         emptyText={countries ? 'Ülke Bulunamadı' : 'Yükleniyor...'}
         itemColor={color}
         searchable
-        searchPlaceholder="Ülke Ara"
+        searchPlaceholder={searchPlaceholder}
         searchQuery={query}
         setSearchQuery={setQuery}
         testID={`${id}-countries`}

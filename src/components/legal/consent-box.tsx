@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ErrorText } from '@/components/error-text';
 import { CustomCheckBox } from '@/components/fields/custom-check-box';
+import { useHotelTheme } from '@/components/hotel-look';
 import { wordsIn } from '@/components/touchable';
 
 import { LegalText } from './legal-text';
@@ -29,6 +30,7 @@ export function ConsentBox({
   textTestID,
   children,
 }: ConsentBoxProps) {
+  const { checkDefColor } = useHotelTheme();
   return (
     <View>
       <View style={styles.row}>
@@ -38,6 +40,7 @@ export function ConsentBox({
           isChecked={isChecked}
           onValueChange={onValueChange}
           shape={shape}
+          fillColor={checkDefColor}
         />
         <LegalText testID={textTestID} onPress={() => onValueChange(!isChecked)} style={styles.words}>
           {children}

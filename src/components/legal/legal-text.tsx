@@ -1,37 +1,44 @@
 import { StyleSheet } from 'react-native';
 
-import { colors } from '@/components/colors';
+import { useHotelTheme } from '@/components/hotel-look';
 import { linkProps } from '@/components/link-props';
 import { Text, type TextProps } from '@/components/text';
 import type { LegalDocument } from '@/core/helpers/legal-pages';
 
 /** What a traveller is told or asked to agree to, in small print. */
 export function LegalText({ style, ...rest }: TextProps) {
-  return <Text fontFamily="regular" fontSize={13} {...rest} style={[styles.text, style]} />;
+  const { textColor } = useHotelTheme();
+  return <Text fontFamily="regular" fontSize={13} color={textColor} {...rest} style={[styles.text, style]} />;
 }
 
-interface LegalLinkProps {
-  page: LegalDocument;
-  /** The `openPage` of `useLegalPage`. */
-  onPress: (page: LegalDocument) => void;
+interface TextLinkProps {
+  /** None where the text behind the link has to be asked for. */
+  address?: string;
+  onPress: () => void;
   testID?: string;
-  /** What is underlined; it may differ from the page's title. */
   children: string;
 }
 
-/** Words inside a `LegalText` that lead to a page. */
-export function LegalLink({ page, onPress, testID, children }: LegalLinkProps) {
+/** Underlined words inside a `LegalText`. */
+export function TextLink({ address, onPress, testID, children }: TextLinkProps) {
+  const { checkDefColor } = useHotelTheme();
+  const link = address === undefined ? ({ role: 'link', onPress } as const) : linkProps(address, onPress);
   return (
-    <Text
-      testID={testID}
-      fontSize={13}
-      color={colors.chosen}
-      style={styles.link}
-      {...linkProps(page.uri, () => onPress(page))}
-    >
+    <Text testID={testID} fontSize={13} color={checkDefColor} style={styles.link} {...link}>
       {children}
     </Text>
   );
+}
+
+interface LegalLinkProps extends Pick<TextLinkProps, 'testID' | 'children'> {
+  page: LegalDocument;
+  /** The `openPage` of `useLegalPage`. */
+  onPress: (page: LegalDocument) => void;
+}
+
+/** Words that lead to a page; they may differ from its title. */
+export function LegalLink({ page, onPress, ...rest }: LegalLinkProps) {
+  return <TextLink {...rest} address={page.uri} onPress={() => onPress(page)} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { Text } from '@/components/text';
+
+/** How a way to pay goes, step by step. */
+export function BulletLines({ lines, testID }: { lines: string[]; testID: string }) {
+  return (
+    <View style={styles.lines}>
+      {lines.map((line, index) => (
+        <View key={line} style={styles.line}>
+          <Text fontSize={10} color={colors.success} style={styles.dot}>
+            ●
+          </Text>
+          <Text testID={`${testID}-${index + 1}`} fontFamily="regular" fontSize={13} style={styles.text}>
+            {line}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  lines: { gap: 10 },
+  line: { flexDirection: 'row', gap: 8 },
+  dot: { lineHeight: 20 },
+  text: { flex: 1, lineHeight: 20 },
+});

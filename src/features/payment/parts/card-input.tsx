@@ -1,0 +1,113 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { FormTextInput } from '@/components/fields/form-text-input';
+import type { Form } from '@/components/fields/use-form';
+import { useHotelTheme } from '@/components/hotel-look';
+import { PickerInput } from '@/components/pickers/picker-input';
+import { Text } from '@/components/text';
+import type { PickerItem } from '@/core/records/picker-item';
+
+import { filters, placeCaret, type CardForm } from '../logic/card-form';
+
+interface CardInputProps {
+  form: Form<CardForm>;
+  months: PickerItem[];
+  years: PickerItem[];
+  onNumberChange: (cardNumber: string) => void;
+}
+
+export function CardInput({ form, months, years, onNumberChange }: CardInputProps) {
+  const [caret, setCaret] = useState<number>();
+
+  function typeNumber(text: string) {
+    const cardNumber = filters.cardNumber(text);
+    setCaret(placeCaret(form.values.cardNumber, text, cardNumber));
+    form.change({ cardNumber });
+    onNumberChange(cardNumber);
+  }
+
+  const picker = (field: 'expireMonth' | 'expireYear', items: PickerItem[]) => ({
+    items,
+    selectedItem: form.values[field],
+    onItemChange: (item: PickerItem) => form.change({ [field]: item }),
+    error: form.errorOf(field) !== undefined,
+    visibleAngle: false,
+    frame: { style: styles.field },
+  });
+
+  return (
+    <View style={styles.form}>
+      <Label id="name">Kart Üzerindeki İsim</Label>
+      <FormTextInput
+        testID="card-payment-name-input"
+        form={form}
+        field="cardHolder"
+        next="cardNumber"
+        clean={filters.cardHolder}
+        autoCapitalize="words"
+        containerStyle={styles.field}
+      />
+      <Label id="number">Kart Numarası</Label>
+      <FormTextInput
+        testID="card-payment-number-input"
+        form={form}
+        field="cardNumber"
+        onChangeText={typeNumber}
+        selection={caret === undefined ? undefined : { start: caret, end: caret }}
+        onSelectionChange={() => setCaret(undefined)}
+        keyboardType="number-pad"
+        containerStyle={styles.field}
+      />
+      <View style={styles.row}>
+        <View style={styles.column}>
+          <Label id="month">Ay</Label>
+          <PickerInput
+            testID="card-payment-month-input"
+            title="Ay"
+            placeholder="Ay seçin"
+            {...picker('expireMonth', months)}
+          />
+        </View>
+        <View style={styles.column}>
+          <Label id="year">Yıl</Label>
+          <PickerInput
+            testID="card-payment-year-input"
+            title="Yıl"
+            placeholder="Yıl seçin"
+            {...picker('expireYear', years)}
+          />
+        </View>
+        <View style={styles.column}>
+          <Label id="cvv">CVV</Label>
+          <FormTextInput
+            testID="card-payment-cvv-input"
+            form={form}
+            field="cvv"
+            clean={filters.cvv}
+            placeholder="CVV"
+            keyboardType="number-pad"
+            secureTextEntry
+            containerStyle={styles.field}
+          />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+function Label({ id, children }: { id: string; children: string }) {
+  const { textColor } = useHotelTheme();
+  return (
+    <Text testID={`card-payment-${id}-label`} fontSize={12} color={textColor}>
+      {children}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 4 },
+  row: { flexDirection: 'row', gap: 8 },
+  column: { flex: 1, gap: 4 },
+  field: { marginVertical: 0, marginBottom: 8, paddingHorizontal: 12, backgroundColor: 'white' },
+});
