@@ -60,7 +60,13 @@ export function findCardErrors({ cardHolder, cardNumber, expireMonth, expireYear
   return errors;
 }
 
-export const toBankCard = ({ cardHolder, cardNumber, expireMonth, expireYear, cvv }: CardForm): ReservationBankCard => ({
+export const toBankCard = ({
+  cardHolder,
+  cardNumber,
+  expireMonth,
+  expireYear,
+  cvv,
+}: CardForm): ReservationBankCard => ({
   cardHolder,
   cardNumber: digitsOf(cardNumber),
   expireMonth: String(expireMonth.value),

@@ -25,7 +25,9 @@ export function PayWithNoCard({ isConfirmed, onConfirm }: PayWithNoCardProps) {
       <Text fontFamily="regular" fontSize={13} style={styles.text}>
         {"ZentraVoya'dan yapacağınız rezervasyonlarınız için kredi kartınıza ihtiyacınız yok. ZentraVoya'da "}
         {settings.CAMPAIGN_NAME}
-        {" %50'ye varan indirimlerle devam ediyor. Üstelik şimdi kredi kart bilgileriniz girmeden rezervasyonunuzu tamamlayabilirsiniz."}
+        {
+          " %50'ye varan indirimlerle devam ediyor. Üstelik şimdi kredi kart bilgileriniz girmeden rezervasyonunuzu tamamlayabilirsiniz."
+        }
       </Text>
       <ConsentBox testID="pay-with-no-card-checkbox" isChecked={isConfirmed} onValueChange={onConfirm}>
         {noCardConfirmation}

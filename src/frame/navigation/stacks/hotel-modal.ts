@@ -1,4 +1,5 @@
 import type { HotelModalRoutes } from '@/core/navigation/routes';
+import { CheckoutPayment3dScreen } from '@/features/payment/screens/checkout-payment3d-screen';
 
 import { createStack } from '../create-stack';
 import { lazyScreen, nearScreen } from '../lazy-screen';
@@ -46,7 +47,8 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
   ReservationNote: placeholder('Rezervasyon Notu'),
   AddInvoice: placeholder('Fatura Bilgileri'),
   TransportationScreen: placeholder('Ulaşım'),
-  CheckoutPayment3d: placeholder('Güvenli Ödeme'),
+  // Money waits for this page: its code is there from the start.
+  CheckoutPayment3d: CheckoutPayment3dScreen,
   FilterScreen: lazyScreen(() => import('@/features/hotel-search/screens/filter-screen2'), 'FilterScreen2'),
   TourFilter: placeholder('Filtrele'),
   SortScreen: lazyScreen(() => import('@/features/pickers/screens/sort-screen'), 'SortScreen'),

@@ -20,7 +20,10 @@ export const HotelStackNavigator = createStack<HotelStackRoutes>({
     () => import('@/features/checkout/screens/checkout-customer-screen'),
     'CheckoutCustomerScreen',
   ),
-  CheckoutPayment: placeholder('Ödeme'),
+  CheckoutPayment: lazyScreen(
+    () => import('@/features/payment/screens/checkout-payment-screen'),
+    'CheckoutPaymentScreen',
+  ),
   CheckoutConfirm: placeholder('Rezervasyon Onayı'),
   HotelDetailMapScreen: lazyScreen(
     () => import('@/features/hotel-detail/screens/hotel-detail-map-screen'),

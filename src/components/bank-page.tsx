@@ -1,0 +1,40 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { CloseButton } from '@/components/close-button';
+import { Screen } from '@/components/screen';
+import { useLeaveScreen } from '@/components/use-leave-screen';
+import { WebPage } from '@/platform/web-page';
+import type { WebPageHandle } from '@/platform/web-page/types';
+
+interface BankPageProps<Result> {
+  address: string;
+  /** What an address of the page tells; nothing for those on the way. */
+  read: (address: string) => Result | undefined;
+  /** Called once, when the page has gone; without a result if the traveller left before there was one. */
+  onLeft: (result?: Result) => void;
+}
+
+/** The page on which a bank asks whether a payment is wanted. It ends at the first address that holds the answer. */
+export function BankPage<Result>({ address, read, onLeft }: BankPageProps<Result>) {
+  const { leave } = useLeaveScreen();
+  const page = useRef<WebPageHandle>(null);
+  const result = useRef<Result>(undefined);
+
+  function follow(newAddress: string) {
+    if (result.current !== undefined) return;
+    result.current = read(newAddress);
+    if (result.current === undefined) return;
+    page.current?.stop();
+    leave();
+  }
+
+  // However the page is left: by its result, the cross or the phone's back key.
+  const tell = useEffectEvent(() => onLeft(result.current));
+  useEffect(() => () => tell(), []);
+
+  return (
+    <Screen scrolls={false} header={<CloseButton onPress={() => leave()} />}>
+      <WebPage ref={page} testID="bank-page" address={address} onNavigate={follow} />
+    </Screen>
+  );
+}

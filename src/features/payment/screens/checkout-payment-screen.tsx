@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { CheckoutHeader } from '@/components/checkout/checkout-header';
+import { PriceSummary } from '@/components/checkout/price-summary';
+import { ReservationCountdown2 } from '@/components/checkout/reservation-countdown2';
+import { colors } from '@/components/colors';
+import { HotelLook, useHotelTheme } from '@/components/hotel-look';
+import { InnerLoaderAbsolute } from '@/components/inner-loader';
+import { PillButton } from '@/components/pill-button';
+import { Screen } from '@/components/screen';
+import { Text } from '@/components/text';
+import type { HotelStackRoutes, ScreenProps } from '@/core/navigation/routes';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectReservationType } from '@/core/store/reservation';
+import { applyDiscountCode, removeDiscount } from '@/features/checkout/actions/discounts';
+
+import { completePayment, usePaymentPhase } from '../actions/payment';
+import { useContracts } from '../actions/use-contracts';
+import { usePaymentStep } from '../actions/use-payment-step';
+import { PaymentConsents } from '../parts/payment-consents';
+
+import { PaymentMethods } from './payment-methods';
+
+type Props = ScreenProps<HotelStackRoutes, 'CheckoutPayment'>;
+
+/** The second step of a booking: how it is paid. */
+export function CheckoutPaymentScreen(props: Props) {
+  const isPremium = useAppSelector(selectReservationType) === 'premium-hotel';
+  return (
+    <HotelLook isPremium={isPremium}>
+      <PaymentStep {...props} />
+    </HotelLook>
+  );
+}
+
+function PaymentStep({ route }: Props) {
+  const { isLoading } = usePaymentStep();
+  return (
+    <Screen header={<CheckoutHeader currentStep={2} />} contentStyle={styles.content}>
+      {isLoading ? (
+        <InnerLoaderAbsolute />
+      ) : (
+        <>
+          <ReservationCountdown2 screenName="payment" />
+          <PaymentMethods />
+          <PriceSummary step={2} onApplyCode={applyDiscountCode} onRemoveDiscount={removeDiscount} />
+          <CompletePayment roomId={route.params.roomId} />
+        </>
+      )}
+    </Screen>
+  );
+}
+
+function CompletePayment({ roomId }: { roomId: string | number }) {
+  const { checkoutButton } = useHotelTheme();
+  const contracts = useContracts();
+  const phase = usePaymentPhase();
+  const [wantsNews, setWantsNews] = useState(false);
+  const [hasAcceptedTerms, setHasAcceptedTerms] = useState(false);
+
+  return (
+    <>
+      <PaymentConsents
+        wantsNews={wantsNews}
+        onWantsNews={setWantsNews}
+        hasAcceptedTerms={hasAcceptedTerms}
+        onAcceptTerms={setHasAcceptedTerms}
+        {...contracts}
+      />
+      {phase === 'unanswered' && (
+        <View role="alert" style={styles.notice}>
+          <Text testID="checkout-payment-unanswered" fontSize={13} color={colors.notice}>
+            Bankanız ödemenizi onayladı, ancak rezervasyonunuzun yanıtı bize ulaşmadı. Tekrar denediğinizde kartınızdan
+            yeniden ödeme alınmaz.
+          </Text>
+        </View>
+      )}
+      <PillButton
+        testID="checkout-payment-complete-button"
+        label="Rezervasyonu Tamamla"
+        color={checkoutButton}
+        onPress={() => completePayment({ roomId, hasAcceptedTerms, isNewsletterMember: wantsNews })}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 20, paddingTop: 16 },
+  notice: { padding: 12, borderRadius: 8, backgroundColor: colors.noticeTint },
+});
