@@ -15,19 +15,22 @@ interface HtmlTableProps {
 }
 
 const PADDING = 8;
+const BORDER = 1;
 
 /** Scrolls sideways when it needs more room than there is. */
 export function HtmlTable({ rows, fontSize = 14, hasOwnColors, draw }: HtmlTableProps) {
   const window = useWindowDimensions();
   const [room, setRoom] = useState(window.width - 40);
   const grid = tableGrid(rows);
+  const free = room - BORDER;
   // Two thirds of its height is what a letter takes in a line of words.
-  const widths = columnWidths(grid, room, fontSize * 0.66, 2 * PADDING + 1);
+  const widths = columnWidths(grid, free, fontSize * 0.66, 2 * PADDING + BORDER);
   const widthOf = (start: number, columns: number) =>
-    widths.slice(start, start + columns).reduce((total, width) => total + width, 0);
+    widths.slice(start, start + columns).reduce((total, next) => total + next, 0);
+  const width = widthOf(0, widths.length);
 
   const table = (
-    <View style={[styles.table, { width: widthOf(0, widths.length) }]}>
+    <View style={[styles.table, { width: width + BORDER }]}>
       {grid.rows.map((cells, row) => (
         <View key={row} style={styles.row}>
           {cells.map(({ column, columns, content, background }) => (
@@ -48,14 +51,14 @@ export function HtmlTable({ rows, fontSize = 14, hasOwnColors, draw }: HtmlTable
   );
   return (
     <View style={styles.around} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}>
-      {widthOf(0, widths.length) > room + 1 ? <SidewaysScroll>{table}</SidewaysScroll> : table}
+      {width > free + 1 ? <SidewaysScroll>{table}</SidewaysScroll> : table}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   around: { marginBottom: 8 },
-  table: { borderTopWidth: 1, borderLeftWidth: 1, borderColor: colors.line },
+  table: { borderTopWidth: BORDER, borderLeftWidth: BORDER, borderColor: colors.line },
   row: { flexDirection: 'row' },
-  cell: { padding: PADDING, borderRightWidth: 1, borderBottomWidth: 1, borderColor: colors.line },
+  cell: { padding: PADDING, borderRightWidth: BORDER, borderBottomWidth: BORDER, borderColor: colors.line },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { linkProps } from '@/components/link-props';
@@ -38,6 +38,9 @@ interface Page extends Pick<HtmlViewProps, 'tags' | 'hasOwnColors'> {
   base: HtmlLook;
   onLinkPress(address: string): void;
 }
+
+/** The fonts have no italic face: a browser slants the upright one, a phone would take a font of its own. */
+const hasSlantedFace = Platform.OS === 'web';
 
 /** How much larger than the text around them headings are. */
 const headings: Record<string, number> = { h1: 1.5, h2: 1.3, h3: 1.15, h4: 1, h5: 1, h6: 1 };
@@ -170,7 +173,7 @@ function MarkedText({ look, marks, page, children }: MarkedTextProps) {
       color={ink}
       style={[
         rest,
-        italic && styles.italic,
+        italic && hasSlantedFace && styles.italic,
         lines && { textDecorationLine: lines as TextStyle['textDecorationLine'] },
         hasOwnColors && background && { backgroundColor: background },
       ]}
