@@ -72,9 +72,8 @@ const looks = {
 
 // Files that are just being rewritten.
 const toCome = [
-  'src/features/hotel-detail/**',
-  'src/features/hotel-search/parts/card/hotel-card-image-swiper.tsx',
-  'src/features/hotel-search/parts/list/{edit-hotel-search,kktc-info-card,list-header,search-form}.tsx',
+  'src/features/hotel-detail/{logic/availability.ts,parts/{availability,comments,photos}/**,parts/rooms/room-detail-card.tsx}',
+  'src/features/hotel-detail/screens/hotel-{detail-map,gallery}-screen.tsx',
 ];
 
 module.exports = defineConfig([

@@ -20,6 +20,10 @@ export const colors = {
   ground: '#f6f5f8',
   /** Where a picture is still to come. */
   picture: '#e6ebf1',
+  /** Behind a sign on a picture. */
+  onPicture: 'rgba(236, 239, 242, 0.9)',
+  /** Behind white words that explain something. */
+  explanation: '#394a5c',
   blue: 'rgb(17, 91, 185)',
   button: 'rgb(54, 89, 173)',
   /** What is ticked, typed or answered with yes. */

@@ -1,3 +1,4 @@
+import { colors } from '@/components/colors';
 import { useHotelTheme } from '@/components/hotel-look';
 
 import { IconLabel } from './icon-label';
@@ -20,7 +21,7 @@ export function FreeChildText({ freeChildText, freeChildInfo, color, testID }: F
       fontSize={11}
       color={(!isPremium && color) || accentColor}
       explanation={freeChildInfo}
-      backgroundColor="#394A5C"
+      backgroundColor={colors.explanation}
       opacity={1}
     />
   );

@@ -10,7 +10,8 @@ import type { HotelDetailData, ReservationType } from '@/core/records/hotel-page
 import type { HotelSearchType } from '@/core/records/hotel-search';
 import { selectLoyaltyMaxEarnPointOneBooking } from '@/core/store/config';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { selectHotelState, setSearchValuesFromTemp, setSelectedTransport } from '@/core/store/hotel';
+import { selectSelectedTransport, setSearchValuesFromTemp, setSelectedTransport } from '@/core/store/hotel';
+import { useSearchCriteria } from '@/features/hotel-search/actions/use-search-criteria';
 
 import { roomActions } from '../actions/room-actions';
 import { firstRoom, giftsOf, isInCyprus } from '../logic/page-data';
@@ -45,11 +46,11 @@ export function HotelPageContent(props: HotelPageContentProps) {
   const navigation = useNavigation<NavigationProp<HotelStackRoutes>>();
   const { isPremium, boxBackgroundColor } = useHotelTheme();
   const { bottom } = useSafeAreaInsets();
-  const search = useAppSelector(selectHotelState);
+  const criteria = useSearchCriteria();
+  const selectedTransport = useAppSelector(selectSelectedTransport);
   const maximumPoints = useAppSelector(selectLoyaltyMaxEarnPointOneBooking);
-  const { accommodationDate, customers, searchTerm, selectedTransport } = search;
   const transportTotal = selectedTransport.totalPrice;
-  const hasPackages = searchTerm.hasDynamicPack || isInCyprus(hotelDetail);
+  const hasPackages = criteria.term.hasDynamicPack || isInCyprus(hotelDetail);
   const Top = isPremium ? PremiumTop : StandardTop;
 
   return (
@@ -87,12 +88,8 @@ export function HotelPageContent(props: HotelPageContentProps) {
         <OverviewLook
           hotelDetail={hotelDetail}
           preferences={{
-            accommodationDate,
-            customers,
-            newStay: search.accommodationDateTemp,
-            newCustomers: search.customersTemp,
+            criteria,
             dynamicPack: searchType === 'package',
-            departureAirport: searchTerm.departureAirport,
             childAcceptance: isPremium || hotel.childAcceptance !== false,
             onUpdate() {
               dispatch(setSearchValuesFromTemp({ forList: false }));
@@ -103,7 +100,7 @@ export function HotelPageContent(props: HotelPageContentProps) {
           selectedTransport={selectedTransport}
           onTransport={(type, transport) => dispatch(setSelectedTransport({ type, transport }))}
           rooms={{
-            customersText: customers.customersText,
+            customersText: criteria.guests.customersText,
             transportTotal,
             maximumPoints,
             gifts: giftsOf(hotelDetail),

@@ -11,14 +11,13 @@ import { Screen } from '@/components/screen';
 import { useGarbageCollector } from '@/components/use-garbage-collector';
 import { useAnalytics } from '@/core/analytics/use-analytics';
 import { openCallBack } from '@/core/navigation/open-call-back';
+import { navigate } from '@/core/navigation/reference';
 import { selectLoyaltyMaxEarnPointOneBooking } from '@/core/store/config';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import {
   removeHotelListData,
   removeSearchTerm,
   selectHotelListData,
-  selectSearchTerm,
-  selectSearchTermTemp,
   setHotelListCurrentPage,
   setHotelListData,
   setSearchValuesFromTemp,
@@ -28,6 +27,7 @@ import { pressHotelCard } from '../actions/press-hotel-card';
 import { useHotelSearch } from '../actions/search-controller';
 import { useBannerLink } from '../actions/use-banner-link';
 import { useCampaignHotels } from '../actions/use-campaign-hotels';
+import { useSearchCriteria } from '../actions/use-search-criteria';
 import { useSearchType } from '../actions/use-search-type';
 import { isList, newList } from '../logic/list-data';
 import { mergeListWithOrderedItems, rowKey, rowLook, type CampaignRow } from '../logic/result-rows';
@@ -42,8 +42,8 @@ const ROWS_PER_PAGE = 20;
 export function HotelListScreen() {
   const dispatch = useAppDispatch();
   const { logViewItemList } = useAnalytics();
-  const term = useAppSelector(selectSearchTerm);
-  const newTerm = useAppSelector(selectSearchTermTemp);
+  const criteria = useSearchCriteria();
+  const { term, newTerm } = criteria;
   const list = useAppSelector(selectHotelListData);
   const maximumPoints = useAppSelector(selectLoyaltyMaxEarnPointOneBooking);
   const { loading, setLoading } = useHotelSearch();
@@ -104,8 +104,12 @@ export function HotelListScreen() {
               <ListHeader
                 key={data ? 'answered' : 'failed'}
                 list={list}
+                criteria={criteria}
                 hasPackages={hasPackages}
                 onSearchType={searchFor}
+                onDestination={() =>
+                  navigate('HotelModal', { screen: 'HotelSearchScreen', params: { fromList: true } })
+                }
                 onSearch={searchAgain}
               />
             }

@@ -34,8 +34,11 @@ export function HotelRules({ rules }: { rules: readonly HotelRule[] }) {
   );
 }
 
+// eslint-disable-next-line no-restricted-syntax -- the page's one yellow note
+const paper = '#fff9df';
+
 const styles = StyleSheet.create({
-  box: { gap: 8, marginTop: 16, padding: 12, borderRadius: 8, backgroundColor: '#FFF9DF' },
+  box: { gap: 8, marginTop: 16, padding: 12, borderRadius: 8, backgroundColor: paper },
   row: { flexDirection: 'row', gap: 8 },
   icon: { alignItems: 'center', justifyContent: 'center', width: 18, height: 18 },
   text: { flexShrink: 1 },

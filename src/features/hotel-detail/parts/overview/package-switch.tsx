@@ -23,7 +23,7 @@ export function PackageSwitch({ searchType, onChange }: PackageSwitchProps) {
     <View accessibilityRole="radiogroup" style={[styles.box, { width: width - 32 }]}>
       {options.map((option, index) => {
         const isChosen = option.searchType === searchType;
-        const iconColor = isChosen ? colors.blue : 'rgb(63,83,108)';
+        const iconColor = isChosen ? colors.blue : colors.ink;
         return (
           <Touchable
             key={option.searchType}
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     height: 40,
     marginVertical: 12,
     borderWidth: 1,
-    borderColor: '#eee',
+    borderColor: colors.separator,
     borderRadius: 20,
     backgroundColor: colors.white,
   },
@@ -70,6 +70,6 @@ const styles = StyleSheet.create({
     height: 38,
     borderRadius: 19,
   },
-  chosen: { backgroundColor: '#edf3fd' },
+  chosen: { backgroundColor: colors.tint },
   title: { flexShrink: 1 },
 });

@@ -5,29 +5,22 @@ import { useHotelTheme } from '@/components/hotel-look';
 import { PillButton } from '@/components/pill-button';
 import { Text } from '@/components/text';
 import { useNudge } from '@/components/use-nudge';
-import type { AirportRecord } from '@/core/records/flight';
-import type { AccommodationDate, CustomerCounts } from '@/core/records/hotel-search';
+import type { SearchCriteria } from '@/features/hotel-search/actions/use-search-criteria';
 
 export interface PreferencesProps {
-  /** What the page was priced for. */
-  accommodationDate: AccommodationDate;
-  customers: CustomerCounts;
-  /** What has been chosen since. */
-  newStay: AccommodationDate | null;
-  newCustomers: CustomerCounts | null;
-  /** A package flies from `departureAirport`. */
+  criteria: SearchCriteria;
+  /** The page's prices hold flights. */
   dynamicPack: boolean;
-  departureAirport?: AirportRecord;
   childAcceptance: boolean;
   onUpdate: () => void;
 }
 
 /** For whom and when; another choice has its prices after the button. */
-export function Preferences(props: PreferencesProps) {
-  const { accommodationDate, customers, newStay, newCustomers, childAcceptance, onUpdate } = props;
-  const { dynamicPack, departureAirport: from } = props;
+export function Preferences({ criteria, dynamicPack, childAcceptance, onUpdate }: PreferencesProps) {
+  const { term, stay, newStay, guests, newGuests } = criteria;
+  const from = term.departureAirport;
   const theme = useHotelTheme();
-  const hasChanges = Boolean(newStay || newCustomers);
+  const hasChanges = Boolean(newStay || newGuests);
   const buttonOffset = useNudge(hasChanges);
   const field = { backgroundColor: theme.inputBackgroundColor, borderWidth: 1, borderColor: theme.inputBorderColor };
   const frame = theme.prefrencesBackgroundColor === 'transparent' && { borderWidth: 1 };
@@ -41,7 +34,7 @@ export function Preferences(props: PreferencesProps) {
         ]}
       >
         <Text testID="hotel-detail-preferences-title" fontFamily="semibold" color={theme.textColor}>
-          {`${customers.adults + customers.children} Misafir için Tercihleriniz`}
+          {`${guests.adults + guests.children} Misafir için Tercihleriniz`}
         </Text>
         {dynamicPack && (
           <AirportFields
@@ -52,8 +45,8 @@ export function Preferences(props: PreferencesProps) {
           />
         )}
         <StayFields
-          stay={newStay ?? accommodationDate}
-          customersText={(newCustomers ?? customers).customersText}
+          stay={newStay ?? stay}
+          customersText={(newGuests ?? guests).customersText}
           calendar="HotelCalendarScreen2"
           childAcceptance={childAcceptance}
           style={field}

@@ -18,7 +18,7 @@ interface HotelTabsProps {
 const TAB_WIDTH = 100;
 
 export function HotelTabs({ tabs, chosen, onTabPress, testID }: HotelTabsProps) {
-  const { tabTheme } = useHotelTheme();
+  const { tabTheme, cardLineColor } = useHotelTheme();
   const { width } = useWindowDimensions();
   const scroller = useRef<ScrollView>(null);
   useEffect(() => {
@@ -27,7 +27,7 @@ export function HotelTabs({ tabs, chosen, onTabPress, testID }: HotelTabsProps) 
   }, [chosen, width]);
 
   return (
-    <View style={[styles.bar, { backgroundColor: tabTheme.unselectedTabColor }]}>
+    <View style={[styles.bar, { backgroundColor: tabTheme.unselectedTabColor, borderBottomColor: cardLineColor }]}>
       <SidewaysScroll ref={scroller} testID={testID} contentContainerStyle={styles.row}>
         {tabs.map((label, index) => {
           const isChosen = index === chosen;
@@ -61,7 +61,7 @@ export function HotelTabs({ tabs, chosen, onTabPress, testID }: HotelTabsProps) 
 const fontSize = getResponsiveFontSize(12, 16);
 
 const styles = StyleSheet.create({
-  bar: { borderBottomWidth: 1, borderBottomColor: '#E5E5E5' },
+  bar: { borderBottomWidth: 1 },
   row: { paddingHorizontal: 8 },
   tab: {
     justifyContent: 'center',

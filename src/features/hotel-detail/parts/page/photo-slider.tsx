@@ -30,7 +30,7 @@ export function PhotoSlider({ photos, turnsEvery, onPress, children }: PhotoSlid
         turnsEvery={turnsEvery}
         reach={1}
         style={styles.photos}
-        arrows={{ inset: 24, style: styles.arrow, color: 'rgb(63, 83, 108)' }}
+        arrows={{ inset: 24, style: styles.arrow, color: colors.ink }}
         drawPage={(page) => (
           <Touchable
             testID={`hotel-detail-photo-${page}`}
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
   slider: { marginBottom: responsive.spacing.md(15, 30) },
   photos: { height },
   page: { paddingHorizontal: 16 },
-  photo: { height, borderRadius: 12, backgroundColor: colors.separator },
-  arrow: { width: 32, height: 32, backgroundColor: 'rgba(236, 239, 242, 0.9)' },
+  photo: { height, borderRadius: 12, backgroundColor: colors.picture },
+  arrow: { width: 32, height: 32, backgroundColor: colors.onPicture },
   corner: { position: 'absolute', top: 12, right: 28 },
 });

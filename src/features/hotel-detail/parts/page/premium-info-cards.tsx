@@ -1,13 +1,15 @@
 import { Image } from 'expo-image';
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
+import { colors } from '@/components/colors';
 import { useHotelTheme } from '@/components/hotel-look';
 import { SidewaysScroll } from '@/components/lists/sideways-scroll';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { screenWidth } from '@/core/helpers/size';
 import { FeaturesSvg } from '@/icons/features-svg';
+
+import { PremiumVeil } from './premium-veil';
 
 const cards = [
   {
@@ -32,7 +34,7 @@ const cards = [
 
 /** What every premium hotel comes with. */
 export function PremiumInfoCards({ goPremiumLanding }: { goPremiumLanding: () => void }) {
-  const { textColor, searchButtonBackground, primaryColor, backgroundColor } = useHotelTheme();
+  const { textColor, searchButtonBackground, showRoomsButton } = useHotelTheme();
   return (
     <View>
       <View style={styles.brand}>
@@ -49,10 +51,7 @@ export function PremiumInfoCards({ goPremiumLanding }: { goPremiumLanding: () =>
         {cards.map(({ picture, icon, iconSize, title }, index) => (
           <View key={icon} style={styles.card}>
             <Image source={picture} contentFit="cover" style={StyleSheet.absoluteFill} />
-            <LinearGradient
-              colors={['rgba(31,34,53,0.1)', primaryColor, backgroundColor]}
-              style={StyleSheet.absoluteFill}
-            />
+            <PremiumVeil />
             <View style={styles.icon}>
               <FeaturesSvg icon={icon} width={iconSize} height={iconSize} color={textColor} />
             </View>
@@ -64,7 +63,7 @@ export function PremiumInfoCards({ goPremiumLanding }: { goPremiumLanding: () =>
               onPress={goPremiumLanding}
               style={[styles.button, { backgroundColor: searchButtonBackground }]}
             >
-              <Text color="rgb(0, 63, 105)">Daha Fazla Bilgi Al</Text>
+              <Text color={showRoomsButton}>Daha Fazla Bilgi Al</Text>
             </Touchable>
           </View>
         ))}
@@ -83,7 +82,7 @@ const styles = StyleSheet.create({
     marginTop: 20,
     marginHorizontal: 20,
   },
-  line: { width: screenWidth / 4, height: 1, backgroundColor: '#fff' },
+  line: { width: screenWidth / 4, height: 1, backgroundColor: colors.white },
   concept: { marginTop: 12, marginHorizontal: 20, lineHeight: 20, textAlign: 'center' },
   cards: { gap: 15, padding: 20 },
   card: { width: cardWidth, height: 267, paddingTop: 80, paddingLeft: 20, borderRadius: 16, overflow: 'hidden' },

@@ -1,5 +1,4 @@
 import { Image } from 'expo-image';
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import { getBgURI, getPremiumURI } from '@/core/helpers/photos';
@@ -7,6 +6,7 @@ import { getBgURI, getPremiumURI } from '@/core/helpers/photos';
 import { HotelName } from './hotel-name';
 import { PhotoSlider } from './photo-slider';
 import { PremiumInfoCards } from './premium-info-cards';
+import { PremiumVeil } from './premium-veil';
 import type { PageTopProps } from './standard-top';
 
 const PHOTOS = 3;
@@ -18,10 +18,7 @@ export function PremiumTop(props: PageTopProps) {
     <>
       <View style={styles.background}>
         <Image source={getBgURI(hotel?.premiumMobileURL)} contentFit="cover" style={StyleSheet.absoluteFill} />
-        <LinearGradient
-          colors={['rgba(31,34,53,0.1)', 'rgba(0,62,105,0.63)', 'rgba(4,64,106,1)']}
-          style={StyleSheet.absoluteFill}
-        />
+        <PremiumVeil />
         <Image source={getPremiumURI(hotel?.premiumLogo)} contentFit="contain" style={styles.logo} />
         {sliders && <PhotoSlider photos={sliders.slice(0, PHOTOS)} onPress={onGallery} />}
       </View>

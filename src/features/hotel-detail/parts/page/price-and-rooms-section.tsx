@@ -28,7 +28,12 @@ export function PriceAndRoomsSection({ room, transportTotal, onShowRooms }: Pric
             Başlangıç Fiyatı
           </Text>
           {!!discount && (
-            <Text fontFamily="semibold" fontSize={10} color={colors.white} style={styles.badge}>
+            <Text
+              fontFamily="semibold"
+              fontSize={10}
+              color={colors.white}
+              style={[styles.badge, { backgroundColor: theme.finalPriceColor }]}
+            >
               {`%${discount} indirim`}
             </Text>
           )}
@@ -77,7 +82,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 6,
     borderRadius: 4,
     overflow: 'hidden',
-    backgroundColor: 'rgb(85, 173, 51)',
   },
   old: { textDecorationLine: 'line-through' },
   button: {

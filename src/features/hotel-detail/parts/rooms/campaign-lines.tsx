@@ -15,7 +15,8 @@ export function CampaignLines({ lines }: { lines: string[] }) {
   ));
 }
 
-const green = '#11b972';
+// eslint-disable-next-line no-restricted-syntax -- campaigns have a green of their own
+const [green, greenTint] = ['#11b972', '#e6f8f1'];
 
 const styles = StyleSheet.create({
   line: {
@@ -25,7 +26,7 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
     paddingHorizontal: 12,
     borderRadius: 8,
-    backgroundColor: '#e6f8f1',
+    backgroundColor: greenTint,
   },
   text: { flexShrink: 1 },
 });

@@ -34,7 +34,8 @@ export function InsuranceChip({ roomPrice, backgroundColor, testID }: InsuranceC
   );
 }
 
-const green = '#249154';
+// eslint-disable-next-line no-restricted-syntax -- what can be cancelled has a green of its own
+const [green, greenTint] = ['#249154', '#d4eacc'];
 
 const styles = StyleSheet.create({
   chip: {
@@ -45,7 +46,7 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
     paddingHorizontal: 8,
     borderRadius: 12,
-    backgroundColor: '#d4eacc',
+    backgroundColor: greenTint,
   },
   text: { flexShrink: 1 },
 });

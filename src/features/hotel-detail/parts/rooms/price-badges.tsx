@@ -27,7 +27,7 @@ export function PriceBadges({ roomPrice, maximumPoints, gifts, actions, testID }
           type="bestPrice"
           testID={`${testID}-best-price`}
           explanation={<BestPriceTerms onPress={actions.onBestPriceTerms} />}
-          backgroundColor="#394A5C"
+          backgroundColor={colors.explanation}
           opacity={1}
         />
       )}

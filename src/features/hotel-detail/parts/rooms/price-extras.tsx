@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { colors } from '@/components/colors';
 import { FreeChildText } from '@/components/hotel/free-child-text';
 import { IconLabel } from '@/components/hotel/icon-label';
 import { useHotelTheme } from '@/components/hotel-look';
@@ -25,7 +26,7 @@ export function PriceExtras({ roomPrice, testID }: { roomPrice: RoomPrice; testI
             testID={`${testID}-free-child`}
             freeChildText={childShowCase}
             freeChildInfo={freeChildInfo}
-            color="rgb(63, 83, 108)"
+            color={colors.ink}
           />
         </View>
       )}

@@ -27,7 +27,7 @@ export function RoomImageGallery({ photoUrl, roomPhotos, onPress, testID }: Room
       width={styles.photo.width}
       isEndless
       reach={1}
-      arrows={{ inset: 16, style: styles.arrow, color: 'rgb(242, 245, 247)' }}
+      arrows={{ inset: 16, style: styles.arrow, color: colors.white }}
       style={styles.photo}
       drawPage={(page) => (
         <Touchable
@@ -46,6 +46,6 @@ export function RoomImageGallery({ photoUrl, roomPhotos, onPress, testID }: Room
 const size = { width: getResponsiveDimension(157, 256), height: getResponsiveDimension(113, 156) };
 
 const styles = StyleSheet.create({
-  photo: { ...size, borderRadius: getResponsiveDimension(6, 8), overflow: 'hidden', backgroundColor: colors.separator },
-  arrow: { width: 24, height: 24, backgroundColor: 'rgba(63, 83, 108, 0.8)' },
+  photo: { ...size, borderRadius: getResponsiveDimension(6, 8), overflow: 'hidden', backgroundColor: colors.picture },
+  arrow: { width: 24, height: 24, backgroundColor: colors.inkSoft },
 });

@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { colors } from '@/components/colors';
 import { ListFavoriteAndShare } from '@/components/lists/list-favorite-and-share';
 import { useRowRested } from '@/components/lists/list-rest';
 import { Swiper } from '@/components/lists/swiper';
@@ -85,10 +86,12 @@ const height = getResponsiveHeight(245, 300);
 const edge = getResponsiveSpacing(12, 16);
 
 const styles = StyleSheet.create({
-  area: { height, overflow: 'hidden', backgroundColor: '#e6ebf1' },
+  area: { height, overflow: 'hidden', backgroundColor: colors.picture },
   photo: { height },
-  arrow: { width: 32, height: 32, backgroundColor: 'rgba(236, 239, 242, 0.9)' },
+  arrow: { width: 32, height: 32, backgroundColor: colors.onPicture },
   bar: { position: 'absolute', top: edge, right: edge },
   // Its white signs would be lost on a bright sky.
+
+  // eslint-disable-next-line no-restricted-syntax -- nowhere else
   shade: { margin: -3, padding: 3, borderRadius: 20, backgroundColor: 'rgba(0, 37, 66, 0.45)' },
 });

@@ -1,40 +1,24 @@
 import { useNudge } from '@/components/use-nudge';
-import type { AccommodationDate, CustomerCounts } from '@/core/records/hotel-search';
-import { useAppSelector } from '@/core/store/hooks';
-import {
-  selectHotelAccommodationDateTemp,
-  selectHotelCustomersTemp,
-  selectSearchTerm,
-  selectSearchTermTemp,
-} from '@/core/store/hotel';
+
+import type { SearchCriteria } from '../../actions/use-search-criteria';
 
 import { SearchForm } from './search-form';
 import { SearchSummary } from './search-summary';
 
 interface EditHotelSearchProps {
+  criteria: SearchCriteria;
   isEditMode: boolean;
   toggleEditMode: () => void;
+  onDestination: () => void;
   onSearch: () => void;
-  accommodationDate: AccommodationDate;
-  customers: CustomerCounts;
-  searchForDynamicPack?: boolean;
+  searchForDynamicPack: boolean;
   testID: string;
 }
 
 /** What was searched for. Unfolded it is edited there, in copies that only the search button commits. */
-export function EditHotelSearch({
-  isEditMode,
-  toggleEditMode,
-  onSearch,
-  accommodationDate,
-  customers,
-  searchForDynamicPack = false,
-  testID,
-}: EditHotelSearchProps) {
-  const term = useAppSelector(selectSearchTerm);
-  const newTerm = useAppSelector(selectSearchTermTemp);
-  const newStay = useAppSelector(selectHotelAccommodationDateTemp);
-  const newGuests = useAppSelector(selectHotelCustomersTemp);
+export function EditHotelSearch(props: EditHotelSearchProps) {
+  const { criteria, isEditMode, toggleEditMode, onDestination, onSearch, searchForDynamicPack, testID } = props;
+  const { term, newTerm, stay, newStay, guests, newGuests } = criteria;
   const hasChanges = Boolean(newTerm || newStay || newGuests);
   const buttonOffset = useNudge(hasChanges);
 
@@ -42,7 +26,7 @@ export function EditHotelSearch({
     return (
       <SearchSummary
         name={term.name}
-        details={`${accommodationDate.dateText}, ${customers.customersText}`}
+        details={`${stay.dateText}, ${guests.customersText}`}
         onEdit={toggleEditMode}
         testID={testID}
       />
@@ -51,12 +35,14 @@ export function EditHotelSearch({
   return (
     <SearchForm
       name={newTerm?.name || term.name}
-      stay={newStay ?? accommodationDate}
-      customersText={(newGuests ?? customers).customersText}
-      departure={searchForDynamicPack ? term.departureAirport?.name || 'İstanbul Tümü' : undefined}
+      stay={newStay ?? stay}
+      customersText={(newGuests ?? guests).customersText}
+      isPackage={searchForDynamicPack}
+      departure={term.departureAirport?.name}
       hasChanges={hasChanges}
       buttonOffset={buttonOffset}
       onFold={toggleEditMode}
+      onDestination={onDestination}
       onSearch={onSearch}
       testID={testID}
     />

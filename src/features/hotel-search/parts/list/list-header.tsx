@@ -4,23 +4,23 @@ import { StyleSheet, View } from 'react-native';
 import { KktcInfoCard } from '@/components/hotel/kktc-info-card';
 import { FiltSortMap } from '@/components/lists/filt-sort-map';
 import type { HotelListData, HotelSearchType } from '@/core/records/hotel-search';
-import { useAppSelector } from '@/core/store/hooks';
-import { selectHotelAccommodationDate, selectHotelCustomers } from '@/core/store/hotel';
+
+import type { SearchCriteria } from '../../actions/use-search-criteria';
 
 import { EditHotelSearch } from './edit-hotel-search';
 import { DynamicPackTabSwitch } from './package-tabs';
 
 interface ListHeaderProps {
   list: HotelListData;
+  criteria: SearchCriteria;
   hasPackages: boolean;
   onSearchType: (searchType: HotelSearchType) => void;
+  onDestination: () => void;
   onSearch: () => void;
 }
 
 /** Scrolls with the rows. It is drawn afresh after every search, which folds the summary. */
-export function ListHeader({ list, hasPackages, onSearchType, onSearch }: ListHeaderProps) {
-  const accommodationDate = useAppSelector(selectHotelAccommodationDate);
-  const customers = useAppSelector(selectHotelCustomers);
+export function ListHeader({ list, criteria, hasPackages, onSearchType, ...presses }: ListHeaderProps) {
   const { searchType = 'hotel', data, cyprusAlert } = list;
   // Without an answer there is nothing to do but to search again.
   const [isEditMode, setIsEditMode] = useState(!data);
@@ -32,9 +32,8 @@ export function ListHeader({ list, hasPackages, onSearchType, onSearch }: ListHe
         testID="hotel-list-search"
         isEditMode={isEditMode}
         toggleEditMode={() => setIsEditMode(!isEditMode)}
-        onSearch={onSearch}
-        accommodationDate={accommodationDate}
-        customers={customers}
+        {...presses}
+        criteria={criteria}
         searchForDynamicPack={searchType === 'package'}
       />
       <View style={styles.toolbar}>

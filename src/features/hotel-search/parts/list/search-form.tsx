@@ -6,7 +6,6 @@ import { useHotelTheme } from '@/components/hotel-look';
 import { PillButton } from '@/components/pill-button';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
-import { navigate } from '@/core/navigation/reference';
 import type { AccommodationDate } from '@/core/records/hotel-search';
 import { FeaturesSvg } from '@/icons/features-svg';
 
@@ -16,11 +15,13 @@ interface SearchFormProps {
   name?: string;
   stay: AccommodationDate;
   customersText: string;
-  /** Only for packages, whose destination is fixed. */
+  /** Its destination is fixed; what can be chosen is where it begins. */
+  isPackage: boolean;
   departure?: string;
   hasChanges: boolean;
   buttonOffset: number | Animated.Value;
   onFold: () => void;
+  onDestination: () => void;
   onSearch: () => void;
   testID: string;
 }
@@ -29,23 +30,28 @@ export function SearchForm({
   name,
   stay,
   customersText,
+  isPackage,
   departure,
   hasChanges,
   buttonOffset,
   onFold,
+  onDestination,
   onSearch,
   testID,
 }: SearchFormProps) {
   const box = { backgroundColor: useHotelTheme().searchBoxColor };
   return (
     <View style={styles.form}>
-      {departure === undefined ? (
+      {isPackage ? (
+        <AirportFields
+          departure={departure}
+          style={box}
+          departureTestID={`${testID}-departure-input`}
+          arrivalTestID={`${testID}-arrival-input`}
+        />
+      ) : (
         <View style={[styles.destination, box]}>
-          <SearchField
-            icon="PinIcon"
-            testID={`${testID}-location-input`}
-            onPress={() => navigate('HotelModal', { screen: 'HotelSearchScreen', params: { fromList: true } })}
-          >
+          <SearchField icon="PinIcon" testID={`${testID}-location-input`} onPress={onDestination}>
             <Text numberOfLines={1} color={colors.hint} style={styles.fill}>
               {shortName(name)}
             </Text>
@@ -54,13 +60,6 @@ export function SearchForm({
             <FeaturesSvg icon="edit" width={14} height={14} color={colors.ink} />
           </Touchable>
         </View>
-      ) : (
-        <AirportFields
-          departure={departure}
-          style={box}
-          departureTestID={`${testID}-departure-input`}
-          arrivalTestID={`${testID}-arrival-input`}
-        />
       )}
       <StayFields
         stay={stay}
@@ -73,7 +72,7 @@ export function SearchForm({
       <Animated.View style={{ transform: [{ translateX: buttonOffset }] }}>
         <PillButton
           testID={`${testID}-search-button`}
-          label={departure === undefined ? 'Otel Ara' : 'Paket Ara'}
+          label={isPackage ? 'Paket Ara' : 'Otel Ara'}
           color={colors.chosen}
           onPress={onSearch}
         />
