@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { CustomPhoneInput2 } from './custom-phone-input';
 
@@ -23,4 +23,17 @@ test('tells the calling code at the start and at each choice, and lifts the Turk
 
   fireEvent.changeText(screen.getByTestId('phone'), '0015112345678');
   expect(onNumber).toHaveBeenCalledWith('0015112345678');
+});
+
+test.each([
+  ['+4915550000576', '+49', '15550000576'],
+  ['+905321234567', '+90', '5321234567'],
+  ['+13401234567', '+1340', '1234567'],
+])('takes %s apart', async (phone, root, national) => {
+  const onNumber = jest.fn();
+  const onRoot = jest.fn();
+  render(<CustomPhoneInput2 value={phone} onChangeFormattedText={onNumber} setSelectedCountryPrefix={onRoot} />);
+  await screen.findByLabelText(`Ülke kodu ${root}`);
+  await waitFor(() => expect(onNumber.mock.calls).toEqual([[national]]));
+  expect(onRoot).toHaveBeenLastCalledWith(root);
 });

@@ -11,8 +11,19 @@ const isNumber = (text: string) => /^([+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?)?$/i.te
 export function acceptPhoneEdit(edited: string, current: string, root: string, guardsPaste: boolean): string | null {
   const text = edited.trim(); // a blank left at the end would have every further digit refused
   if (!isNumber(text)) return null;
-  // A number that came with the code of another country is corrected as a whole.
-  if (root !== TURKEY || (current.startsWith('+') && text.startsWith('+'))) return text;
+  if (root !== TURKEY) return text;
   if (guardsPaste && text.length > current.length + 1 && text.length > TURKISH_LENGTH) return null;
   return text.slice(0, TURKISH_LENGTH);
 }
+
+/** Whether a number is long enough to tell its country's code, if it begins with one. */
+export const hasOwnCode = (phone: string) => /^\+\d{8}/.test(phone);
+
+/** The country whose code a number begins with. Some codes are the beginning of others. */
+export const countryOf = <Country extends { root: string }>(phone: string, countries: Country[]) =>
+  countries
+    .filter(({ root }) => phone.startsWith(root))
+    .reduce<Country | undefined>(
+      (best, each) => (best && best.root.length >= each.root.length ? best : each),
+      undefined,
+    );

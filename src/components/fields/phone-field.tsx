@@ -13,7 +13,7 @@ import { FeaturesSvg } from '@/icons/features-svg';
 
 import { CountryFlag, flagOf } from './country-flag';
 import { FieldFrame } from './field-frame';
-import { acceptPhoneEdit } from './phone-edit';
+import { acceptPhoneEdit, countryOf, hasOwnCode } from './phone-edit';
 import type { TypingProps } from './use-form';
 
 export interface PhoneFieldProps extends TypingProps {
@@ -85,6 +85,18 @@ export function PhoneField({
     setIsListOpen(false);
     setSelectedCountryPrefix(item.root);
   }
+
+  // A number that comes with its country's code shows it where the others do.
+  const isWhole = hasOwnCode(value);
+  const takeCode = useEffectEvent((items: CountryItem[]) => {
+    const own = countryOf(value, items);
+    if (!own) return;
+    pick(own);
+    onChangeFormattedText(value.slice(own.root.length));
+  });
+  useEffect(() => {
+    if (isWhole) loadCountries().then(takeCode, () => {});
+  }, [isWhole]);
 
   function edit(text: string) {
     const accepted = acceptPhoneEdit(text, value, country.root, guardsPaste);

@@ -17,8 +17,11 @@ export function useRoad(screen: RoadScreen) {
     (event: RoadEvent) => {
       const { road, next } = walk(selectAccountRegisterProcess(store.getState()), event);
       store.dispatch(setRegisterProcess(road));
-      // An answer that comes late doesn't call the traveller back from another tab. A screen that is open is returned to.
-      if (next && navigation.isFocused()) navigation.navigate(next, undefined, { pop: true });
+      // An answer that comes late calls nobody back from another tab.
+      if (!next || !navigation.isFocused()) return;
+      if (next === 'AccountMain') navigation.popToTop();
+      // A screen that is open is returned to.
+      else navigation.navigate(next, undefined, { pop: true });
     },
     [navigation],
   );
