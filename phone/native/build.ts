@@ -60,7 +60,7 @@ async function readModules() {
   ];
   const words = new Set(
     folders
-      .map(readSources)
+      .flatMap(sourcesIn)
       .join('\n')
       .match(/\w+Spec\b|"\w+"/g),
   );
@@ -72,8 +72,21 @@ async function readModules() {
     const isThere = module.moduleName.endsWith('Cxx') || words.has(`${spec}Spec`);
     if (isThere) modules.set(module.moduleName, new Map(module.spec.methods.map((call) => [call.name, isAsked(call)])));
   }
+  for (const { platforms } of linked) {
+    for (const [name, calls] of readOldModules(platforms.android!.sourceDir)) {
+      if (!modules.has(name)) modules.set(name, calls);
+    }
+  }
   return { modules, words };
 }
+
+/** Older packages specify nothing: their module tells its name and its calls in Java. */
+const readOldModules = (folder: string) =>
+  sourcesIn(folder).flatMap((source): [name: string, calls: Map<string, boolean>][] => {
+    const name = /String getName\(\) *{\s*return "(\w+)"/.exec(source)?.[1];
+    const calls = source.matchAll(/@ReactMethod\s+public void (\w+)\(([^)]*)\)/g);
+    return name ? [[name, new Map([...calls].map(([, call, given]) => [call!, /Promise|Callback/.test(given!)]))]] : [];
+  });
 
 async function readSchema(folders: string[]): Promise<SchemaType> {
   const file = path.join(cache, 'native-modules.json');
@@ -94,11 +107,10 @@ function isAsked({ typeAnnotation: type }: NativeModulePropertyShape) {
   return tells || call.returnTypeAnnotation.type !== 'VoidTypeAnnotation';
 }
 
-const readSources = (folder: string) =>
+const sourcesIn = (folder: string) =>
   readdirSync(folder, { recursive: true, encoding: 'utf8' })
     .filter((file) => /\.(kt|java)$/.test(file))
-    .map((file) => readFileSync(path.join(folder, file), 'utf8'))
-    .join('\n');
+    .map((file) => readFileSync(path.join(folder, file), 'utf8'));
 
 async function readExpoModules(): Promise<NativeBuild['expoModules']> {
   const { modules } = await ask<Resolved>('resolve');

@@ -101,6 +101,7 @@ export const reactNativeModules = (phone: Phone, run: Run): Answers => ({
   },
   ReactDevToolsSettingsManager: { getGlobalHookSettings: () => null },
   ReactDevToolsRuntimeSettingsModule: { getReloadAndProfileConfig: () => ({}) },
+  ReactNativeSmsUserConsent: { startNativeSmsListener: async () => null, stopNativeSmsListener: async () => null },
   PermissionsAndroid: { checkPermission: async () => true, requestPermission: async () => 'granted' },
   ImageLoader: {
     getSize: async () => ({ width: 800, height: 400 }),

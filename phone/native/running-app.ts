@@ -107,6 +107,8 @@ export class RunningApp implements Run {
     if (!before) {
       if (!build.hasView(name)) this.fault(`The build has nothing that draws "${name}"`);
       greet(view, this);
+      // The system closes the keyboard of the window below.
+      if (isWindow(view)) void this.keyboard.close();
       if (name === 'AndroidTextInput' && props.autoFocus) void this.keyboard.open(view);
     }
     const picture = pictureIn(view);

@@ -33,9 +33,9 @@ interface Listener {
 export const isWindow = (view: View) => view.node.name === 'RCTModalHostView';
 export const isScrolling = (view: View) => view.node.name.endsWith('ScrollView');
 
-/** The view itself, then what it lies in. */
+/** The view itself, then what it lies in, as far as its window. */
 export function parentsOf(view: View): View[] {
-  return view.parent ? [view, ...parentsOf(view.parent)] : [view];
+  return view.parent && !isWindow(view) ? [view, ...parentsOf(view.parent)] : [view];
 }
 
 /** Holds the native views that React describes, lays them out, and tells the app what a real screen would. */
@@ -133,13 +133,15 @@ export class Screen {
 
   private add({ node, frame, children }: Placed, parent?: View, isOnTop = true) {
     const { tag, props, name } = node;
-    const base = parent && name !== 'RCTModalHostView' ? parent.place : { x: 0, y: 0 };
+    const base = parent?.place ?? { x: 0, y: 0 };
     const scrolled = this.scrolledBy(parent?.node ?? null);
     const place = {
       ...frame,
       x: base.x - scrolled.x + frame.x + shiftOf(props, 'translateX'),
       y: base.y - scrolled.y + frame.y + shiftOf(props, 'translateY'),
     };
+    // A window fills the screen, wherever the view stands that opened it.
+    if (name === 'RCTModalHostView') Object.assign(place, { x: 0, y: 0 });
     const isShown = isOnTop && (parent?.isShown ?? true) && props.display !== 'none' && props.activityState !== 0;
     const content = children.length === 1 ? children[0]!.frame : frame;
     const view: View = { node, parent, frame, place, content, isShown };

@@ -21,6 +21,7 @@ test.each<[string, OtpEvent[], { canVerify: boolean; isLocked?: boolean; seconds
   ['sent', [sent], { canVerify: false }],
   ['six digits', [sent, typed], { canVerify: true }],
   ['a letter among them', [sent, { type: 'typed', text: '12345a' }], { canVerify: false }],
+  ['a message that came before the answer', [typed, sent], { canVerify: true }],
   ['a failed send', [{ type: 'notSent' }, typed], { canVerify: true }],
   ['checking', [sent, typed, checking], { canVerify: false }],
   ['a check that failed', [sent, typed, checking, { type: 'notChecked' }], { canVerify: true }],

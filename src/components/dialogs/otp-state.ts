@@ -38,7 +38,8 @@ export const openedState: OtpState = {
 export function otpReducer(state: OtpState, event: OtpEvent): OtpState {
   switch (event.type) {
     case 'sent':
-      return { ...openedState, isBusy: false, token: event.token ?? '', isSent: true };
+      // The message may be faster than this answer: what it brought stays.
+      return { ...state, isBusy: false, token: event.token ?? '', isSent: true };
     case 'typed':
       return { ...state, typed: event.text };
     case 'checking':
