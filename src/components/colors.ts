@@ -32,6 +32,8 @@ export const colors = {
   offer: 'rgb(132, 55, 188)',
   /** Behind white words, where the server gives no colour. */
   badge: 'rgb(136, 136, 136)',
+  /** A campaign's name, where it brings no colour of its own. */
+  campaign: 'rgb(211, 22, 124)',
   success: 'rgb(0, 145, 84)',
   successTint: 'rgb(230, 255, 242)',
   warning: '#c2570c',

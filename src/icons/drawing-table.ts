@@ -22,6 +22,7 @@ const pin = mark('mdiMapMarkerOutline');
 export const drawings = {
   close,
   check: mark('mdiCheck'),
+  'check-circle': mark('mdiCheckCircle'),
   'arrow-left': mark('mdiArrowLeft'),
   'chevron-down': down,
   'chevron-up': mark('mdiChevronUp'),

@@ -1,9 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { CampaignSwiper } from '@/components/checkout/campaign-swiper';
 import { CheckoutHeader } from '@/components/checkout/checkout-header';
+import { HotelCheckoutInfo } from '@/components/checkout/hotel-checkout-info';
 import { PriceSummary } from '@/components/checkout/price-summary';
 import { ReservationCountdown2 } from '@/components/checkout/reservation-countdown2';
+import { TourCheckoutInfo } from '@/components/checkout/tour-checkout-info';
 import { HotelLook, useHotelTheme } from '@/components/hotel-look';
 import { InnerLoader } from '@/components/inner-loader';
 import { PillButton } from '@/components/pill-button';
@@ -24,6 +27,7 @@ import { openBooking, storeProduct } from '../actions/open-booking';
 import { usePointsRelease } from '../actions/use-points-release';
 import { useWayToPayment } from '../actions/use-way-to-payment';
 import { findBookedRoom } from '../logic/booked-room';
+import { PremiumCheckoutBanner } from '../parts/premium-checkout-banner';
 
 import { CustomersInfo, type CustomersInfoRef } from './customers-info';
 
@@ -75,10 +79,13 @@ function GuestStep(params: CheckoutStartParams) {
 
   return (
     <Screen header={<CheckoutHeader currentStep={1} onClose={close} />} contentStyle={styles.page}>
+      {theme.isPremium && <PremiumCheckoutBanner />}
       {!isOpen && <InnerLoader />}
       {isOpen && (
         <>
           <ReservationCountdown2 screenName="customer" room={room} />
+          {params.type === 'tour' ? <TourCheckoutInfo step={1} /> : <HotelCheckoutInfo step={1} />}
+          <CampaignSwiper />
           <CustomersInfo
             ref={customersInfo}
             onUserInteraction={reports.beginCheckout}

@@ -1,0 +1,71 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { Text } from '@/components/text';
+import { Touchable } from '@/components/touchable';
+import { Drawing } from '@/icons/drawing';
+
+import { CheckoutCard } from './checkout-card';
+
+export interface BookedDetail {
+  id: string;
+  title: string;
+  /** The short of it, while the row is closed. */
+  line: string;
+  /** All of it. */
+  children: ReactNode;
+}
+
+interface BookedDetailsProps {
+  /** What stands above the rows. */
+  heading: ReactNode;
+  rows: BookedDetail[];
+  openAtFirst?: string;
+  testID: string;
+}
+
+/** A card that tells what is being booked. One row is open at most. */
+export function BookedDetails({ heading, rows, openAtFirst, testID }: BookedDetailsProps) {
+  const [openId, setOpenId] = useState(openAtFirst);
+  return (
+    <CheckoutCard style={styles.card}>
+      <View style={styles.heading}>{heading}</View>
+      {rows.map(({ id, title, line, children }) => {
+        const isOpen = id === openId;
+        return (
+          <View key={id} testID={`${testID}-${id}-info`} style={styles.row}>
+            <Touchable
+              testID={`${testID}-${id}-toggle`}
+              aria-expanded={isOpen}
+              onPress={() => setOpenId(isOpen ? undefined : id)}
+              style={styles.toggle}
+            >
+              <View style={styles.texts}>
+                <Text testID={`${testID}-${id}-title`} fontFamily="semibold">
+                  {title}
+                </Text>
+                {!isOpen && (
+                  <Text testID={`${testID}-${id}-subtitle`} fontFamily="regular" fontSize={12} color={colors.hint}>
+                    {line || ' '}
+                  </Text>
+                )}
+              </View>
+              <Drawing name={isOpen ? 'chevron-up' : 'chevron-down'} width={12} height={12} color={colors.chosen} />
+            </Touchable>
+            {isOpen && <View style={styles.content}>{children}</View>}
+          </View>
+        );
+      })}
+    </CheckoutCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingBottom: 4 },
+  heading: { gap: 4, paddingBottom: 12 },
+  row: { borderTopWidth: 1, borderTopColor: colors.separator },
+  toggle: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, paddingVertical: 10 },
+  texts: { flex: 1, gap: 2 },
+  content: { paddingBottom: 14 },
+});

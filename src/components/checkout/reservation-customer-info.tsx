@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { formatDate } from '@/components/dates';
+import { Text } from '@/components/text';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectBooking, selectReservationCustomers } from '@/core/store/reservation';
+
+/** The guests as their forms told them; where only the first had to be told, only the first. */
+export function ReservationCustomerInfo() {
+  const { email, phone, canSkipIdentityNumber } = useAppSelector(selectBooking);
+  const customers = useAppSelector(selectReservationCustomers);
+  const shown = canSkipIdentityNumber ? customers.slice(0, 1) : customers;
+  return (
+    <View style={styles.box}>
+      {shown.map(({ title, name, surname, birthDate, gender }, index) => (
+        <View key={index} style={styles.guest}>
+          <Text fontSize={13}>
+            <Text fontFamily="bold" fontSize={13}>{`${title} : `}</Text>
+            {`${name} ${surname}`}
+          </Text>
+          {[...(index === 0 ? [phone, email] : []), formatDate(birthDate), gender.name].map(
+            (line, place) =>
+              !!line && (
+                <Text key={place} fontFamily="regular" fontSize={13}>
+                  {line}
+                </Text>
+              ),
+          )}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { gap: 12, padding: 12, borderWidth: 1, borderColor: colors.cardLine, borderRadius: 6 },
+  guest: { gap: 2 },
+});

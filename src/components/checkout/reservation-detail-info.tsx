@@ -1,0 +1,68 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { Text } from '@/components/text';
+import { Touchable } from '@/components/touchable';
+import { getURIHotelCard } from '@/core/helpers/photos';
+
+interface ReservationDetailInfoProps {
+  /** A tour without a picture has nothing to show. */
+  type: 'hotel' | 'tour';
+  roomName: string;
+  imageUrl?: string;
+  onShowFeatures?: () => void;
+  /** Of a tour. */
+  hotels?: string[];
+}
+
+/** The room that is booked, or the tour. */
+export function ReservationDetailInfo({
+  type,
+  roomName,
+  imageUrl,
+  onShowFeatures,
+  hotels = [],
+}: ReservationDetailInfoProps) {
+  return (
+    <View style={styles.column}>
+      {type === 'hotel' && (
+        <View style={styles.room}>
+          {!!imageUrl && <Image source={getURIHotelCard(imageUrl)} contentFit="cover" style={styles.roomPhoto} />}
+          <Text style={styles.roomName}>{roomName}</Text>
+        </View>
+      )}
+      {type === 'tour' && !!imageUrl && (
+        <>
+          <Image source={imageUrl} contentFit="cover" style={styles.tourPhoto} />
+          <Text>{roomName}</Text>
+          {hotels.length > 0 && (
+            <Text fontFamily="regular" fontSize={13}>
+              <Text fontFamily="bold" fontSize={13}>
+                {'Konaklama: '}
+              </Text>
+              {hotels.join(', ')}
+            </Text>
+          )}
+        </>
+      )}
+      {onShowFeatures && (
+        <Touchable testID="reservation-detail-features-link" hitSlop={8} onPress={onShowFeatures} style={styles.link}>
+          <Text fontSize={13} color={colors.chosen} style={styles.underlined}>
+            Tüm Özellikleri Gör
+          </Text>
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 10 },
+  room: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  roomPhoto: { width: '40%', height: 67, borderRadius: 6, backgroundColor: colors.picture },
+  roomName: { flex: 1 },
+  tourPhoto: { width: '100%', aspectRatio: 2, borderRadius: 6, backgroundColor: colors.picture },
+  link: { alignSelf: 'flex-start' },
+  underlined: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,93 @@
+import { StyleSheet, View } from 'react-native';
+
+import { DATE_FORMATS, formatDate } from '@/components/dates';
+import { Text } from '@/components/text';
+import { getTourPhotoURI } from '@/core/helpers/photos';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectReservationCustomers, selectReservationTourHotels } from '@/core/store/reservation';
+import { selectTourDetail } from '@/core/store/tour';
+
+import { BookedDetails, type BookedDetail } from './booked-details';
+import { tourGuestsText } from './booked-guests';
+import type { CheckoutStepId } from './checkout-header';
+import { ReservationCustomerInfo } from './reservation-customer-info';
+import { ReservationDetailInfo } from './reservation-detail-info';
+import { TickedBox, TickedLine } from './ticked-line';
+import { isTransportTold, tourTransport } from './tour-transport';
+
+/** The tour that is being booked, with its hotels and its transport. */
+export function TourCheckoutInfo({ step }: { step: CheckoutStepId }) {
+  const tour = useAppSelector(selectTourDetail);
+  const tourHotels = useAppSelector(selectReservationTourHotels);
+  const guests = tourGuestsText(useAppSelector(selectReservationCustomers));
+  const { name = '', nightDesc = '', headerId = '', images, dateBegin, dateEnd } = tour;
+  const date = (value?: string) => formatDate(value, DATE_FORMATS.FULL_DATE_LOCAL);
+
+  const rows: (BookedDetail | false)[] = [
+    {
+      id: 'tour',
+      title: 'Tur Bilgileri',
+      line: name,
+      children: (
+        <ReservationDetailInfo
+          type="tour"
+          roomName={name}
+          imageUrl={getTourPhotoURI(images?.[0]?.url, name, headerId)}
+          hotels={tourHotels.flatMap(({ commercialName }) => commercialName ?? [])}
+        />
+      ),
+    },
+    {
+      id: 'dates',
+      title: 'Giriş ve Çıkış Bilgileri',
+      line: `${guests}, ${nightDesc}`,
+      children: (
+        <TickedBox>
+          <TickedLine>{`Gidiş Tarihi : ${date(dateBegin)}`}</TickedLine>
+          <TickedLine>{`Dönüş Tarihi : ${date(dateEnd)}`}</TickedLine>
+          <TickedLine>{`${guests}, ${nightDesc}`}</TickedLine>
+        </TickedBox>
+      ),
+    },
+    isTransportTold(tour) && {
+      id: 'transport',
+      title: 'Ulaşım Bilgileri',
+      line: tour.transportTypeName ?? '',
+      children: (
+        <TickedBox>
+          {tourTransport(tour).map(({ heading, lines }) => (
+            <View key={heading} style={styles.part}>
+              <TickedLine isHeading>{heading}</TickedLine>
+              {lines.map((line, index) => (
+                <Text key={index} fontFamily="regular" fontSize={13}>
+                  {line}
+                </Text>
+              ))}
+            </View>
+          ))}
+        </TickedBox>
+      ),
+    },
+    step >= 2 && {
+      id: 'customer',
+      title: 'Misafir Bilgileri',
+      line: guests,
+      children: <ReservationCustomerInfo />,
+    },
+  ];
+
+  return (
+    <BookedDetails
+      testID="tour-checkout"
+      rows={rows.filter((row) => row !== false)}
+      openAtFirst={step === 3 ? 'tour' : undefined}
+      heading={
+        <Text testID="tour-checkout-name" role="heading" fontFamily="semibold" fontSize={18}>
+          {name}
+        </Text>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ part: { gap: 4 } });
