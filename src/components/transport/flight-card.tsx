@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
-import { getSmallScreenSize } from '@/components/size-classes';
+import { getSmallScreenSize, getTabletSize } from '@/components/size-classes';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import type { PackageFlight } from '@/core/records/package-transport';
@@ -115,8 +115,8 @@ const styles = StyleSheet.create({
   logo: { width: getSmallScreenSize(48, 40), height: getSmallScreenSize(32, 28) },
   fill: { flex: 1 },
   link: { textDecorationLine: 'underline' },
-  stops: { flex: 1, gap: 8 },
-  stop: { flexDirection: 'row', gap: 8 },
+  stops: { flex: 1, flexDirection: getTabletSize('column', 'row'), gap: 8 },
+  stop: { flexDirection: 'row', flex: getTabletSize<number | undefined>(undefined, 1), gap: 8 },
   words: { flex: 1 },
   beside: { flexDirection: 'row', alignItems: 'baseline', gap: 6 },
   price: { flexShrink: 0 },

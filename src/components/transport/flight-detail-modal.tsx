@@ -41,7 +41,9 @@ export function FlightDetailModal({ flight, onClose, testID }: FlightDetailModal
           </Touchable>
           <Section title="Uçuş Bilgileri">
             <Cell label="Havayolu">
-              {!!airwayLogo && <Image source={airwayLogo} contentFit="contain" style={styles.logo} />}
+              {!!airwayLogo && (
+                <Image source={airwayLogo} contentFit="contain" contentPosition="left" style={styles.logo} />
+              )}
             </Cell>
             <Cell label="Kalkış Varış">
               <Line>{`${leg.departureDate ?? ''} ${leg.departureTime ?? ''}`}</Line>
