@@ -73,6 +73,8 @@ export function PhotoReel({ photos, page, onTurn, onPulledAway, footHeight, chil
     },
   );
 
+  // What a gesture names is copied to the drawing thread: the number alone, not the photos.
+  const count = photos.length;
   const { width, height } = area;
   const place = { width, height: height - footHeight };
   const photoWidth = Math.min(width, Math.max(360, width - 24));
@@ -95,7 +97,7 @@ export function PhotoReel({ photos, page, onTurn, onPulledAway, footHeight, chil
       const kept = keepInWindow(moved, photo, place);
       zoom.set(kept);
       // What the photo can't give way is the next one's.
-      position.set(between(0, page + (kept.x - moved.x) / width, photos.length - 1));
+      position.set(between(0, page + (kept.x - moved.x) / width, count - 1));
     })
     .onEnd(({ velocityX, velocityY }) => {
       if (isPulling.get()) {
@@ -103,7 +105,7 @@ export function PhotoReel({ photos, page, onTurn, onPulledAway, footHeight, chil
         else pulled.set(withSpring(0, spring));
         return;
       }
-      const next = pageAtRest(page, position.get(), velocityX, photos.length);
+      const next = pageAtRest(page, position.get(), velocityX, count);
       if (next === page) position.set(withTiming(page, { duration: 250 }));
       else scheduleOnRN(onTurn, next);
     });
