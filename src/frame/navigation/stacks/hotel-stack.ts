@@ -24,7 +24,10 @@ export const HotelStackNavigator = createStack<HotelStackRoutes>({
     () => import('@/features/payment/screens/checkout-payment-screen'),
     'CheckoutPaymentScreen',
   ),
-  CheckoutConfirm: placeholder('Rezervasyon Onayı'),
+  CheckoutConfirm: lazyScreen(
+    () => import('@/features/checkout/screens/checkout-confirm-screen'),
+    'CheckoutConfirmScreen',
+  ),
   HotelDetailMapScreen: lazyScreen(
     () => import('@/features/hotel-detail/screens/hotel-detail-map-screen'),
     'HotelDetailMapScreen',

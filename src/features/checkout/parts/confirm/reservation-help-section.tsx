@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { Text } from '@/components/text';
+import { Touchable } from '@/components/touchable';
+import { settings } from '@/core/settings';
+import { Drawing } from '@/icons/drawing';
+import { FeaturesSvg } from '@/icons/features-svg';
+
+/** Whom to turn to about the booking. */
+export function ReservationHelpSection({ onCallBack }: { onCallBack: () => void }) {
+  return (
+    <View style={styles.box}>
+      <View style={styles.texts}>
+        <Text fontFamily="regular" fontSize={13}>
+          Rezervasyon ile ilgili soru, iptal ve değişiklik için
+        </Text>
+        <Text fontFamily="semibold">Bizi Arayın {settings.CALL_CENTRE_NUMBER}</Text>
+        <Text fontSize={12} color={colors.hint}>
+          VEYA
+        </Text>
+        <Touchable testID="reservation-confirm-call-back-button" onPress={onCallBack} style={styles.row}>
+          <Text fontFamily="semibold" color={colors.blue}>
+            Biz sizi arayalım
+          </Text>
+          <Drawing name="chevron-right" width={12} color={colors.blue} />
+        </Touchable>
+      </View>
+      <View style={styles.picture}>
+        <FeaturesSvg icon="call-center" width={40} height={40} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    padding: 16,
+    borderRadius: 8,
+    backgroundColor: colors.pale,
+  },
+  texts: { flex: 1, gap: 6 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 32 },
+  picture: { padding: 14, borderRadius: 36, backgroundColor: colors.white },
+});
