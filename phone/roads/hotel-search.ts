@@ -40,10 +40,10 @@ export const roads: Roads = {
     await press('hotel-list-map-button');
     await press('map-marker-3');
     await press('map-card-3');
-    await until('placeholder-screen');
+    await until('hotel-detail-hotel-name');
     await back();
     await press('map-card-3');
-    await until('placeholder-screen');
+    await until('hotel-detail-hotel-name');
   },
 
   'all that is found can be reached above the keyboard': async ({ open, press, type, read }) => {
