@@ -1,0 +1,182 @@
+import type { Browser } from '@playwright/test';
+
+export const slowDown = 4;
+export const phone = { width: 390, height: 844 };
+
+export const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)]!;
+export const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+interface Answer {
+  id?: number;
+  result?: unknown;
+  error?: { message: string };
+}
+
+type Send = <Result = unknown>(method: string, parameters?: object) => Promise<Result>;
+
+const framesShown = 'disabled-by-default-display.framedisplayed';
+const isFrame = ({ name }: { name: string }) => name === 'Display::FrameDisplayed';
+const restMs = 3000;
+
+interface Sight {
+  id: string;
+  /** Scrolls to it where it is out of sight. */
+  isSought?: boolean;
+}
+
+/**
+ * Runs in the page: resolves when the newest element with this identifier stands there painted and with nothing over it,
+ * with the time on the page's own clock.
+ */
+function whenThere({ id, isSought }: Sight): Promise<number> {
+  return new Promise((resolve) => {
+    function look() {
+      const element = [...document.querySelectorAll(`[data-testid="${id}"]`)].at(-1);
+      const { x = 0, y = 0, width = 0, height = 0 } = element?.getBoundingClientRect() ?? {};
+      const top = document.elementFromPoint(x + width / 2, Math.min(y + height / 2, innerHeight - 1));
+      if (!element || !width || !element.contains(top)) {
+        if (isSought) element?.scrollIntoView({ block: 'center' });
+        return requestAnimationFrame(look);
+      }
+      // A message sent while a frame is made arrives when that frame is done.
+      const { port1, port2 } = new MessageChannel();
+      port1.onmessage = () => resolve(performance.now());
+      port2.postMessage('');
+    }
+    requestAnimationFrame(look);
+  });
+}
+
+/** Runs in the page: resolves when nothing in it has changed for a while. */
+function whenQuiet(): Promise<void> {
+  return new Promise((resolve) => {
+    let timer = setTimeout(resolve, 200);
+    const observer = new MutationObserver(() => {
+      clearTimeout(timer);
+      timer = setTimeout(resolve, 200);
+    });
+    observer.observe(document.body, { subtree: true, childList: true, characterData: true });
+  });
+}
+
+const inPage = (code: (given: never) => unknown, given?: unknown) => `(${code})(${JSON.stringify(given)})`;
+/** The tool that runs this file calls it in every function with a name, also in those sent to the page. */
+const helper = 'globalThis.__name ??= (named) => named;';
+
+/**
+ * A page as if opened for the first time, on a processor slowed down, that no testing tool watches. One that does has the
+ * browser copy every picture for it, and under a long list of photos the copying holds up the page for longer than the
+ * app does.
+ */
+export async function openPage(browser: Browser) {
+  const session = await browser.newBrowserCDPSession();
+  const { browserContextId } = await session.send('Target.createBrowserContext');
+  const { targetId } = await session.send('Target.createTarget', { url: 'about:blank', browserContextId });
+  const { sessionId } = await session.send('Target.attachToTarget', { targetId, flatten: false });
+
+  const waiting = new Map<number, (answer: Answer) => void>();
+  session.on('Target.receivedMessageFromTarget', ({ message }) => {
+    const answer = JSON.parse(message) as Answer;
+    waiting.get(answer.id ?? 0)?.(answer);
+  });
+  let count = 0;
+  const send: Send = async (method, params = {}) => {
+    const id = ++count;
+    const answered = new Promise<Answer>((resolve) => waiting.set(id, resolve));
+    await session.send('Target.sendMessageToTarget', { sessionId, message: JSON.stringify({ id, method, params }) });
+    const { result, error } = await answered;
+    waiting.delete(id);
+    if (error) throw new Error(`${method}: ${error.message}`);
+    return result as never;
+  };
+
+  await send('Page.enable');
+  await send('Emulation.setDeviceMetricsOverride', { ...phone, deviceScaleFactor: 1, mobile: true });
+  await send('Emulation.setTouchEmulationEnabled', { enabled: true });
+  await send('Emulation.setCPUThrottlingRate', { rate: slowDown });
+
+  const evaluate = async <Value, Given = undefined>(code: (given: Given) => Value | Promise<Value>, given?: Given) => {
+    const { result } = await send<{ result: { value: Value } }>('Runtime.evaluate', {
+      expression: `${helper} ${inPage(code, given)}`,
+      returnByValue: true,
+      awaitPromise: true,
+    });
+    return result.value;
+  };
+
+  /** Goes to an address; answers how long it took until the element stood there. */
+  async function start(address: string, id: string): Promise<number> {
+    const source = `${helper} globalThis.started = ${inPage(whenThere, { id })}`;
+    await send('Page.addScriptToEvaluateOnNewDocument', { source });
+    await send('Page.navigate', { url: address });
+    return evaluate(() => (globalThis as unknown as { started: Promise<number> }).started);
+  }
+
+  return {
+    send,
+    evaluate,
+    start,
+    /** The same, and lets the page come to rest. */
+    async open(address: string, id: string) {
+      await start(address, id);
+      await pause(restMs);
+    },
+    /** Presses an element; answers when the press was marked, and when the wanted one stood there after letting go. */
+    async press(id: string, shown: string) {
+      await evaluate(whenThere, { id, isSought: true });
+      const place = await evaluate((pressed: string) => {
+        const element = [...document.querySelectorAll(`[data-testid="${pressed}"]`)].at(-1)!;
+        const { x, y, width, height } = element.getBoundingClientRect();
+        const marks: { marked: number; released: number } = { marked: 0, released: 0 };
+        Object.assign(globalThis, { marks });
+        new PerformanceObserver((entries) => {
+          for (const { name, duration } of entries.getEntries()) if (name === 'pointerdown') marks.marked = duration;
+        }).observe({ type: 'event', durationThreshold: 16 } as PerformanceObserverInit);
+        addEventListener('touchend', ({ timeStamp }) => (marks.released = timeStamp), { capture: true, once: true });
+        return { x: x + Math.min(width / 2, 20), y: y + Math.min(height / 2, 300) };
+      }, id);
+      await send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [place] });
+      await pause(80);
+      const there = evaluate(whenThere, { id: shown });
+      await send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+      const time = await there;
+      const { marked, released } = await evaluate(
+        () => (globalThis as unknown as { marks: { marked: number; released: number } }).marks,
+      );
+      // What took less than 16 ms isn't told.
+      return { marked: marked || 16, shown: time - released };
+    },
+    /** Presses an element when it doesn't matter how long that takes. */
+    async go(id: string) {
+      await evaluate(whenThere, { id, isSought: true });
+      await evaluate((pressed: string) => {
+        [...document.querySelectorAll<HTMLElement>(`[data-testid="${pressed}"]`)].at(-1)!.click();
+      }, id);
+      await evaluate(whenQuiet);
+    },
+    /** What the page holds on to, in bytes. */
+    async memory() {
+      await send('HeapProfiler.collectGarbage');
+      const { usedSize } = await send<{ usedSize: number }>('Runtime.getHeapUsage');
+      return usedSize;
+    },
+    /** When the screen showed a new frame while `act` ran, in milliseconds. */
+    async framesDuring(act: () => Promise<unknown>) {
+      const times: number[] = [];
+      const collect = ({ value }: { value: object[] }) =>
+        times.push(...(value as { name: string; ts: number }[]).filter(isFrame).map(({ ts }) => ts / 1000));
+      session.on('Tracing.dataCollected', collect);
+      await session.send('Tracing.start', {
+        transferMode: 'ReportEvents',
+        traceConfig: { includedCategories: [framesShown] },
+      });
+      await act();
+      const isComplete = new Promise((resolve) => session.once('Tracing.tracingComplete', resolve));
+      await session.send('Tracing.end');
+      await isComplete;
+      session.off('Tracing.dataCollected', collect);
+      return times.toSorted((a, b) => a - b);
+    },
+    close: () => session.send('Target.disposeBrowserContext', { browserContextId }),
+  };
+}
