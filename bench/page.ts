@@ -32,10 +32,12 @@ function whenThere({ id, isSought }: Sight): Promise<number> {
   return new Promise((resolve) => {
     function look() {
       const element = [...document.querySelectorAll(`[data-testid="${id}"]`)].at(-1);
-      const { x = 0, y = 0, width = 0, height = 0 } = element?.getBoundingClientRect() ?? {};
+      // Asking for places costs time itself, so that waits until there is something to ask about.
+      if (!element) return requestAnimationFrame(look);
+      const { x, y, width, height } = element.getBoundingClientRect();
       const top = document.elementFromPoint(x + width / 2, Math.min(y + height / 2, innerHeight - 1));
-      if (!element || !width || !element.contains(top)) {
-        if (isSought) element?.scrollIntoView({ block: 'center' });
+      if (!width || !element.contains(top)) {
+        if (isSought) element.scrollIntoView({ block: 'center' });
         return requestAnimationFrame(look);
       }
       // A message sent while a frame is made arrives when that frame is done.
