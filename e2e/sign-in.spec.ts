@@ -2,15 +2,16 @@ import type { Page } from '@playwright/test';
 
 import { PASSWORD } from '../local-services/member/data/members';
 
-import { expect, openApp, test } from './app';
+import { expect, launchWith, test } from './app';
 
 const ok = 'alert-modal-ok-button';
 
-/** A guest presses the first hotel's heart and agrees to sign in. */
+const heart = (page: Page) => page.getByTestId('hotel-detail-favorite-button');
+
+/** A guest presses the heart of a hotel's page and agrees to sign in. */
 async function pressHeart(page: Page) {
-  await openApp(page);
-  await page.getByTestId('hotel-search-button').click();
-  await page.getByTestId('hotel-card-0-favorite-button').click();
+  await launchWith(page, 'zentravoya://hotel/detailid/1103');
+  await heart(page).click();
   await page.getByTestId('warning-modal-confirm-button').click();
 }
 
@@ -33,8 +34,6 @@ async function closeMessage(page: Page, text: string) {
   await expect(page.getByTestId('alert-modal')).toContainText(text);
   await page.getByTestId(ok).click();
 }
-
-const heart = (page: Page) => page.getByTestId('hotel-card-0-favorite-button');
 
 test("a guest's heart leads through the password back to where it was, and is filled", async ({ page, services }) => {
   await pressHeart(page);
