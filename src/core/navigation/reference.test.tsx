@@ -95,3 +95,12 @@ test('the tabs stand once, and their stacks keep their first screen', async () =
   expect(await go(() => openInTabs('Home'))).toBe('TabNavigator>Home');
   expect(await go(() => openInTabs('AccountStack', 'SignInUp'))).toBe('TabNavigator>AccountStack>AccountMain,SignInUp');
 });
+
+test('the same record opens the same screen again', async () => {
+  renderApp();
+  const target = { screen: 'HotelDetailScreen', params: { id: 1, hotelName: '' } } as const;
+  for (let times = 0; times < 2; times++) {
+    expect(await go(() => navigate('HotelStack', target))).toBe('TabNavigator,HotelStack>HotelDetailScreen');
+    await go(() => navigationRef.goBack());
+  }
+});

@@ -13,7 +13,8 @@ export function navigate<Name extends keyof RootRoutes>(name: Name, params?: Roo
   if (!navigationRef.isReady()) return;
   const screen = params !== undefined && 'screen' in params ? params.screen : undefined;
   const isList = screen === 'HotelListScreen' || screen === 'TourList';
-  const target = isList ? { ...params, pop: true } : params;
+  // A copy, since the library opens a stack at its first screen when it is given the same record twice.
+  const target = params && { ...params, ...(isList && { pop: true }) };
   navigationRef.dispatch(CommonActions.navigate(name, target, { pop: isList || name === 'TabNavigator' }));
 }
 
