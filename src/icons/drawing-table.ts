@@ -15,6 +15,9 @@ function mark(glyph: GlyphName, color = '#3f536c', room = 0): Picture {
   return { box, shapes: [{ glyph, at: glyphs[glyph][0], fill: { tint: color } }] };
 }
 
+/** As large as the drawings of bank cards. */
+const cardBox = [0, 0, 780, 500] as const;
+
 const close = mark('cross', undefined, 0.2);
 const down = mark('mdiChevronDown');
 const pin = mark('mdiMapMarkerOutline');
@@ -120,6 +123,34 @@ export const drawings = {
       { glyph: 'mdiMapMarker', at: [0, 0, 28, 40], fill: '#004CAA' },
       { glyph: 'mdiCircle', at: [4, 4, 20, 20], fill: '#fff' },
       { glyph: 'zvLogo', at: [6.5, 6, 15, 14], fill: '#004CAA' },
+    ],
+  },
+
+  // Bank cards
+  'card-mastercard': {
+    box: cardBox,
+    shapes: [
+      { d: 'M290 80A170 170 0 0 1 290 420A170 170 0 0 1 290 80Z', fill: '#eb001b' },
+      { d: 'M490 80A170 170 0 0 1 490 420A170 170 0 0 1 490 80Z', fill: '#f79e1b' },
+      { d: 'M390 112.5A170 170 0 0 1 390 387.5A170 170 0 0 1 390 112.5Z', fill: '#ff5f00' },
+    ],
+  },
+  'card-visa': {
+    box: cardBox,
+    shapes: [{ word: 'VISA', x: 390, y: 340, fontSize: 260, letterSpacing: -8, fill: '#1a1f71' }],
+  },
+  'card-plain': {
+    box: cardBox,
+    shapes: [
+      {
+        d: 'M40 0H740A40 40 0 0 1 780 40V460A40 40 0 0 1 740 500H40A40 40 0 0 1 0 460V40A40 40 0 0 1 40 0Z',
+        fill: '#33415c',
+      },
+      {
+        d: 'M85 130H185A20 20 0 0 1 205 150V215A20 20 0 0 1 185 235H85A20 20 0 0 1 65 215V150A20 20 0 0 1 85 130Z',
+        fill: '#e0b354',
+      },
+      { d: 'M75 320H195M245 320H365M415 320H535M585 320H705M75 400H300', stroke: '#fff', strokeWidth: 26 },
     ],
   },
 } satisfies Record<string, Picture>;

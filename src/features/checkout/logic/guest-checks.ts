@@ -1,9 +1,9 @@
 import { validateEmail } from '@/components/fields/validation';
 import { isFullNumber, TURKEY } from '@/core/helpers/phone';
-import type { ReservationTransport } from '@/core/records/reservation';
+import type { TransportLeg } from '@/core/records/hotel-page';
 import type { ReservationCustomerState } from '@/core/store/reservation-customer';
 
-type Legs = Pick<ReservationTransport, 'departureFlight' | 'returnFlight' | 'departureTransfer' | 'returnTransfer'>;
+type Legs = Partial<Record<TransportLeg, object | null>>;
 
 export const hasTransport = ({ departureFlight, returnFlight, departureTransfer, returnTransfer }: Legs) =>
   Boolean(departureFlight || returnFlight || departureTransfer || returnTransfer);

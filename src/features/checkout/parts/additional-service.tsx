@@ -61,7 +61,7 @@ export function AdditionalService({ additionalServiceGroup, onToggle, testID }: 
 }
 
 const styles = StyleSheet.create({
-  box: { marginTop: 8, paddingHorizontal: 12, borderRadius: 6, backgroundColor: colors.pale },
+  box: { paddingHorizontal: 12, borderRadius: 6, backgroundColor: colors.pale },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, paddingVertical: 8 },
   texts: { flex: 1 },
 });

@@ -18,7 +18,9 @@ export function ZVClubBanner({ loyaltyPoint, onPress }: ZVClubBannerProps) {
   return (
     <View testID="zv-club-banner" style={styles.banner}>
       <LinearBackground />
-      <Drawing name="logo" width={68} height={20} color={colors.white} />
+      <View>
+        <Drawing name="logo" width={68} height={20} color={colors.white} />
+      </View>
       <Text color={colors.white} style={styles.text}>
         {'Rezervasyonundan '}
         <Text {...bold}>{`${loyaltyPoint} VA Rude Puan`}</Text>

@@ -8,12 +8,29 @@ import { colors } from '@/components/colors';
 import { HotelLook, useHotelTheme } from '@/components/hotel-look';
 import { PillButton } from '@/components/pill-button';
 import { Screen } from '@/components/screen';
-import { navigate } from '@/core/navigation/reference';
+import { navigate, openInTabs } from '@/core/navigation/reference';
+import type { RootState } from '@/core/store';
+import { selectIsLogin } from '@/core/store/account';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { clearReservationState, selectBooking, selectReservationType } from '@/core/store/reservation';
+import {
+  clearReservationState,
+  selectBooking,
+  selectReservationPrices,
+  selectReservationType,
+} from '@/core/store/reservation';
+import { selectTourDetail } from '@/core/store/tour';
 
 import { ReservationDetail } from '../parts/confirm/reservation-detail';
 import { ReservationHelpSection } from '../parts/confirm/reservation-help-section';
+import { ZVClubBanner } from '../parts/zv-club-banner';
+
+import { BookedThings } from './booked-things';
+
+/** What a member would earn with this booking. */
+function selectEarnedPoints(state: RootState) {
+  if (selectReservationType(state) === 'tour') return selectTourDetail(state).loyaltyPoint ?? '';
+  return selectReservationPrices(state)[0]?.cards?.find(({ type }) => type === 'loyalty')?.text ?? '';
+}
 
 /** The last step of a booking: everything that was booked and paid. */
 export function CheckoutConfirmScreen() {
@@ -30,6 +47,8 @@ function Confirmation() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { reservationNo } = useAppSelector(selectBooking);
+  const isLogin = useAppSelector(selectIsLogin);
+  const earnedPoints = useAppSelector(selectEarnedPoints);
   const [today] = useState(() => new Date());
 
   /** Hotel pages and results lie below; the way home leaves them all. */
@@ -52,9 +71,11 @@ function Confirmation() {
       }
       contentStyle={styles.content}
     >
+      {!isLogin && <ZVClubBanner loyaltyPoint={earnedPoints} onPress={() => openInTabs('AccountStack', 'SignInUp')} />}
       <HotelLook isPremium={false}>
         <View style={styles.card}>
           <ReservationDetail reservationNo={reservationNo} date={today} />
+          <BookedThings />
           <PriceSummary step={3} />
           <ReservationHelpSection onCallBack={() => navigate('HotelModal', { screen: 'CallMeModalScreen' })} />
         </View>

@@ -23,12 +23,14 @@ import { selectHotelDetail } from '@/core/store/hotel';
 import { clearReservationState, setBookingReservationCustomers } from '@/core/store/reservation';
 
 import { createCartReports } from '../actions/cart-reports';
+import { removeDiscount } from '../actions/discounts';
 import { openBooking, storeProduct } from '../actions/open-booking';
 import { usePointsRelease } from '../actions/use-points-release';
 import { useWayToPayment } from '../actions/use-way-to-payment';
 import { findBookedRoom } from '../logic/booked-room';
 import { PremiumCheckoutBanner } from '../parts/premium-checkout-banner';
 
+import { AdditionalOptions } from './additional-options';
 import { CustomersInfo, type CustomersInfoRef } from './customers-info';
 
 /** The first step of a booking: whom it is for, and what they add to it. */
@@ -91,7 +93,8 @@ function GuestStep(params: CheckoutStartParams) {
             onUserInteraction={reports.beginCheckout}
             onUserInfoFilled={reports.addShippingInfo}
           />
-          <PriceSummary step={1} />
+          <AdditionalOptions />
+          <PriceSummary step={1} onRemoveDiscount={removeDiscount} />
           <View>
             <Text
               testID="checkout-continue-button-info"

@@ -9,6 +9,7 @@ import { LegalLink, LegalText } from '@/components/legal/legal-text';
 import { useLegalPage } from '@/components/legal/use-legal-page';
 import { Text } from '@/components/text';
 import { webViewValues } from '@/core/helpers/legal-pages';
+import { ReservationAPI } from '@/core/services/reservation-api';
 import { showAlert } from '@/core/store/alert';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import {
@@ -21,10 +22,12 @@ import {
   setReservationCustomerInfo,
 } from '@/core/store/reservation';
 
+import { changeBooking } from '../actions/change-booking';
 import { useHoneymoonRule } from '../actions/use-honeymoon-rule';
 import { contactGuest, contactInfo, isBegun, startContactForm, type ContactForm } from '../logic/contact-form';
 import { findGuestFault, validateCustomerInfo } from '../logic/guest-checks';
 import { hasHoneymoon, isCouple } from '../logic/honeymoon';
+import { CancellationInsurance } from '../parts/add-ons/cancellation-insurance';
 import { ContactFields } from '../parts/contact-fields';
 import { LastRooms } from '../parts/last-rooms';
 import { TransportPointInput } from '../parts/transport-point-input';
@@ -69,6 +72,14 @@ export function CustomersInfo({ ref, onUserInteraction, onUserInfoFilled }: Cust
   const { values, change } = form;
   useHoneymoonRule(values.gender.id);
 
+  const { cancellationInsurance } = booking;
+  const [isInsured, setIsInsured] = useState(cancellationInsurance.enabled);
+  async function insure(isWanted: boolean) {
+    setIsInsured(isWanted);
+    const call = isWanted ? ReservationAPI.addCancellationInsurance : ReservationAPI.removeCancellationInsurance;
+    if (!(await changeBooking(call))) setIsInsured(!isWanted);
+  }
+
   const hasBegun = isBegun(values);
   const tellBeginning = useEffectEvent(() => onUserInteraction?.());
   useEffect(() => {
@@ -83,7 +94,13 @@ export function CustomersInfo({ ref, onUserInteraction, onUserInfoFilled }: Cust
     if (fault) return tell(fault);
     onUserInfoFilled?.();
     dispatch(setReservationCustomerInfo(contactGuest(values)));
-    dispatch(setReservationBookingData({ email: info.email, phone: info.phone }));
+    dispatch(
+      setReservationBookingData({
+        email: info.email,
+        phone: info.phone,
+        cancellationInsuranceEnabled: isInsured,
+      }),
+    );
     onPassed();
   }
 
@@ -137,6 +154,13 @@ export function CustomersInfo({ ref, onUserInteraction, onUserInfoFilled }: Cust
           Detaylı Bilgi
         </LegalLink>
       </LegalText>
+      {cancellationInsurance.hasInsurance && (
+        <CancellationInsurance
+          offer={cancellationInsurance}
+          isInsured={isInsured}
+          onChange={(isWanted) => void insure(isWanted)}
+        />
+      )}
       {pageWindow}
     </CheckoutCard>
   );

@@ -1,4 +1,5 @@
 import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { navigate } from '@/core/navigation/reference';
 import { ReservationAPI } from '@/core/services/reservation-api';
@@ -27,25 +28,31 @@ export function GuestList() {
     if (isDone) dispatch(setCustomerAdditionalServiceIsSelected({ customerId, additionalServiceGroupId, serviceId }));
   }
 
-  return customers.map(({ id, type, title, name, surname, additionalServiceGroups }, index) => (
-    <Fragment key={index}>
-      {(index > 0 || type !== 'adult') && (
-        <GuestRow
-          testID={`customers-info-guest-${index}`}
-          title={title}
-          name={name}
-          surname={surname}
-          onPress={() => navigate('HotelModal', { screen: 'AddCustomer', params: { index, shouldSkipValidation } })}
-        />
-      )}
-      {additionalServiceGroups.map((group) => (
-        <AdditionalService
-          key={group.id}
-          testID={`customers-info-service-${index}`}
-          additionalServiceGroup={group}
-          onToggle={(serviceId, isSelected) => toggle(id, group.id, serviceId, isSelected)}
-        />
+  return (
+    <View style={styles.list}>
+      {customers.map(({ id, type, title, name, surname, additionalServiceGroups }, index) => (
+        <Fragment key={index}>
+          {(index > 0 || type !== 'adult') && (
+            <GuestRow
+              testID={`customers-info-guest-${index}`}
+              title={title}
+              name={name}
+              surname={surname}
+              onPress={() => navigate('HotelModal', { screen: 'AddCustomer', params: { index, shouldSkipValidation } })}
+            />
+          )}
+          {additionalServiceGroups.map((group) => (
+            <AdditionalService
+              key={group.id}
+              testID={`customers-info-service-${index}`}
+              additionalServiceGroup={group}
+              onToggle={(serviceId, isSelected) => toggle(id, group.id, serviceId, isSelected)}
+            />
+          ))}
+        </Fragment>
       ))}
-    </Fragment>
-  ));
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({ list: { gap: 8, marginTop: 8 } });

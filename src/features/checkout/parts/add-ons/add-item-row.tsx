@@ -1,0 +1,41 @@
+import { StyleSheet } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { Text } from '@/components/text';
+
+import { AddMark, OptionRow } from '../option-row';
+
+interface AddItemRowProps {
+  label: string;
+  subLabel?: string;
+  isAdded: boolean;
+  /** In place of `label` once it is added. */
+  addedLabel?: string;
+  onPress: () => void;
+  testID: string;
+}
+
+/** Leads to a page where something is added to the booking, and tells when that is done. */
+export function AddItemRow({ label, subLabel, isAdded, addedLabel = label, ...press }: AddItemRowProps) {
+  return (
+    <OptionRow {...press}>
+      {isAdded ? (
+        <Text color={colors.chosen} style={styles.label}>{`${addedLabel} Eklendi`}</Text>
+      ) : (
+        <>
+          <Text style={styles.label}>
+            {label}
+            {!!subLabel && (
+              <Text fontFamily="regular" fontSize={12} color={colors.hint}>
+                {` ${subLabel}`}
+              </Text>
+            )}
+          </Text>
+          <AddMark />
+        </>
+      )}
+    </OptionRow>
+  );
+}
+
+const styles = StyleSheet.create({ label: { flex: 1 } });

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { Text } from '@/components/text';
+import { formatPriceWithDecimal } from '@/core/helpers/price';
+import type { ReservationPayment } from '@/core/records/reservation';
+
+import { checkCardType } from '../../logic/card-type';
+
+import { CardSvg } from './card-svg';
+
+/** A payment by card; of any other there is nothing to show. */
+export function PaymentInfo({ payment }: { payment: ReservationPayment }) {
+  const { methodName, mask = '', installment = 1, amount = 0, currencyCode } = payment;
+  if (methodName !== 'CREDITCARD') return null;
+  const isSplit = installment > 1;
+  return (
+    <View style={styles.payment}>
+      <View style={styles.row}>
+        <Text fontFamily="semibold" style={styles.fill}>
+          Kart ile Ödeme
+        </Text>
+        <Text fontFamily="semibold">
+          {isSplit
+            ? `${installment} x ${formatPriceWithDecimal(amount / installment, currencyCode)}`
+            : formatPriceWithDecimal(amount, currencyCode)}
+        </Text>
+      </View>
+      <View style={styles.row}>
+        <CardSvg name={checkCardType(mask.replaceAll('*', '0'))} />
+        <View style={styles.fill}>
+          <Text fontSize={13}>Kredi Kartı</Text>
+          <Text fontFamily="regular" fontSize={13} color={colors.hint}>
+            {mask}
+          </Text>
+        </View>
+        <Text fontSize={13}>{isSplit ? `${installment} Taksit` : 'Tek Çekim'}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  payment: { gap: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  fill: { flex: 1 },
+});

@@ -1,0 +1,18 @@
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { Text } from '@/components/text';
+
+/** What the traveller wrote to the agency. */
+export function ReservationNote({ note }: { note: string }) {
+  return (
+    <View style={styles.box}>
+      <Text fontFamily="regular" fontSize={13} style={styles.note}>{`“${note}”`}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { padding: 12, borderRadius: 8, backgroundColor: colors.pale },
+  note: { lineHeight: 20, fontStyle: 'italic' },
+});

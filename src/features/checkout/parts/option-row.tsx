@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { Text } from '@/components/text';
+import { Touchable, type TouchableProps } from '@/components/touchable';
+
+/** A line of the booking that is pressed as a whole. */
+export function OptionRow(props: Omit<TouchableProps, 'style'>) {
+  return <Touchable {...props} style={styles.row} />;
+}
+
+/** Ends the row of what is still to be added. */
+export function AddMark() {
+  return (
+    <Text fontFamily="bold" color={colors.chosen}>
+      + Ekle
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 50,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderColor: colors.line,
+    borderRadius: 6,
+    backgroundColor: colors.white,
+  },
+});

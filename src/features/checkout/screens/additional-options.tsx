@@ -1,0 +1,89 @@
+import { StyleSheet, View } from 'react-native';
+
+import { navigate } from '@/core/navigation/reference';
+import type { ReservationAction } from '@/core/records/reservation';
+import { PaymentAPI } from '@/core/services/payment-api';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectSelectedTransport } from '@/core/store/hotel';
+import {
+  selectBooking,
+  selectReservationNote,
+  selectReservationTransport,
+  selectReservationType,
+  setReservationSelectedActions,
+  setReservationVisaDemand,
+} from '@/core/store/reservation';
+import { selectTourDetail } from '@/core/store/tour';
+
+import { changeBooking } from '../actions/change-booking';
+import { hasTransport } from '../logic/guest-checks';
+import { AddItemRow } from '../parts/add-ons/add-item-row';
+import { CheckboxRow } from '../parts/add-ons/checkbox-row';
+import { ReservationActions } from '../parts/add-ons/reservation-actions';
+
+/** Tours of these types lead to where a visa may be needed. */
+const typesWithVisa = [2, 3];
+
+const open = (screen: 'AddInvoice' | 'ReservationNote' | 'TransportationScreen') => navigate('HotelModal', { screen });
+
+/** What can be added to the booking besides its guests. */
+export function AdditionalOptions() {
+  const dispatch = useAppDispatch();
+  const isTour = useAppSelector(selectReservationType) === 'tour';
+  const { tourType } = useAppSelector(selectTourDetail);
+  const { visaDemand, invoice, actions, selectedActions } = useAppSelector(selectBooking);
+  const note = useAppSelector(selectReservationNote);
+  const hasPackage = hasTransport(useAppSelector(selectSelectedTransport));
+  const isCarried = hasTransport(useAppSelector(selectReservationTransport));
+
+  async function toggleAction(action: ReservationAction, isSelected: boolean) {
+    const call = isSelected ? PaymentAPI.removeAction : PaymentAPI.addAction;
+    if (!(await changeBooking((booking) => call({ ...booking, actionId: action.id })))) return;
+    const others = selectedActions.filter(({ id }) => id !== action.id);
+    dispatch(setReservationSelectedActions(isSelected ? others : [...others, action]));
+  }
+
+  return (
+    <View style={styles.options}>
+      {isTour && typesWithVisa.includes(Number(tourType)) && (
+        <CheckboxRow
+          testID="additional-options-visa"
+          label="Vize Hizmeti Talep Ediyorum (Opsiyonel)"
+          value={visaDemand}
+          onChange={(isDemanded) => dispatch(setReservationVisaDemand(isDemanded))}
+        />
+      )}
+      <AddItemRow
+        testID="additional-options-invoice"
+        label="Fatura Bilgisi"
+        subLabel="(Opsiyonel)"
+        isAdded={!!invoice?.email}
+        onPress={() => open('AddInvoice')}
+      />
+      <AddItemRow
+        testID="additional-options-rez-note"
+        label="Rezervasyon Notu"
+        isAdded={!!note}
+        onPress={() => open('ReservationNote')}
+      />
+      {actions && (
+        <ReservationActions
+          actions={actions}
+          selectedActions={selectedActions}
+          onToggle={(action, isSelected) => void toggleAction(action, isSelected)}
+        />
+      )}
+      {!isTour && !hasPackage && (
+        <AddItemRow
+          testID="additional-options-transport"
+          label="Konaklamanıza Ulaşım Ekleyin"
+          addedLabel="Konaklamanıza Ulaşım"
+          isAdded={isCarried}
+          onPress={() => open('TransportationScreen')}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ options: { gap: 12 } });
