@@ -117,6 +117,14 @@ export const drawings = {
       { glyph: 'zvLogo', at: [5, 4.5, 14, 13], fill: '#fff' },
     ],
   },
+  'club-logo': {
+    box: [0, 0, 81, 24],
+    shapes: [
+      { glyph: 'mdiCircle', at: [0, 1, 22, 22], fill: '#F38421' },
+      { glyph: 'zvLogo', at: [4, 5, 14, 13], fill: '#fff' },
+      { glyph: 'clubWord', at: [26, 6, 55, 12], fill: { tint: '#004CAA' } },
+    ],
+  },
   'brand-pin': {
     box: [0, 0, 28, 40],
     shapes: [

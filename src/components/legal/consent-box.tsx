@@ -16,11 +16,13 @@ interface ConsentBoxProps {
   error?: string;
   testID: string;
   textTestID?: string;
+  /** Whether a press on the words ticks the box. */
+  wordsTick?: boolean;
   /** Words, and among them each `LegalLink` to what is agreed to. */
   children: ReactNode;
 }
 
-/** A box to tick. Its words tick it too; the links among them open their page. */
+/** A box to tick, with words whose links open their page. */
 export function ConsentBox({
   isChecked,
   onValueChange,
@@ -28,6 +30,7 @@ export function ConsentBox({
   error,
   testID,
   textTestID,
+  wordsTick = true,
   children,
 }: ConsentBoxProps) {
   const { checkDefColor } = useHotelTheme();
@@ -42,7 +45,11 @@ export function ConsentBox({
           shape={shape}
           fillColor={checkDefColor}
         />
-        <LegalText testID={textTestID} onPress={() => onValueChange(!isChecked)} style={styles.words}>
+        <LegalText
+          testID={textTestID}
+          onPress={wordsTick ? () => onValueChange(!isChecked) : undefined}
+          style={styles.words}
+        >
           {children}
         </LegalText>
       </View>

@@ -150,6 +150,9 @@ export const selectAccountRegisterProcess = createSelector(
   (registerProcess): RegisterProcess => ({ ...noProcess, ...registerProcess }),
 );
 export const selectIsLogin = (state: Root) => state.account.isLogin ?? false;
+/** Whether this member is still there: an answer may come after another one's sign-in. */
+export const selectIsSignedIn = (state: Root, memberId: number) =>
+  selectIsLogin(state) && state.account.user.memberId === memberId;
 export const selectUserFavs = (state: Root) => state.account.userFavs ?? initialState.userFavs;
 export const selectVisitedHotels = (state: Root) => state.account.visitedHotels ?? initialState.visitedHotels;
 export const selectRedirectTo = (state: Root) => state.account.redirectTo ?? null;

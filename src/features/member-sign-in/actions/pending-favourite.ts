@@ -2,7 +2,7 @@ import { isFavorite } from '@/components/lists/favorites';
 import type { RedirectTarget } from '@/core/records/member';
 import { accountAPI } from '@/core/services/account-api';
 import { store } from '@/core/store';
-import { selectIsLogin, selectUser, selectUserFavs, setUserFavs } from '@/core/store/account';
+import { selectIsSignedIn, selectUser, selectUserFavs, setUserFavs } from '@/core/store/account';
 
 import { findPendingFavourite } from '../logic/redirect-target';
 
@@ -22,7 +22,7 @@ export async function addPendingFavourite(target: RedirectTarget | null): Promis
     if (!String(error).includes(ALREADY_ADDED)) return false;
   }
   const state = store.getState();
-  if (!selectIsLogin(state) || selectUser(state).memberId !== memberId) return false;
+  if (!selectIsSignedIn(state, memberId)) return false;
   store.dispatch(setUserFavs([...selectUserFavs(state), { photoUrl: '', productName: '', id }]));
   return true;
 }

@@ -32,7 +32,7 @@ export function SignInUpScreen() {
   const [typed, setTyped] = useState('');
   const [hasAgreed, setHasAgreed] = useState(false);
   const { isBusy, send } = usePressRequest();
-  const { openPage, pageWindow } = useLegalPage('signinup-privacy-policy-close-button');
+  const { openPage, pageWindow } = useLegalPage({ closeTestID: 'signinup-privacy-policy-close-button' });
   useEffect(() => void dispatch(setRegisterProcessDefault()), [dispatch]);
   useWayBackForMembers();
 
