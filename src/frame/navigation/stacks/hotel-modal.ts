@@ -44,7 +44,10 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
   PlaneAndTransferAdd: placeholder('Uçak ve Transfer'),
   ReservationAirportSearch: placeholder('Havalimanı'),
   TransferAdd: placeholder('Transfer Ekle'),
-  ReservationNote: placeholder('Rezervasyon Notu'),
+  ReservationNote: lazyScreen(
+    () => import('@/features/checkout/screens/reservation-note-screen'),
+    'ReservationNoteScreen',
+  ),
   AddInvoice: placeholder('Fatura Bilgileri'),
   TransportationScreen: placeholder('Ulaşım'),
   // Money waits for this page: its code is there from the start.
@@ -68,7 +71,7 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
   TaxOfficeList: placeholder('Vergi Daireleri'),
   CategoryCampaignScreen: placeholder('Kampanyalar'),
   CampaignConditionsScreen: placeholder('Kampanya Koşulları'),
-  TextViewScreen: placeholder('Bilgilendirme'),
+  TextViewScreen: lazyScreen(() => import('@/features/checkout/screens/text-view-screen'), 'TextViewScreen'),
   AirportSearch: {
     screen: lazyScreen(() => import('@/features/pickers/screens/airport-search-screen'), 'AirportSearchScreen'),
     presentation: 'modal',
