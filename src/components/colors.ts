@@ -52,6 +52,9 @@ export const colors = {
   danger: '#e80000',
   /** The club's own. */
   gold: '#ff9c18',
+  club: '#35b7a3',
+  /** Behind white words. */
+  clubGround: '#0f4c5c',
   /** Over the page while a window is open. */
   shade: 'rgba(0, 0, 0, 0.45)',
   /** The same behind a message. */

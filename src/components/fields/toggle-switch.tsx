@@ -5,6 +5,7 @@ import { Text } from '@/components/text';
 interface ToggleSwitchProps {
   value: boolean;
   onValueChange: (value: boolean) => void;
+  disabled?: boolean;
   trackColor?: { false: string; true: string };
   thumbColor?: string;
   label?: string;

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { CheckoutCard } from '@/components/checkout/checkout-card';
 import { colors } from '@/components/colors';
-import { HotelLook, useHotelTheme } from '@/components/hotel-look';
+import { useHotelTheme } from '@/components/hotel-look';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import type { PaymentMethods, PaymentMethodState } from '@/core/store/payment-methods';
@@ -34,38 +35,35 @@ export function PaymentOptions({ methods, chosen, onPress, form }: PaymentOption
       <Text testID="payment-options-header" role="heading" fontFamily="semibold" fontSize={16} color={textColor}>
         Ödeme Bilgileri
       </Text>
-      {/* A card number is typed on white, whatever the hotel looks like. */}
-      <HotelLook isPremium={false}>
-        <View testID="payment-options-methods-container" style={styles.list}>
-          {offered.map(({ key, id, label }, index) => {
-            const isChosen = methods[key] === chosen;
-            return (
-              <View key={key} style={index > 0 && styles.ruled}>
-                <Touchable
-                  testID={`payment-options-method-row-${id}`}
-                  aria-expanded={isChosen}
-                  onPress={() => onPress(methods[key])}
-                  style={styles.row}
-                >
-                  <FeaturesSvg icon="credit-card" width={22} height={18} color={colors.blue} />
-                  <Text fontFamily="semibold" style={styles.label}>
-                    {label}
-                  </Text>
-                  <Drawing name="chevron-down" width={14} color={colors.hint} />
-                </Touchable>
-                {isChosen && <View style={styles.form}>{form}</View>}
-              </View>
-            );
-          })}
-        </View>
-      </HotelLook>
+      <CheckoutCard testID="payment-options-methods-container" style={styles.list}>
+        {offered.map(({ key, id, label }, index) => {
+          const isChosen = methods[key] === chosen;
+          return (
+            <View key={key} style={index > 0 && styles.ruled}>
+              <Touchable
+                testID={`payment-options-method-row-${id}`}
+                aria-expanded={isChosen}
+                onPress={() => onPress(methods[key])}
+                style={styles.row}
+              >
+                <FeaturesSvg icon="credit-card" width={22} height={18} color={colors.blue} />
+                <Text fontFamily="semibold" style={styles.label}>
+                  {label}
+                </Text>
+                <Drawing name="chevron-down" width={14} color={colors.hint} />
+              </Touchable>
+              {isChosen && <View style={styles.form}>{form}</View>}
+            </View>
+          );
+        })}
+      </CheckoutCard>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   block: { gap: 12 },
-  list: { borderWidth: 1, borderRadius: 8, borderColor: colors.line, backgroundColor: colors.white },
+  list: { padding: 0 },
   ruled: { borderTopWidth: 1, borderTopColor: colors.separator },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, paddingHorizontal: 16 },
   label: { flex: 1 },

@@ -1,9 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { CampaignSwiper } from '@/components/checkout/campaign-swiper';
 import { CheckoutHeader } from '@/components/checkout/checkout-header';
+import { HotelCheckoutInfo } from '@/components/checkout/hotel-checkout-info';
 import { PriceSummary } from '@/components/checkout/price-summary';
 import { ReservationCountdown2 } from '@/components/checkout/reservation-countdown2';
+import { TourCheckoutInfo } from '@/components/checkout/tour-checkout-info';
 import { colors } from '@/components/colors';
 import { HotelLook, useHotelTheme } from '@/components/hotel-look';
 import { InnerLoaderAbsolute } from '@/components/inner-loader';
@@ -21,6 +24,7 @@ import { usePaymentStep } from '../actions/use-payment-step';
 import { PaymentConsents } from '../parts/payment-consents';
 
 import { PaymentMethods } from './payment-methods';
+import { UseZVClubPoint } from './use-zv-club-point';
 
 type Props = ScreenProps<HotelStackRoutes, 'CheckoutPayment'>;
 
@@ -36,6 +40,7 @@ export function CheckoutPaymentScreen(props: Props) {
 
 function PaymentStep({ route }: Props) {
   const { isLoading } = usePaymentStep();
+  const isTour = useAppSelector(selectReservationType) === 'tour';
   return (
     <Screen header={<CheckoutHeader currentStep={2} />} contentStyle={styles.content}>
       {isLoading ? (
@@ -43,7 +48,10 @@ function PaymentStep({ route }: Props) {
       ) : (
         <>
           <ReservationCountdown2 screenName="payment" />
+          {isTour ? <TourCheckoutInfo step={2} /> : <HotelCheckoutInfo step={2} />}
+          <CampaignSwiper />
           <PaymentMethods />
+          <UseZVClubPoint />
           <PriceSummary step={2} onApplyCode={applyDiscountCode} onRemoveDiscount={removeDiscount} />
           <CompletePayment roomId={route.params.roomId} />
         </>

@@ -32,7 +32,10 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
     'RoomAvailableScreen2',
   ),
   RoomDetailScreen: lazyScreen(() => import('@/features/hotel-detail/screens/room-detail-screen'), 'RoomDetailScreen'),
-  InstallmentList: placeholder('Taksit Seçenekleri'),
+  InstallmentList: lazyScreen(
+    () => import('@/features/payment/screens/installment-list-screen'),
+    'InstallmentListScreen',
+  ),
   ImageScreen: lazyScreen(() => import('./photo-screens'), 'ImageScreen'),
   HotelGalleryScreen: lazyScreen(
     () => import('@/features/hotel-detail/screens/hotel-gallery-screen'),

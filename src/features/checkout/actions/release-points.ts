@@ -1,0 +1,10 @@
+import { PaymentAPI } from '@/core/services/payment-api';
+import { store } from '@/core/store';
+import { setReservationZvPoint } from '@/core/store/reservation';
+
+import { changeBooking } from './change-booking';
+
+/** Gives the club points back that pay a part of the open booking. */
+export async function releasePoints(words: Parameters<typeof changeBooking>[1]) {
+  if (await changeBooking(PaymentAPI.removeZvClubPoint, words)) store.dispatch(setReservationZvPoint(0));
+}

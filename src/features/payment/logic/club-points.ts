@@ -1,0 +1,34 @@
+import { beginsWithZero, isFullNumber } from '@/core/helpers/phone';
+import type { ReservationType } from '@/core/records/hotel-page';
+import type { ReservedPrice } from '@/core/records/reservation';
+
+interface Offer {
+  isClubMember: boolean;
+  isSignedIn: boolean;
+  minCart: number;
+  /** In lira, with whatever points have taken off. */
+  price: number;
+  type: ReservationType | null;
+  prices: ReservedPrice[];
+}
+
+/** Members of the club may pay with points, and so may guests who can confirm a member's phone. */
+export function arePointsOffered({ isClubMember, isSignedIn, minCart, price, type, prices }: Offer) {
+  const isForCaller = isClubMember || !isSignedIn;
+  const isForProduct = type === 'tour' || !!prices[0]?.cards?.some((card) => card.type === 'loyalty');
+  return isForCaller && isForProduct && minCart > 0 && price > minCart;
+}
+
+/** How many of a member's points may pay a part of this price. The club's limits are 0 where the server sent none. */
+export function countUsablePoints(balance: number, price: number, mostPoints: number, mostPercent: number) {
+  if (!mostPoints || !mostPercent) return 0;
+  return Math.max(0, Math.floor(Math.min(balance, mostPoints, (price * mostPercent) / 100)));
+}
+
+export const noPoints = 'Kullanılabilir VA Rude puanınız bulunmamaktadır.';
+
+/** Whom a code can't be sent to, in the words of the message. */
+export function findPhoneFault(phone: string) {
+  if (beginsWithZero(phone)) return 'Lütfen telefon numarası girerken 0 (sıfır) ile başlamayınız.';
+  return isFullNumber(phone) ? undefined : 'Lütfen geçerli bir telefon numarası giriniz.';
+}
