@@ -41,7 +41,7 @@ test('from a card to the rooms, and on to checkout', async ({ page, services }) 
   await expect(page.getByTestId('hotel-detail-tabs-tab-1')).toHaveAttribute('aria-selected', 'true');
 
   await page.getByTestId('room-card-0-reserve').first().click();
-  await expect(page.getByText('Misafir Bilgileri')).toBeVisible();
+  await expect(page.getByTestId('customers-info-title')).toBeVisible();
 });
 
 test('a hotel that was left too soon stays away from the next one', async ({ page, services }) => {
@@ -119,7 +119,7 @@ test('from the results on the map to the hotel, its own map, and checkout', asyn
   await expect(page.getByTestId('hotel-detail-map-button')).toBeHidden();
   await page.evaluate(() => history.back());
   await page.getByTestId('room-card-0-reserve').first().click();
-  await expect(page.getByText('Misafir Bilgileri')).toBeVisible();
+  await expect(page.getByTestId('customers-info-title')).toBeVisible();
 });
 
 test("a guest's heart leads to the sign-in, and the hotel keeps its dates and guests", async ({ page, services }) => {

@@ -8,7 +8,7 @@ export const roads: Roads = {
     await press('hotel-detail-tabs-tab-1');
     await until(() => !find('overview-show-rooms-button'));
     await press('room-card-0-reserve');
-    await read('Misafir Bilgileri');
+    await until('customers-info-title');
     await back();
     await until('room-card-0-reserve');
     await back();

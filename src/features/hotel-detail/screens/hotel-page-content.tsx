@@ -87,6 +87,7 @@ export function HotelPageContent(props: HotelPageContentProps) {
       >
         <OverviewLook
           hotelDetail={hotelDetail}
+          isAgain={scroll.nameEnd > 0}
           preferences={{
             criteria,
             dynamicPack: searchType === 'package',

@@ -21,9 +21,11 @@ export function HotelTabs({ tabs, chosen, onTabPress, testID }: HotelTabsProps) 
   const { tabTheme, cardLineColor } = useHotelTheme();
   const { width } = useWindowDimensions();
   const scroller = useRef<ScrollView>(null);
+  const offset = useRef(0);
   useEffect(() => {
-    const middle = (chosen + 0.5) * TAB_WIDTH;
-    scroller.current?.scrollTo({ x: Math.max(0, middle - width / 2), animated: true });
+    const x = Math.max(0, (chosen + 0.5) * TAB_WIDTH - width / 2);
+    if (x !== offset.current) scroller.current?.scrollTo({ x, animated: true });
+    offset.current = x;
   }, [chosen, width]);
 
   return (

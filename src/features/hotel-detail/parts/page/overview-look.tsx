@@ -1,4 +1,4 @@
-import { useDeferredValue, type ReactNode } from 'react';
+import { useDeferredValue, useState, type ReactNode } from 'react';
 import { View, type LayoutChangeEvent } from 'react-native';
 
 import type {
@@ -27,6 +27,8 @@ import { PackageLists } from './package-lists';
 
 interface OverviewLookProps {
   hotelDetail: HotelDetailData;
+  /** Draws all sections at once: the page returns to where it was. */
+  isAgain: boolean;
   preferences: PreferencesProps;
   /** Where the hotel can be had with flights and transfers. */
   onSearchType?: (searchType: HotelSearchType) => void;
@@ -76,17 +78,21 @@ const sectionLooks: Record<SectionKey, (props: OverviewLookProps) => ReactNode> 
 
 /** The sections of both hotel pages. */
 export function OverviewLook(props: OverviewLookProps) {
-  const { hotelDetail, onSectionLayout } = props;
-  // Nobody sees yet what lies below the rooms, so the page doesn't wait for it.
-  const isWhole = useDeferredValue(true, false);
-  return shownSections(hotelDetail)
-    .slice(0, isWhole ? undefined : 2)
-    .map(({ key }) => {
-      const Section = sectionLooks[key];
-      return (
-        <View key={key} onLayout={(event) => onSectionLayout(key, event)}>
-          <Section {...props} />
-        </View>
-      );
-    });
+  const [isAgain] = useState(props.isAgain);
+  return <Sections {...props} isAgain={isAgain} keys={shownSections(props.hotelDetail).map(({ key }) => key)} />;
+}
+
+/** One after the other: nobody sees yet what lies further down, so the upper ones don't wait for it. */
+function Sections({ keys: [key, ...further], ...props }: OverviewLookProps & { keys: SectionKey[] }) {
+  const isNextDue = useDeferredValue(true, props.isAgain);
+  if (!key) return null;
+  const Section = sectionLooks[key];
+  return (
+    <>
+      <View onLayout={(event) => props.onSectionLayout(key, event)}>
+        <Section {...props} />
+      </View>
+      {isNextDue && <Sections {...props} keys={further} />}
+    </>
+  );
 }

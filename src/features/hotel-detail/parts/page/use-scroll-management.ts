@@ -19,6 +19,8 @@ export function useScrollManagement(tabs: readonly { key: SectionKey }[]) {
   const headerHeight = useRef(0);
   const sectionTops = useRef<Partial<Record<SectionKey, number>>>({});
   const aim = useRef<Aim>(undefined);
+  /** Asked for before it was drawn. */
+  const awaited = useRef<SectionKey>(undefined);
   const offset = useRef(0);
   const [scrollY] = useState(() => new Animated.Value(0));
   const [nameEnd, setNameEnd] = useState(0);
@@ -31,15 +33,12 @@ export function useScrollManagement(tabs: readonly { key: SectionKey }[]) {
 
   function showSection(key: SectionKey) {
     const top = topOf(key);
+    awaited.current = top === undefined ? key : undefined;
     if (top === undefined) return;
     aim.current = { offset: top, distance: Math.abs(top - offset.current) };
     scrollRef.current?.scrollTo({ y: top, animated: true });
-    setChosen(
-      Math.max(
-        0,
-        tabs.findIndex((tab) => tab.key === key),
-      ),
-    );
+    const tab = tabs.findIndex((each) => each.key === key);
+    if (tab >= 0) setChosen(tab);
   }
 
   return {
@@ -62,18 +61,15 @@ export function useScrollManagement(tabs: readonly { key: SectionKey }[]) {
     },
     onSectionLayout(key: SectionKey, { nativeEvent }: LayoutChangeEvent) {
       sectionTops.current[key] = nativeEvent.layout.y;
+      if (awaited.current === key) showSection(key);
     },
     handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       offset.current = nativeEvent.contentOffset.y;
       scrollY.setValue(offset.current);
       aim.current = aim.current && followAim(aim.current, offset.current);
-      if (!aim.current)
-        setChosen(
-          tabAt(
-            tabs.map(({ key }) => topOf(key)),
-            offset.current,
-          ),
-        );
+      if (aim.current) return;
+      const tops = tabs.map(({ key }) => topOf(key));
+      setChosen(tabAt(tops, offset.current));
     },
   };
 }

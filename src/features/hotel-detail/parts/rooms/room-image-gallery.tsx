@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import { useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { colors } from '@/components/colors';
@@ -18,6 +19,7 @@ interface RoomImageGalleryProps {
 
 export function RoomImageGallery({ photoUrl, roomPhotos, onPress, testID }: RoomImageGalleryProps) {
   const photos = normalizeImages(photoUrl, roomPhotos);
+  const isPostponed = !useDeferredValue(true, false);
   if (!photos.length) return null;
   const isSingle = photos.length === 1;
   return (
@@ -26,6 +28,7 @@ export function RoomImageGallery({ photoUrl, roomPhotos, onPress, testID }: Room
       pageCount={photos.length}
       width={styles.photo.width}
       isEndless
+      isPostponed={isPostponed}
       reach={1}
       arrows={{ inset: 16, style: styles.arrow, color: colors.white }}
       style={styles.photo}
