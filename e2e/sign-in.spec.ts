@@ -57,6 +57,9 @@ test("a guest's heart leads through the password back to where it was, and is fi
 });
 
 test('a new address signs up, with a slip at every step', async ({ page, services }) => {
+  test.slow(); // the longest road of all
+  const lines: string[] = [];
+  page.on('console', (line) => lines.push(line.text()));
   await pressHeart(page);
   await enterAddress(page, 'Yeni@Example.com');
   await page.getByTestId('signinup-continue-button').click();
@@ -109,8 +112,11 @@ test('a new address signs up, with a slip at every step', async ({ page, service
   expect(registration?.body).toMatchObject({ email: 'yeni@example.com', phoneNumber: '+905321234567' });
 
   await expect.poll(() => page.evaluate(() => localStorage.getItem('root'))).toContain('yeni@example.com');
-  const kept = await page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage }) + location.href);
-  for (const secret of ['Abcdefg1', '123456"']) expect(kept).not.toContain(secret);
+  const stored = await page.evaluate(() => ({ ...localStorage, ...sessionStorage }));
+  const reports = await services.requests('/push/hardal');
+  expect(reports.map(({ body }) => body?.payload)).toContainEqual(expect.objectContaining({ name: 'sign_up' }));
+  const told = JSON.stringify([stored, reports, lines, page.url()]);
+  for (const secret of ['Abcdefg1', '"123456']) expect(told).not.toContain(secret);
 });
 
 test('a member who never finished has to know the password, and proves only what is missing', async ({

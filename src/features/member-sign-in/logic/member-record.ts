@@ -3,25 +3,27 @@ import type { MemberLoginResponse, MemberRegisterResult, MemberServiceUser } fro
 
 import type { SignInUpCompleteValues } from './sign-up-form';
 
-/** Numbers may come as texts. */
+/** Numbers may come as texts, and texts as numbers. */
+const text = (value?: string | number) => String(value ?? '');
 const amount = (value?: number | string) => Number.parseFloat(String(value)) || 0;
 
 /** The member as the app keeps it. */
 export function getLoginUserState(user: MemberServiceUser, memberLoginId: string): SignedInUser {
-  const { id, firstName = '', lastName = '', email = '', phoneNumber = '', gender = '' } = user;
+  const name = text(user.firstName);
+  const surname = text(user.lastName);
   return {
-    memberId: id,
+    memberId: user.id,
     memberLoginId,
-    name: firstName,
-    surname: lastName,
-    nameSurname: `${firstName} ${lastName}`,
-    email,
-    phoneNumber,
+    name,
+    surname,
+    nameSurname: `${name} ${surname}`,
+    email: text(user.email),
+    phoneNumber: text(user.phoneNumber),
     isLoyaltyMember: user.isLoyaltyMember ?? false,
     loyaltyMemberId: user.loyaltyMemberId ?? 0,
     loyaltyPoint: amount(user.points),
     loyaltyDraftPoint: amount(user.draftPoints),
-    gender,
+    gender: text(user.gender),
   };
 }
 

@@ -30,7 +30,7 @@ function begin(email: string, { id, ...member }: MemberLookupResult): RegisterPr
     processType: !id ? 'register' : emailVerified && phoneVerified ? 'loginWithoutProcess' : 'login',
     memberId: id || '',
     email,
-    phoneNumber: member.phoneNumber ?? '',
+    phoneNumber: String(member.phoneNumber ?? ''),
     emailVerified,
     phoneVerified,
   };

@@ -127,7 +127,8 @@ test('what the server holds fills the form', () => {
     citizenNo: 'U1',
     isCitizen: false,
   });
-  expect(readStoredData({ birthdate: 'never', idCardNumber: '1' })).toMatchObject({
+  const numbers = { idCardNumber: 1, birthdate: 'never' } as object;
+  expect(readStoredData(numbers)).toMatchObject({
     birthDate: undefined,
     citizenNo: '1',
     isCitizen: true,

@@ -41,12 +41,12 @@ export const emptyForm: SignInUpCompleteValues = {
 
 /** What the server holds of a member who never finished the sign-up. */
 export function readStoredData(stored: MemberStoredData): Partial<SignInUpCompleteValues> {
-  const { firstName = '', lastName = '', birthdate, idCardNumber = '', passportNumber = '' } = stored;
+  const { firstName, lastName, birthdate, idCardNumber, passportNumber } = stored;
   return {
-    name: firstName,
-    surname: lastName,
+    name: String(firstName ?? ''),
+    surname: String(lastName ?? ''),
     birthDate: readDate(birthdate) ?? undefined,
-    citizenNo: passportNumber || idCardNumber,
+    citizenNo: String(passportNumber || idCardNumber || ''),
     isCitizen: !passportNumber,
   };
 }
