@@ -9,7 +9,7 @@ const defaultPremiumLogo = `${settings.RUVUR_BACKREF}/themes/zvweb/assets/images
 
 export const defaultRoomCardImageUrl = `${settings.RUVUR_BACKREF}/themes/zvcom/assets/img/room-image.jpg`;
 
-const fileOf = (path: Path) => path?.split('/').pop() ?? '';
+const fileOf = (path: Path) => (typeof path === 'string' ? path.slice(path.lastIndexOf('/') + 1) : '');
 
 export function getURI(path: Path): string {
   return hotelPhotos + (fileOf(path) || settings.DEFAULT_HOTEL_PHOTO);

@@ -1,4 +1,4 @@
-import { dayMarks, monthRequest, roomDayStatus } from './availability';
+import { boardItems, dayMarks, monthRequest, roomDayStatus, roomItems } from './availability';
 
 const guests = { adults: 2, children: 1, childAges: [7], customersText: '2 Yetişkin, 1 Çocuk' };
 
@@ -41,4 +41,15 @@ test.each([
 
 test('a day that wasn’t told of is free', () => {
   expect(roomDayStatus('2027-07-26', [], '2027-07-12')).toBe('available');
+});
+
+test('rooms go by their name and board; one without an id can’t be chosen', () => {
+  const prices = [{ concept: 'Her Şey Dahil', price: 1 }, { price: 1 }];
+  const name = 'Deniz Manzaralı Geniş Aile Odası';
+  const page = { calculateHotelPrice: { rooms: [{ name }, { id: 501, name, prices }] } };
+  expect(roomItems(page)).toEqual([{ value: '501', label: `${name} - Her Şey Dahil` }]);
+  expect(boardItems(page).map(({ label }) => label)).toEqual([
+    'Deniz Manzaralı Geniş Aile Odası - Her ...',
+    'Deniz Manzaralı Geniş Aile Odası - ',
+  ]);
 });

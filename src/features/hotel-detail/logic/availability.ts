@@ -1,7 +1,7 @@
 import { listWeeks } from '@/components/calendar/month-list';
 import { colors } from '@/components/colors';
 import { cutTitle } from '@/core/helpers/text';
-import type { HotelDetailData } from '@/core/records/hotel-page';
+import type { HotelDetailData, HotelRoom, RoomPrice } from '@/core/records/hotel-page';
 import type { CustomerCounts } from '@/core/records/hotel-search';
 import type { RoomAvailability, RoomAvailabilityDay, RoomAvailabilityRequest } from '@/core/records/room-availability';
 
@@ -71,17 +71,23 @@ export function roomDayStatus(day: string, days: RoomAvailabilityDay[], today: s
   return stopStatus.includes('Q') ? 'ask' : 'available';
 }
 
+/** Those that can be asked about. */
+const roomsOf = ({ calculateHotelPrice }: HotelDetailData) =>
+  (calculateHotelPrice?.rooms ?? []).filter(({ id }) => id !== undefined);
+
+const labelOf = ({ name }: HotelRoom, price?: RoomPrice) => `${name ?? ''} - ${price?.concept ?? ''}`;
+
 /** The rooms to choose from, each with the board of its first price. */
-export const roomItems = ({ calculateHotelPrice }: HotelDetailData) =>
-  (calculateHotelPrice?.rooms ?? []).map(({ id, name, prices }) => ({
-    value: String(id),
-    label: `${name} - ${prices?.[0]?.concept ?? ''}`,
-  }));
+export const roomItems = (page: HotelDetailData) =>
+  roomsOf(page).map((room) => ({ value: String(room.id), label: labelOf(room, room.prices?.[0]) }));
 
 const LONGEST_LABEL = 39;
 
 /** One entry for each board of each room. */
-export const boardItems = ({ calculateHotelPrice }: HotelDetailData) =>
-  (calculateHotelPrice?.rooms ?? []).flatMap(({ id, name, prices = [] }) =>
-    prices.map(({ concept = '' }) => ({ value: String(id), label: cutTitle(`${name} - ${concept}`, LONGEST_LABEL) })),
+export const boardItems = (page: HotelDetailData) =>
+  roomsOf(page).flatMap((room) =>
+    (room.prices ?? []).map((price) => ({
+      value: String(room.id),
+      label: cutTitle(labelOf(room, price), LONGEST_LABEL),
+    })),
   );

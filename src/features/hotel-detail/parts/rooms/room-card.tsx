@@ -68,7 +68,7 @@ function RoomFeatures({ room: { area, attributes = [] }, onMore, testID }: RoomF
       )}
       {attributes.slice(0, shownCount).map(({ name }, index) => (
         <View key={index} testID={`${testID}-attribute-${index}`} style={styles.feature}>
-          <FeaturesSvg icon={name.trim()} width={14} height={14} color={textColor} />
+          <FeaturesSvg icon={name} width={14} height={14} color={textColor} />
           <Text numberOfLines={2} fontSize={12} color={textColor} style={styles.text}>
             {name}
           </Text>
