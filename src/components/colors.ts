@@ -50,6 +50,8 @@ export const colors = {
   errorTint: 'rgb(250, 230, 235)',
   /** What can't be taken back. */
   danger: '#e80000',
+  /** Behind and around a member's points. */
+  pointsTrack: 'rgb(195, 214, 237)',
   /** The club's own. */
   gold: '#ff9c18',
   club: '#35b7a3',

@@ -82,7 +82,7 @@ export function NavigationBar({
           fontFamily="semibold"
           fontSize={16}
           color={color}
-          style={[styles.title, !backButton && styles.inset]}
+          style={[styles.title, !backButton && styles.inset, isMarginHorizontalAuto && styles.besideBack]}
         >
           {cutTitle(title, 25)}
           {count !== undefined && ` (${count})`}
@@ -99,4 +99,6 @@ const styles = StyleSheet.create({
   inset: { paddingVertical: 12, paddingHorizontal: 16 },
   backAtEdge: { position: 'absolute', left: 0, bottom: 8 },
   title: { flexShrink: 1, lineHeight: 28, fontWeight: 'bold' },
+  // The bar is as high as the button, which takes no room.
+  besideBack: { marginTop: 8 },
 });

@@ -28,5 +28,8 @@ export function getPremiumURI(address: Path): string {
   return address ? address.replace('{Resolution}', 'Original') : defaultPremiumLogo;
 }
 
+/** A photo whose address leaves its size open, in the size of cards. "" when there is none. */
+export const getPhotoURI = (address: Path) => address?.replace('{Resolution}', '960x475') ?? '';
+
 export const getBgURI = getPremiumURI;
 export const getBgCard = getPremiumURI;

@@ -1,3 +1,4 @@
+import { getPhotoURI } from '@/core/helpers/photos';
 import type { HotelDetailData, TransportChoice, TransportLegs, VisitedHotel } from '@/core/records/hotel-page';
 import type { PackageTransfer } from '@/core/records/package-transport';
 
@@ -21,7 +22,7 @@ export function visitedHotel(page: HotelDetailData, openedName: string): Visited
   return {
     id: hotel.id ?? '',
     hotelName: openedName || hotel.name || '',
-    photoUrl: sliders?.[0]?.dynamicURL?.replace('{Resolution}', '960x475') ?? '',
+    photoUrl: getPhotoURI(sliders?.[0]?.dynamicURL),
     city: hotel.cityName ?? '',
     areaName: hotel.areaName ?? '',
     mealTypeDesc: hotel.mealTypeDesc || mealDetails?.[0]?.serviceName,

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Card } from '@/components/card';
 import { colors } from '@/components/colors';
 import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
@@ -16,25 +17,16 @@ interface RoadPageProps {
 export function RoadPage({ header, explanation, children }: RoadPageProps) {
   return (
     <Screen header={header} backgroundColor={colors.ground} contentStyle={styles.content}>
-      <View style={styles.card}>
+      <Card style={styles.card}>
         {explanation !== undefined && <Text style={styles.explanation}>{explanation}</Text>}
         {children}
-      </View>
+      </Card>
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', paddingHorizontal: 16, paddingTop: 16 },
-  card: {
-    width: '100%',
-    maxWidth: 560,
-    gap: 12,
-    padding: 16,
-    borderWidth: 1,
-    borderColor: colors.cardLine,
-    borderRadius: 12,
-    backgroundColor: colors.white,
-  },
+  card: { width: '100%', maxWidth: 560, gap: 12 },
   explanation: { lineHeight: 21 },
 });

@@ -1,0 +1,19 @@
+import { getPhotoURI } from '@/core/helpers/photos';
+import type { UserDetail } from '@/core/records/member';
+import type { WelcomeEntry, WelcomeResult } from '@/core/records/member-calls';
+
+const withPhotos = (entries: WelcomeEntry[] = []) =>
+  entries.map((entry) => ({ ...entry, photoUrl: getPhotoURI(entry.photoUrl) }));
+
+/** What the member's record takes over from the welcome. */
+export function readSummary(welcome: WelcomeResult = {}): Partial<UserDetail> {
+  const { commentCount, favoriteCount, reservationCount, sinceYear, commentList, favoriteList } = welcome;
+  return {
+    commentCount,
+    favoriteCount,
+    reservationCount,
+    sinceYear,
+    commentsLastTwo: withPhotos(commentList),
+    favoritesLastTwo: withPhotos(favoriteList),
+  };
+}

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/card';
+import { colors } from '@/components/colors';
+import { Text } from '@/components/text';
+import type { AccountUser } from '@/core/records/member';
+import { FeaturesSvg } from '@/icons/features-svg';
+
+import { Avatar } from './avatar';
+
+const counters = [
+  { field: 'reservationCount', icon: 'map-trip', label: 'Seyahat' },
+  { field: 'commentCount', icon: 'comment', label: 'Değerlendirme' },
+  { field: 'sinceYear', icon: 'badge', label: 'Yıldır ZV Üyesi' },
+] as const;
+
+/** Who is signed in, and what the member has done so far. */
+export function ProfileSection({ user }: { user: AccountUser }) {
+  return (
+    <Card testID="account-profile-section" style={styles.card}>
+      <View style={styles.person}>
+        <Avatar>
+          <Text fontFamily="semibold" fontSize={24} color={colors.blue}>
+            {Array.from(user.name)[0]}
+          </Text>
+        </Avatar>
+        <View style={styles.names}>
+          <Text role="heading" fontFamily="semibold" fontSize={16}>{`Hoşgeldin, ${user.name}`}</Text>
+          <Text fontFamily="regular" fontSize={13} color={colors.hint}>
+            {user.email}
+          </Text>
+        </View>
+      </View>
+      <View style={styles.counters}>
+        {counters.map(({ field, icon, label }, index) => (
+          <View key={field} accessible style={[styles.counter, index > 0 && styles.after]}>
+            <View style={styles.amount}>
+              <FeaturesSvg icon={icon} color={colors.blue} />
+              <Text testID={`account-${field}`} fontFamily="semibold" fontSize={16}>
+                {user[field]}
+              </Text>
+            </View>
+            <Text fontSize={12} color={colors.hint} style={styles.label}>
+              {label}
+            </Text>
+          </View>
+        ))}
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 20 },
+  person: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  names: { flex: 1, gap: 2 },
+  counters: { flexDirection: 'row' },
+  counter: { flex: 1, alignItems: 'center', gap: 4, paddingHorizontal: 4 },
+  after: { borderLeftWidth: 1, borderLeftColor: colors.divider },
+  amount: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 24 },
+  label: { textAlign: 'center' },
+});

@@ -1,0 +1,96 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { StyleSheet, View } from 'react-native';
+
+import { NavigationBar } from '@/components/bars/navigation-bar';
+import { colors } from '@/components/colors';
+import { Screen } from '@/components/screen';
+import { Text } from '@/components/text';
+import { getResponsiveFontSize } from '@/core/helpers/size';
+import { openInTabs } from '@/core/navigation/reference';
+import type { AccountStackRoutes, ScreenProps } from '@/core/navigation/routes';
+import { performGlobalLogout } from '@/core/services/global-logout';
+import { APP_VERSION } from '@/core/settings';
+import { selectIsLogin, selectUser, setRegisterProcessDefault } from '@/core/store/account';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+
+import { useSummary } from '../actions/use-summary';
+import { FavoritesAndComments } from '../parts/favorites-and-comments';
+import { LoginSection } from '../parts/login-section';
+import { MenuSection, type MenuRoute } from '../parts/menu-section';
+import { ProfileSection } from '../parts/profile-section';
+import { ZvClubLogin } from '../parts/zv-club-login';
+import { ZvClubSection } from '../parts/zv-club-section';
+
+/** The account home: of a guest, a member, or a member of the club. */
+export function AccountScreen({ route }: ScreenProps<AccountStackRoutes, 'AccountMain'>) {
+  const navigation = useNavigation<NativeStackNavigationProp<AccountStackRoutes>>();
+  const dispatch = useAppDispatch();
+  const isLogin = useAppSelector(selectIsLogin);
+  const user = useAppSelector(selectUser);
+  const isLoyaltyMember = isLogin && user.isLoyaltyMember;
+  const { isWaiting } = useSummary(route.params?.fromLoginProcess ?? false);
+
+  function signIn() {
+    dispatch(setRegisterProcessDefault());
+    navigation.navigate('SignInUp');
+  }
+
+  function open(name: MenuRoute) {
+    if (name === 'Reservations') navigation.navigate(name, { fromAccountScreen: true });
+    else navigation.navigate(name);
+  }
+
+  return (
+    <Screen
+      testID="account-screen"
+      backgroundColor={colors.ground}
+      header={<NavigationBar title="Profil" isMarginHorizontalAuto onBackPressReplace={() => openInTabs('Home')} />}
+      contentStyle={styles.content}
+    >
+      {!isWaiting && (
+        <View style={styles.column}>
+          {isLogin ? <ProfileSection user={user} /> : <LoginSection onPress={signIn} />}
+          {isLoyaltyMember && (
+            <ZvClubSection
+              point={user.loyaltyPoint}
+              onHistoryPress={() => navigation.navigate('LoyaltyAccountDetail')}
+            />
+          )}
+          {isLogin && (
+            <>
+              <FavoritesAndComments
+                type="favorite"
+                items={user.favoritesLastTwo}
+                onPress={() => navigation.navigate('Favorites')}
+              />
+              <FavoritesAndComments
+                type="comment"
+                items={user.commentsLastTwo}
+                onPress={() => navigation.navigate('Review')}
+              />
+            </>
+          )}
+          <MenuSection
+            isLogin={isLogin}
+            isLoyaltyMember={isLoyaltyMember}
+            open={open}
+            onLogout={() => void performGlobalLogout(false)}
+          />
+          {isLogin && !isLoyaltyMember && <ZvClubLogin user={user} />}
+          {!!APP_VERSION && (
+            <Text fontSize={getResponsiveFontSize(12, 16)} color={colors.hint} style={styles.version}>
+              {`v${APP_VERSION}`}
+            </Text>
+          )}
+        </View>
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', paddingHorizontal: 16 },
+  column: { flexGrow: 1, gap: 16, width: '100%', maxWidth: 640 },
+  version: { marginTop: 'auto', textAlign: 'center' },
+});
