@@ -11,6 +11,7 @@ import type {
   HotelRoom,
   ReservationType,
 } from '@/core/records/hotel-page';
+import type { InvoiceType } from '@/core/records/reservation';
 
 /*
  * Every route of the app and what it is opened with. `undefined` means nothing, a union with it means optional.
@@ -95,7 +96,7 @@ export type HotelModalRoutes = HotelPageRoutes & {
   CallMeModalScreen: { context?: CallMeContext } | undefined;
   PremiumLanding: undefined;
   AddCustomer: { index: number; shouldSkipValidation?: boolean };
-  TaxOfficeList: { invoiceType: string };
+  TaxOfficeList: { invoiceType: InvoiceType };
   CategoryCampaignScreen: undefined;
   CampaignConditionsScreen: { url: string; showType: 'card' | 'accordion' };
   TextViewScreen: { title: string; content: string };

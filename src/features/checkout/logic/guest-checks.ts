@@ -3,12 +3,12 @@ import { isFullNumber, TURKEY } from '@/core/helpers/phone';
 import type { TransportLeg } from '@/core/records/hotel-page';
 import type { ReservationCustomerState } from '@/core/store/reservation-customer';
 
+import { isIdentityNumber } from './identity';
+
 type Legs = Partial<Record<TransportLeg, object | null>>;
 
 export const hasTransport = ({ departureFlight, returnFlight, departureTransfer, returnTransfer }: Legs) =>
   Boolean(departureFlight || returnFlight || departureTransfer || returnTransfer);
-
-export const isIdentityNumber = (text: string) => /^\d{11}$/.test(text);
 
 /** What the first guest's form holds, and what the booking asks of it. */
 export interface CustomerInfo {

@@ -1,6 +1,7 @@
 import { ReservationCustomerState } from '@/core/store/reservation-customer';
 
-import { changeCitizen, findFormFault, savedGuest, startGuestForm, type GuestForm } from './guest-form';
+import { findFormFault, savedGuest, startGuestForm, type GuestForm } from './guest-form';
+import { changeCitizen } from './identity';
 
 const points = [{ label: 'Kadıköy (20:30)', value: 4 }];
 const child = (age: number, min?: string, max?: string) =>

@@ -3,17 +3,14 @@ import type { ReservationCustomerState, TransportPoint } from '@/core/store/rese
 
 import { birthWindow } from './birth-window';
 import { chosenPoint } from './contact-form';
-import { isIdentityNumber } from './guest-checks';
+import { isIdentityNumber, numbersOf, type Identity } from './identity';
 
 /** The form of every guest but the first. */
-export interface GuestForm {
+export interface GuestForm extends Identity {
   gender: ReservationCustomerState['gender'];
   name: string;
   surname: string;
   birthDate: Date;
-  isCitizen: boolean;
-  /** Of the identity card, or of the passport. */
-  documentNo: string;
   transportPoint: TransportPoint;
 }
 
@@ -30,10 +27,6 @@ export function startGuestForm(customer: ReservationCustomerState): GuestForm {
     transportPoint: chosenPoint(customer),
   };
 }
-
-/** Whoever turns out to be no citizen may have typed the passport's number already. */
-export const changeCitizen = (isCitizen: boolean): Partial<GuestForm> =>
-  isCitizen ? { isCitizen, documentNo: '' } : { isCitizen };
 
 export interface GuestNeeds {
   /** Whoever flies, rides or joins a tour shows a document. */
@@ -53,14 +46,11 @@ export function findFormFault(form: GuestForm, needs: GuestNeeds): string | unde
 
 /** The form as the booking keeps it. */
 export function savedGuest(index: number, form: GuestForm, needs: GuestNeeds) {
-  const { gender, name, surname, birthDate, isCitizen, documentNo, transportPoint } = form;
+  const { gender, name, surname, birthDate, isCitizen, transportPoint } = form;
+  const { identityNo: citizenNo, passportNo } = numbersOf(form);
   return {
     ...{ index, gender, name, surname, birthDate },
-    ...(needs.document && {
-      isCitizen,
-      citizenNo: isCitizen ? documentNo : '',
-      passportNo: isCitizen ? '' : documentNo,
-    }),
+    ...(needs.document && { isCitizen, citizenNo, passportNo }),
     ...(needs.transportPoint && { transportPointId: transportPoint.value }),
   };
 }

@@ -1,10 +1,9 @@
 import { useState, type Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
-import { colors } from '@/components/colors';
-import { TouchableInput } from '@/components/fields/touchable-input';
 import type { TransportPoint } from '@/core/store/reservation-customer';
 
+import { ChoiceInput } from './choice-input';
 import { TransportationModal } from './transportation-modal';
 
 interface TransportPointInputProps {
@@ -18,24 +17,16 @@ interface TransportPointInputProps {
 }
 
 /** Where a guest gets on; nothing for whom no place is offered. */
-export function TransportPointInput({
-  ref,
-  points,
-  selected,
-  onSelected,
-  error = false,
-  testID,
-}: TransportPointInputProps) {
+export function TransportPointInput({ ref, points, selected, onSelected, error, testID }: TransportPointInputProps) {
   const [isOpen, setIsOpen] = useState(false);
   if (!points.length) return null;
   return (
     <View ref={ref} collapsable={false}>
-      <TouchableInput
+      <ChoiceInput
         testID={testID}
         text={selected.label || 'Bineceğiniz Yer'}
-        hasArrow
         onPress={() => setIsOpen(true)}
-        style={[styles.field, error && styles.faulty]}
+        error={error}
       />
       <TransportationModal
         visible={isOpen}
@@ -47,8 +38,3 @@ export function TransportPointInput({
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  field: { marginVertical: 8, marginHorizontal: 0, borderWidth: 1, borderColor: colors.line },
-  faulty: { borderColor: colors.errorFrame },
-});

@@ -21,7 +21,8 @@ import { showDialog } from '@/platform/dialog';
 
 import { birthWindow } from '../logic/birth-window';
 import { hasTransport } from '../logic/guest-checks';
-import { changeCitizen, findFormFault, savedGuest, startGuestForm } from '../logic/guest-form';
+import { findFormFault, savedGuest, startGuestForm } from '../logic/guest-form';
+import { changeCitizen } from '../logic/identity';
 import { CitizenSwitch } from '../parts/citizen-switch';
 import { GenderChoice } from '../parts/gender-choice';
 import { IdentityInput } from '../parts/identity-input';

@@ -51,7 +51,7 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
     () => import('@/features/checkout/screens/reservation-note-screen'),
     'ReservationNoteScreen',
   ),
-  AddInvoice: placeholder('Fatura Bilgileri'),
+  AddInvoice: lazyScreen(() => import('@/features/checkout/screens/add-invoice-screen'), 'AddInvoiceScreen'),
   TransportationScreen: placeholder('Ulaşım'),
   // Money waits for this page: its code is there from the start.
   CheckoutPayment3d: CheckoutPayment3dScreen,
@@ -71,7 +71,7 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
   CallMeModalScreen: { screen: placeholder('Sizi Arayalım'), presentation: 'fullScreenModal' },
   PremiumLanding: placeholder('Premium Oteller'),
   AddCustomer: lazyScreen(() => import('@/features/checkout/screens/add-customer-screen'), 'AddCustomerScreen'),
-  TaxOfficeList: placeholder('Vergi Daireleri'),
+  TaxOfficeList: lazyScreen(() => import('@/features/checkout/screens/tax-office-list-screen'), 'TaxOfficeListScreen'),
   CategoryCampaignScreen: placeholder('Kampanyalar'),
   CampaignConditionsScreen: placeholder('Kampanya Koşulları'),
   TextViewScreen: lazyScreen(() => import('@/features/checkout/screens/text-view-screen'), 'TextViewScreen'),

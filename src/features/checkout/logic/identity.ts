@@ -1,0 +1,17 @@
+/** A traveller is known by a Turkish identity number, or by a passport's. One field takes either. */
+export interface Identity {
+  isCitizen: boolean;
+  documentNo: string;
+}
+
+export const isIdentityNumber = (text: string) => /^\d{11}$/.test(text);
+
+/** Whoever turns out to be no citizen may have typed the passport's number already. */
+export const changeCitizen = (isCitizen: boolean): Partial<Identity> =>
+  isCitizen ? { isCitizen, documentNo: '' } : { isCitizen };
+
+/** The number in its own place, and nothing in the other. */
+export const numbersOf = ({ isCitizen, documentNo }: Identity) => ({
+  identityNo: isCitizen ? documentNo : '',
+  passportNo: isCitizen ? '' : documentNo,
+});

@@ -1,0 +1,22 @@
+import { StyleSheet } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { TouchableInput } from '@/components/fields/touchable-input';
+
+interface ChoiceInputProps {
+  text: string;
+  onPress: () => void;
+  error?: boolean;
+  testID: string;
+}
+
+/** Stands among text fields, and opens what there is to choose from. */
+export function ChoiceInput({ error = false, ...rest }: ChoiceInputProps) {
+  return <TouchableInput {...rest} hasArrow style={[styles.field, error && styles.faulty]} inputStyle={styles.text} />;
+}
+
+const styles = StyleSheet.create({
+  field: { marginVertical: 8, marginHorizontal: 0, borderWidth: 1, borderColor: colors.line },
+  text: { marginLeft: 0 },
+  faulty: { borderColor: colors.errorFrame },
+});

@@ -1,0 +1,100 @@
+import { StyleSheet } from 'react-native';
+
+import { FormTextInput } from '@/components/fields/form-text-input';
+import type { Form } from '@/components/fields/use-form';
+
+import { changeCitizen } from '../logic/identity';
+import { invoiceFields, type InvoiceForm } from '../logic/invoice-form';
+
+import { ChoiceInput } from './choice-input';
+import { CitizenSwitch } from './citizen-switch';
+import { IdentityInput } from './identity-input';
+
+interface InvoiceFieldsProps {
+  form: Form<InvoiceForm>;
+  taxOfficeName: string;
+  onTaxOffice: () => void;
+}
+
+const names = { autoCapitalize: 'words' } as const;
+
+/** To whom the invoice is made out. What another type has asked for stays, and comes back with it. */
+export function InvoiceFields({ form, taxOfficeName, onTaxOffice }: InvoiceFieldsProps) {
+  const { type, isCitizen } = form.values;
+  const fields = invoiceFields[type];
+  const place = (field: (typeof fields)[number]) => ({ form, field, next: fields[fields.indexOf(field) + 1] });
+  const isPerson = type !== 'corporate';
+  return (
+    <>
+      {isPerson && (
+        <>
+          <FormTextInput {...place('firstName')} {...names} testID="add-invoice-name-input" placeholder="Adınız*" />
+          <FormTextInput
+            {...place('lastName')}
+            {...names}
+            testID="add-invoice-surname-input"
+            placeholder="Soyadınız*"
+          />
+        </>
+      )}
+      {type !== 'individual' && (
+        <>
+          <FormTextInput
+            {...place('companyName')}
+            {...names}
+            testID="add-invoice-company-title-input"
+            placeholder="Firma Ünvanı*"
+          />
+          <ChoiceInput testID="add-invoice-tax-office-input" text={taxOfficeName} onPress={onTaxOffice} />
+        </>
+      )}
+      {type === 'corporate' && (
+        <FormTextInput
+          {...place('taxNumber')}
+          testID="add-invoice-tax-number-input"
+          placeholder="Vergi Numarası*"
+          keyboardType="number-pad"
+        />
+      )}
+      <FormTextInput
+        {...place('email')}
+        testID="add-invoice-email-input"
+        placeholder="E-posta*"
+        keyboardType="email-address"
+        autoComplete="email"
+      />
+      {isPerson && (
+        <>
+          <IdentityInput
+            {...place('documentNo')}
+            testID="add-invoice-citizen-input"
+            isCitizen={isCitizen}
+            placeholder={isCitizen ? 'T.C. Kimlik No*' : 'Pasaport No*'}
+            passportLength={11}
+          />
+          <CitizenSwitch
+            testID="add-invoice-citizen-switch"
+            labelTestID="add-invoice-tc-text"
+            isCitizen={isCitizen}
+            onChange={(isNowCitizen) => form.change(changeCitizen(isNowCitizen))}
+          />
+        </>
+      )}
+      <FormTextInput
+        {...place('address')}
+        testID="add-invoice-address-input"
+        placeholder="Fatura Adresi"
+        autoCapitalize="sentences"
+        multiline
+        numberOfLines={5}
+        containerStyle={styles.address}
+        inputStyle={styles.addressLines}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  address: { height: 130, paddingVertical: 12 },
+  addressLines: { lineHeight: 20, textAlignVertical: 'top' },
+});
