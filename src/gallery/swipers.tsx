@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 
 import { Swiper } from '@/components/lists/swiper';
+import { PhotoViewer } from '@/components/photos/photo-viewer';
 import { Text } from '@/components/text';
 
 import type { Examples } from './example';
@@ -60,6 +61,8 @@ function Banners() {
 
 const small = { inset: 16, style: { width: 24, height: 24, backgroundColor: 'rgba(63, 83, 108, 0.8)' }, color: '#fff' };
 
+const photos = ['havuz', 'deniz', 'oda'].map((badge) => ({ uri: `/images/Otel/960x475/${badge}.jpg`, badge }));
+
 export const examples: Examples = {
   'Endless, turns by itself': Slider,
   'With an end, and a mark that follows': Banners,
@@ -77,6 +80,11 @@ export const examples: Examples = {
           testID={`small-${pageCount}`}
         />
       ))}
+    </View>
+  ),
+  'Over the whole screen': () => (
+    <View style={{ height: 600, backgroundColor: '#000' }}>
+      <PhotoViewer testID="viewer" photos={photos} onClose={() => {}} />
     </View>
   ),
 };
