@@ -31,7 +31,9 @@ const above = (layer) =>
 // A neighbour's logic, actions and services may be called; its screens are reached by their route.
 const insides = ['@/features/*/screens/**', '@/features/*/parts/**'];
 
-const restrict = (others = [], paths = [toolkitText], outside = sdks) => ({
+const pictures = { name: 'expo-image', message: "Pictures come from '@/components/picture'." };
+
+const restrict = (others = [], paths = [toolkitText, pictures], outside = sdks) => ({
   'no-restricted-imports': [
     'error',
     {
@@ -70,12 +72,6 @@ const looks = {
   ],
 };
 
-// Files that are just being rewritten.
-const toCome = [
-  'src/features/hotel-detail/{logic/availability.ts,parts/{availability,comments,photos}/**,parts/rooms/room-detail-card.tsx}',
-  'src/features/hotel-detail/screens/hotel-{detail-map,gallery}-screen.tsx',
-];
-
 module.exports = defineConfig([
   globalIgnores(['android', 'ios', 'dist*', '.expo', '.cache', 'src/icons/paths.ts']),
   require('eslint-config-expo/flat'),
@@ -100,8 +96,8 @@ module.exports = defineConfig([
   },
   ...layers.map((layer) => ({ files: [`src/${layer}/**/*.{ts,tsx}`], rules: restrict(above(layer)) })),
   { files: ['src/features/**/*.{ts,tsx}'], rules: restrict([...above('features'), ...insides]) },
-  { files: ['src/features/*/parts/**'], ignores: ['**/*.test.*', ...toCome], rules: parts },
-  { files: ['src/{features,frame}/**'], ignores: ['**/*.test.*', ...toCome], rules: looks },
+  { files: ['src/features/*/parts/**'], ignores: ['**/*.test.*'], rules: parts },
+  { files: ['src/{features,frame}/**'], ignores: ['**/*.test.*'], rules: looks },
   {
     files: ['src/platform/**/*.{ts,tsx}'],
     rules: {
@@ -110,7 +106,7 @@ module.exports = defineConfig([
       '@typescript-eslint/no-require-imports': 'off',
     },
   },
-  { files: ['src/components/{text,text-field}.tsx'], rules: restrict(above('components'), []) },
+  { files: ['src/components/{picture,text,text-field}.tsx'], rules: restrict(above('components'), []) },
   {
     files: ['*.js', 'plugins/*.js', 'scripts/**', 'bench/**'],
     languageOptions: { globals: { __dirname: 'readonly', Buffer: 'readonly', jest: 'readonly' } },

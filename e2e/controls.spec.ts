@@ -202,6 +202,36 @@ test('parts of a page are told when they come into view and leave it, but not wh
   expect(await notices()).toBe('A+ A- B+ B- C+ C-');
 });
 
+test('an explanation higher than the window scrolls', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 500 });
+  await openGroup(page, 'dialogs');
+  await page.getByTestId('popover-long').click();
+  const explanation = page.getByTestId('popover-long-content');
+  await expect(explanation).toBeInViewport({ ratio: 1 });
+  await explanation.hover();
+  await page.mouse.wheel(0, 1000);
+  await expect(page.getByText('40. koşul')).toBeInViewport({ ratio: 1 });
+});
+
+test('windows have names, and hand the focus back', async ({ page }) => {
+  await openGroup(page, 'dialogs');
+  await page.getByTestId('open-warning').focus();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('dialog', { name: 'Uyarı!' })).toBeVisible();
+  await page.getByTestId('warning-modal-cancel-button').focus();
+  await page.keyboard.press('Enter');
+  await expect(page.getByTestId('open-warning')).toBeFocused();
+
+  await page.getByTestId('tab-lists').click();
+  const list = page.getByTestId('dropdown-trigger');
+  await list.focus();
+  await page.keyboard.press('Enter');
+  await page.getByTestId('dropdown-item-2').focus();
+  await page.keyboard.press('Enter');
+  await expect(list).toBeFocused();
+  await expect(list).toContainText('Denize Sıfır Oteller');
+});
+
 for (const width of [320, 820]) {
   test(`nothing is cut off on a screen ${width} wide`, async ({ page }) => {
     await page.setViewportSize({ width, height: 800 });

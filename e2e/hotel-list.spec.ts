@@ -36,6 +36,8 @@ test('from the home form to the hotels of a region', async ({ page, services }) 
 
   await expect(page.getByTestId(title)).toHaveText('Antalya (45)');
   await expect(page.getByTestId(firstCard)).toContainText('Deniz Yıldızı Otel');
+  // A screen reader would read out the address of a picture without a text.
+  await expect(page.locator('img:not([alt])')).toHaveCount(0);
   const [search, ...more] = await searches(services);
   expect(search).toMatchObject({ pageNumber: 1, rowsPerPage: 20, dynamic: { pageType: 'HotelArea' } });
   expect(more).toEqual([]);

@@ -18,6 +18,9 @@ export const colors = {
   tint: 'rgb(237, 244, 253)',
   /** Behind white cards. */
   ground: '#f6f5f8',
+  /** What a bar runs on, and how far it has run. */
+  track: 'rgb(224, 228, 234)',
+  run: 'rgb(76, 132, 202)',
   /** Where a picture is still to come. */
   picture: '#e6ebf1',
   /** Behind a sign on a picture. */
@@ -57,6 +60,8 @@ export const colors = {
   club: '#35b7a3',
   /** Behind white words. */
   clubGround: '#0f4c5c',
+  /** Behind white words on a photo. */
+  photoShade: 'rgba(0, 0, 0, 0.6)',
   /** Over the page while a window is open. */
   shade: 'rgba(0, 0, 0, 0.45)',
   /** The same behind a message. */

@@ -62,6 +62,7 @@ function PopoversInCard() {
     >
       <PopoverComp testID="popover-left" froms={<Text>Sol</Text>} content={hint('Solda duran kısa açıklama')} />
       <Text testID="card-presses">{presses}</Text>
+      <PopoverComp testID="popover-long" froms={<Text>Uzun</Text>} content={<View>{lines}</View>} />
       <PopoverComp
         testID="popover-right"
         placement="top"

@@ -125,7 +125,7 @@ export const examples: Examples = {
     <View style={{ gap: 8, paddingHorizontal: 20 }}>
       <ListFavoriteAndShare id={1} productName="Zentra Beach" b2cUrl="zentra-beach" testID="first" />
       <View style={{ backgroundColor: premiumHotelTheme.backgroundColor }}>
-        <ListFavoriteAndShare id={2} productName="Zentra Bay" b2cUrl="zentra-bay" testID="second" isPremium />
+        <ListFavoriteAndShare id={2} productName="Zentra Bay" b2cUrl="zentra-bay" testID="second" />
       </View>
     </View>
   ),

@@ -97,7 +97,7 @@ export const features: readonly Feature[] = [
     size: [18, 12],
     box: '0 0 16.347 11',
     color: '#222',
-    art: 'mdiBeach',
+    art: 'shingle',
   },
   { names: 'su-kaydiragi', size: [18, 12], box: '0 0 11.722 11.45', color: '#222', art: 'mdiCreation' },
   { names: 'yetiskin-oteli', size: [18, 12], box: '0 0 12.065 11', color: '#222', art: 'mdiHumanMaleFemale' },

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { Swiper } from '@/components/lists/swiper';
+import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { navigate } from '@/core/navigation/reference';
@@ -45,7 +45,7 @@ function SwiperCheckout({ data }: { data: ConfigCampaign }) {
     <CheckoutCard style={styles.card}>
       <View style={styles.row}>
         {!!image && image !== 'null' && (
-          <Image
+          <Picture
             source={image}
             contentFit="contain"
             onLoad={({ source }) => setRatio(source.width / source.height)}

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { getURIHotelCard } from '@/core/helpers/photos';
@@ -28,13 +28,13 @@ export function ReservationDetailInfo({
     <View style={styles.column}>
       {type === 'hotel' && (
         <View style={styles.room}>
-          {!!imageUrl && <Image source={getURIHotelCard(imageUrl)} contentFit="cover" style={styles.roomPhoto} />}
+          {!!imageUrl && <Picture source={getURIHotelCard(imageUrl)} contentFit="cover" style={styles.roomPhoto} />}
           <Text style={styles.roomName}>{roomName}</Text>
         </View>
       )}
       {type === 'tour' && !!imageUrl && (
         <>
-          <Image source={imageUrl} contentFit="cover" style={styles.tourPhoto} />
+          <Picture source={imageUrl} contentFit="cover" style={styles.tourPhoto} />
           <Text>{roomName}</Text>
           {hotels.length > 0 && (
             <Text fontFamily="regular" fontSize={13}>

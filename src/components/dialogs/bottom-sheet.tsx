@@ -12,6 +12,8 @@ interface BottomSheetProps {
   /** Called once the traveller has put the sheet away and it has slid out. */
   onDismiss: () => void;
   children: ReactNode;
+  /** What a screen reader calls the sheet. */
+  label?: string;
   dismissOnBackdropPress?: boolean;
   /** Drawn behind everything; the sheet then has no white face of its own. */
   renderBackground?: () => ReactNode;
@@ -54,6 +56,7 @@ function Sheet({
   onLeave,
   onLeft,
   children,
+  label,
   dismissOnBackdropPress = true,
   renderBackground,
   marginBottom = 0,
@@ -85,7 +88,12 @@ function Sheet({
 
   const neverAbove = slide.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolateLeft: 'clamp' });
   return (
-    <ModalWindow animationType="fade" statusBarTranslucent={statusBarTranslucent} onRequestClose={onLeave}>
+    <ModalWindow
+      label={label}
+      animationType="fade"
+      statusBarTranslucent={statusBarTranslucent}
+      onRequestClose={onLeave}
+    >
       <View
         pointerEvents={isLeaving ? 'none' : 'auto'}
         onLayout={onLayout}

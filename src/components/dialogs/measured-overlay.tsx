@@ -39,6 +39,8 @@ export function placeBeside(trigger: Frame, box: Size, window: Size, side: Side)
 interface MeasuredOverlayProps {
   trigger: Frame;
   side: Side;
+  /** What a screen reader calls the box. */
+  label?: string;
   onClose: () => void;
   /** Where the box stands, when not beside the trigger. */
   position?: ViewStyle;
@@ -50,16 +52,16 @@ interface MeasuredOverlayProps {
 
 /** A box next to a measured view, over everything else; a press beside it closes it. */
 export function MeasuredOverlay(props: MeasuredOverlayProps) {
-  const { trigger, side, onClose, position, backdropColor, style, testID = 'overlay', children } = props;
+  const { trigger, side, label, onClose, position, backdropColor, style, testID = 'overlay', children } = props;
   const window = useWindowDimensions();
   const [box, setBox] = useState<Size>();
   const place = position ?? (box ? placeBeside(trigger, box, window, side) : styles.unplaced);
   return (
-    <ModalWindow animationType="fade" onRequestClose={onClose}>
+    <ModalWindow label={label} animationType="fade" onRequestClose={onClose}>
       <View
         testID={testID}
         onLayout={({ nativeEvent }) => setBox(nativeEvent.layout)}
-        style={[styles.box, { maxWidth: window.width - 2 * edge }, style, place]}
+        style={[styles.box, { maxWidth: window.width - 2 * edge, maxHeight: window.height - 2 * edge }, style, place]}
       >
         {children}
       </View>

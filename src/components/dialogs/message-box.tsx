@@ -25,7 +25,7 @@ interface MessageBoxProps {
 export function MessageBox({ title, icon, children, buttons, onClose, onBack = () => {}, testID }: MessageBoxProps) {
   const { width } = useWindowDimensions();
   return (
-    <ModalWindow animationType="none" onRequestClose={onBack}>
+    <ModalWindow label={title || undefined} animationType="none" onRequestClose={onBack}>
       <View style={styles.backdrop}>
         <View style={[styles.box, { width: width - 48 }]} accessibilityRole="alert" testID={testID}>
           <View style={styles.header}>

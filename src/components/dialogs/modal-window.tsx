@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Modal, Platform, StyleSheet, View, type ModalProps } from 'react-native';
 
 import { Touchable } from '@/components/touchable';
@@ -9,17 +9,36 @@ const keepPresses = Platform.OS === 'web' && {
   onClick: (event: { stopPropagation(): void }) => event.stopPropagation(),
 };
 
-/** A browser gives the focus to the first thing that takes it: a button would open with a frame around it. */
-const holdFocus = Platform.OS === 'web' && <View tabIndex={-1} style={{ outlineWidth: 0 }} />;
+/**
+ * A browser gives the focus to the first thing in a window that takes it: a button would open with a frame around it. So
+ * this takes it, and hands it back when the window closes.
+ */
+function FocusHolder() {
+  const [opener] = useState(() => document.activeElement as HTMLElement | null);
+  useEffect(() => () => opener?.focus({ preventScroll: true }), [opener]);
+  return <View tabIndex={-1} style={{ outlineWidth: 0 }} />;
+}
+
+interface ModalWindowProps extends ModalProps {
+  /** What a screen reader calls the window. */
+  label?: string;
+}
 
 /** A clear window over the whole app. Draw it only while it is open: lists hold dozens. */
-export function ModalWindow({ children, visible = true, onRequestClose, ...rest }: ModalProps) {
+export function ModalWindow({ children, label, visible = true, onRequestClose, ...rest }: ModalWindowProps) {
   const handleBack = useEffectEvent(() => onRequestClose?.(undefined as never));
   useEffect(() => (visible ? backKey.onDialogPress(() => handleBack()) : undefined), [visible]);
   return (
-    <Modal transparent statusBarTranslucent {...rest} visible={visible} onRequestClose={onRequestClose}>
+    <Modal
+      transparent
+      statusBarTranslucent
+      aria-label={label}
+      {...rest}
+      visible={visible}
+      onRequestClose={onRequestClose}
+    >
       <View style={styles.fill} {...keepPresses}>
-        {holdFocus}
+        {Platform.OS === 'web' && <FocusHolder />}
         {children}
       </View>
     </Modal>

@@ -70,7 +70,7 @@ function OpenDialog({
     );
   }
   return (
-    <ModalWindow animationType="slide" onRequestClose={() => {}}>
+    <ModalWindow label="Doğrulama kodu" animationType="slide" onRequestClose={() => {}}>
       <View onLayout={onLayout} style={[styles.area, { paddingBottom: cover }]}>
         {!isExpired(state) && (
           <View style={styles.card}>

@@ -1,5 +1,5 @@
 import { useRef, useState, type ReactElement } from 'react';
-import { StyleSheet, type StyleProp, type View, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, type StyleProp, type View, type ViewStyle } from 'react-native';
 
 import { Touchable } from '@/components/touchable';
 
@@ -46,10 +46,11 @@ export function PopoverComp(props: PopoverCompProps) {
           testID={`${testID}-content`}
           trigger={trigger}
           side={placement === 'top' ? 'top' : 'bottom'}
+          label="Açıklama"
           onClose={() => setTrigger(null)}
           style={[styles.bubble, { backgroundColor: getBubbleColor(backgroundColor, opacity) }]}
         >
-          {content}
+          <ScrollView style={styles.content}>{content}</ScrollView>
         </MeasuredOverlay>
       )}
     </>
@@ -57,6 +58,8 @@ export function PopoverComp(props: PopoverCompProps) {
 }
 
 const styles = StyleSheet.create({
+  // As high as what it holds, until that no longer fits the window.
+  content: { flexGrow: 0, flexShrink: 1 },
   bubble: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -34,6 +34,7 @@ export function WebViewModal({
   return (
     <ModalWindow
       transparent={false}
+      label={title}
       visible={visible}
       animationType={animationType}
       presentationStyle={presentationStyle}

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
+import { flagOf } from './country-flag';
 import { CustomPhoneInput2 } from './custom-phone-input';
 
 test('tells the calling code at the start and at each choice, and lifts the Turkish limit abroad', async () => {
@@ -36,4 +37,22 @@ test.each([
   await screen.findByLabelText(`Ülke kodu ${root}`);
   await waitFor(() => expect(onNumber.mock.calls).toEqual([[national]]));
   expect(onRoot).toHaveBeenLastCalledWith(root);
+});
+
+test('shown again, a number keeps its calling code', async () => {
+  const onNumber = jest.fn();
+  const onRoot = jest.fn();
+  render(
+    <CustomPhoneInput2
+      value="15112345678"
+      onChangeFormattedText={onNumber}
+      setSelectedCountryPrefix={onRoot}
+      selectedCountryPrefix="+44"
+      testID="phone"
+    />,
+  );
+  expect(onRoot.mock.calls).toEqual([['+44']]);
+  await screen.findByText(flagOf('GB'));
+  fireEvent.changeText(screen.getByTestId('phone'), '151123456789');
+  expect(onNumber).toHaveBeenCalledWith('151123456789');
 });

@@ -19,11 +19,19 @@ export function acceptPhoneEdit(edited: string, current: string, root: string, g
 /** Whether a number is long enough to tell its country's code, if it begins with one. */
 export const hasOwnCode = (phone: string) => /^\+\d{8}/.test(phone);
 
+/** Those that are meant by a code which smaller neighbours share. */
+const usualCountries = ['FI', 'GB', 'MA', 'RE', 'RU'];
+
+interface Country {
+  /** Its two letters. */
+  value: string;
+  root: string;
+}
+
 /** The country whose code a number begins with. Some codes are the beginning of others. */
-export const countryOf = <Country extends { root: string }>(phone: string, countries: Country[]) =>
-  countries
-    .filter(({ root }) => phone.startsWith(root))
-    .reduce<Country | undefined>(
-      (best, each) => (best && best.root.length >= each.root.length ? best : each),
-      undefined,
-    );
+export function countryOf<Item extends Country>(phone: string, countries: Item[]): Item | undefined {
+  const fitting = countries.filter(({ root }) => phone.startsWith(root));
+  const longest = Math.max(...fitting.map(({ root }) => root.length));
+  const nearest = fitting.filter(({ root }) => root.length === longest);
+  return nearest.find(({ value }) => usualCountries.includes(value)) ?? nearest[0];
+}

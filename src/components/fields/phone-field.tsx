@@ -22,6 +22,8 @@ export interface PhoneFieldProps extends TypingProps {
   onChangeFormattedText: (text: string) => void;
   /** Told at the start and at each choice of a country. */
   setSelectedCountryPrefix: (root: string) => void;
+  /** Hands back the calling code that was told last, for a field that shows a number again. */
+  selectedCountryPrefix?: string;
   placeholder?: string;
   /** In the list of countries. */
   searchPlaceholder?: string;
@@ -54,6 +56,7 @@ export function PhoneField({
   value = '',
   onChangeFormattedText,
   setSelectedCountryPrefix,
+  selectedCountryPrefix = TURKEY,
   placeholder = 'Telefon Numarası',
   searchPlaceholder = 'Ülke Ara',
   error,
@@ -66,13 +69,22 @@ export function PhoneField({
   hidesCallingCode = false,
   ...typing
 }: PhoneFieldProps & LookProps) {
-  const [country, setCountry] = useState({ value: 'TR', root: TURKEY });
+  const [country, setCountry] = useState({
+    value: selectedCountryPrefix === TURKEY ? 'TR' : '',
+    root: selectedCountryPrefix,
+  });
   const [countries, setCountries] = useState<CountryItem[]>();
   const [isListOpen, setIsListOpen] = useState(false);
   const [query, setQuery] = useState('');
 
-  const tellStart = useEffectEvent(() => setSelectedCountryPrefix(TURKEY));
-  useEffect(() => tellStart(), []);
+  const start = useEffectEvent(() => {
+    setSelectedCountryPrefix(country.root);
+    // Only the flag waits for the list.
+    const showFlag = (items: CountryItem[]) =>
+      setCountry((now) => (now.value ? now : (countryOf(now.root, items) ?? now)));
+    if (!country.value) loadCountries().then(showFlag, () => {});
+  });
+  useEffect(() => start(), []);
 
   function openList() {
     setQuery('');

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { PopoverComp } from '@/components/dialogs/popover-comp';
 import { useHotelTheme } from '@/components/hotel-look';
+import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { navigationRef } from '@/core/navigation/reference';
@@ -25,9 +25,9 @@ export function BankCampaignChip({ campaign }: { campaign: BankCampaign }) {
   const look = [styles.chip, isPremium ? styles.premium : { borderColor: campaign.borderColor || '#782b90' }];
   const face = (
     <>
-      {!!campaign.iconFile && <Image source={campaign.iconFile} contentFit="contain" style={styles.icon} />}
+      {!!campaign.iconFile && <Picture source={campaign.iconFile} contentFit="contain" style={styles.icon} />}
       <View style={styles.words}>
-        {!!campaign.image && <Image source={campaign.image} contentFit="contain" style={styles.logo} />}
+        {!!campaign.image && <Picture source={campaign.image} contentFit="contain" style={styles.logo} />}
         <CampaignWords
           parts={campaign.contentParsed}
           fontSize={10}
@@ -58,7 +58,7 @@ export function BankCampaignChip({ campaign }: { campaign: BankCampaign }) {
             </Text>
           )}
           {!!campaign.tooltipFile && (
-            <Image source={campaign.tooltipFile} contentFit="contain" style={styles.explanationPicture} />
+            <Picture source={campaign.tooltipFile} contentFit="contain" style={styles.explanationPicture} />
           )}
         </View>
       }

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { LayoutAnimation, ScrollView, StyleSheet, View } from 'react-native';
 
 import { BottomSheet } from '@/components/dialogs/bottom-sheet';
+import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { screenHeight } from '@/core/helpers/size';
@@ -24,7 +24,7 @@ export function BankCampaignSheet({ campaigns, openRows, onToggleRow, onDismiss 
     onToggleRow(row);
   };
   return (
-    <BottomSheet visible onDismiss={onDismiss}>
+    <BottomSheet label="Kampanyalar" visible onDismiss={onDismiss}>
       <Text fontFamily="semibold" fontSize={16} style={styles.title}>
         Kampanyalar
       </Text>
@@ -39,7 +39,7 @@ export function BankCampaignSheet({ campaigns, openRows, onToggleRow, onDismiss 
                 onPress={() => toggle(row)}
                 style={styles.header}
               >
-                {!!campaign.image && <Image source={campaign.image} contentFit="contain" style={styles.logo} />}
+                {!!campaign.image && <Picture source={campaign.image} contentFit="contain" style={styles.logo} />}
                 <View style={styles.words}>
                   <CampaignWords parts={campaign.contentParsed} fontSize={14} />
                 </View>

@@ -25,6 +25,7 @@ export function IconLabel({ icon, text, color, fontSize = 12, ...hint }: IconLab
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  // In a row that wraps, a long one would otherwise reach out of the card.
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4, maxWidth: '100%' },
   text: { flexShrink: 1 },
 });

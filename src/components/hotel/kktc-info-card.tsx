@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { Text } from '@/components/text';
+import { colors } from '@/components/colors';
+import { fonts, Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { navigate } from '@/core/navigation/reference';
 import type { CyprusAlert } from '@/core/records/hotel-search';
@@ -8,7 +9,13 @@ import { FeaturesSvg } from '@/icons/features-svg';
 
 /** What to know before a journey to Northern Cyprus. */
 export function KktcInfoCard({ alert }: { alert: CyprusAlert }) {
-  const { title = 'KKTC Bilgilendirme', content = '', bgColor = '#ddecfe', titleColor = '#024293', titleIcon } = alert;
+  const {
+    title = 'KKTC Bilgilendirme',
+    content = '',
+    bgColor = colors.noticeTint,
+    titleColor = colors.notice,
+    titleIcon,
+  } = alert;
   return (
     <Touchable
       testID="kktc-info-card"
@@ -26,5 +33,5 @@ export function KktcInfoCard({ alert }: { alert: CyprusAlert }) {
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center', gap: 8, marginVertical: 10, padding: 10, borderRadius: 6 },
   text: { flexShrink: 1 },
-  link: { fontFamily: 'Poppins-Regular', fontSize: 12, textDecorationLine: 'underline' },
+  link: { fontFamily: fonts.regular, fontSize: 12, textDecorationLine: 'underline' },
 });

@@ -20,7 +20,7 @@ export const PriceBadgeType: Record<string, Kind> = {
   bestPrice: {
     icon: 'best-price-new',
     premiumIcon: 'best-price-new-premium',
-    iconColor: '#ff9c18',
+    iconColor: colors.gold,
     label: 'En İyi Fiyat Garantisi',
     boxColor: 'rgb(249, 213, 194)',
     lineHeight: 12,
@@ -28,7 +28,7 @@ export const PriceBadgeType: Record<string, Kind> = {
   loyalty: {
     icon: 'zvicon',
     premiumIcon: 'zvicon-premium',
-    iconColor: '#ff9c18',
+    iconColor: colors.gold,
     label: 'VA Rude Kazancın',
     boxColor: 'rgb(237, 244, 253)',
     lineHeight: 12,

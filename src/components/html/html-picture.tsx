@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { Picture } from '@/components/picture';
 import { Touchable } from '@/components/touchable';
 
 import type { Block } from './html-blocks';
@@ -16,7 +16,7 @@ export function HtmlPicture({ source, label, width, height, address, onLinkPress
 
   const ratio = width && height ? width / height : natural && natural.width / natural.height;
   const picture = (
-    <Image
+    <Picture
       source={source}
       alt={label ?? ''}
       contentFit="contain"

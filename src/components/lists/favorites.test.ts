@@ -33,6 +33,16 @@ test('two hearts pressed within half a second both last', async () => {
   expect(showSuccessMessage).toHaveBeenCalledWith('Favori listenize başarıyla eklendi.', undefined);
 });
 
+test('a heart pressed twice changes once, until it has', async () => {
+  void toggleFavorite({ id: 1 });
+  void toggleFavorite({ id: 1 });
+  await pass(1000);
+  expect(favorites()).toEqual([1, '5']);
+  void toggleFavorite({ id: 1 });
+  await pass(1000);
+  expect(favorites()).toEqual(['5']);
+});
+
 test('an id is the same as a number and as a text', async () => {
   expect(isFavorite(selectUserFavs(store.getState()), 5)).toBe(true);
   const setLoading = jest.fn();

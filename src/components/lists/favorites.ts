@@ -28,8 +28,14 @@ export function withFavorite(favorites: UserFav[], { id = '', photoUrl = '', pro
   return [{ photoUrl, productName, id }, ...withoutFavorite(favorites, id)];
 }
 
-/** Adds a product to the member's favourites, or removes it. */
+/** Products whose change is on its way: a recycled row may show another one meanwhile. */
+const changing = new Set<string>();
+
+/** Adds a product to the member's favourites, or removes it. Until that has been answered, a further press does nothing. */
 export async function toggleFavorite(product: Product, setLoading?: (isLoading: boolean) => void) {
+  const key = `${product.tour ? 'tour' : 'hotel'} ${product.id}`;
+  if (changing.has(key)) return;
+  changing.add(key);
   const { memberId, memberLoginId } = selectUser(store.getState());
   const isRemoval = isFavorite(selectUserFavs(store.getState()), product.id);
   await new Promise((resolve) => setTimeout(resolve, 200));
@@ -56,6 +62,7 @@ export async function toggleFavorite(product: Product, setLoading?: (isLoading: 
   } catch (error) {
     showErrorMessage(error, setLoading);
   } finally {
+    changing.delete(key);
     setLoading?.(false);
   }
 }

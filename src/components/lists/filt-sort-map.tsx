@@ -19,7 +19,7 @@ interface FiltSortMapProps {
 }
 
 /** The bar over a result list; a dot marks a filter or an order in use. */
-export function FiltSortMap({ isTour = false, testID }: FiltSortMapProps) {
+export function FiltSortMap({ isTour = false, testID = 'list' }: FiltSortMapProps) {
   const theme = useHotelTheme();
   const hotels = useAppSelector(selectHotelListData);
   const tours = useAppSelector(selectTourListData);

@@ -7,8 +7,10 @@ import type { HotelDetailData } from '@/core/records/hotel-page';
 import { store } from '@/core/store';
 import { selectHotelDetail, selectHotelListData, setHotelDetailData, setHotelListData } from '@/core/store/hotel';
 import { selectTourDetail, selectTourListData, setTourDetail, setTourListData } from '@/core/store/tour';
+import { renderScreen } from '@/testing/render-screen';
 
-import { isFiltered } from './filt-sort-map';
+import { FiltSortMap, isFiltered } from './filt-sort-map';
+import { ListFavoriteAndShare } from './list-favorite-and-share';
 import { Pagination } from './pagination';
 
 test.each([
@@ -40,6 +42,18 @@ test.each([
   expect(screen.getByText(text)).toBeOnTheScreen();
   expect(screen.getByTestId('list-previous-button').props.accessibilityState.disabled).toBe(currentPage === 1);
   expect(screen.getByTestId('list-next-button').props.accessibilityState.disabled).toBe(currentPage === 2);
+});
+
+test('no control without an identifier calls itself undefined', () => {
+  renderScreen(() => (
+    <>
+      <FiltSortMap />
+      <ListFavoriteAndShare id={1} />
+      <Pagination currentPage={1} totalItems={40} itemsPerPage={20} onPrevious={() => {}} onNext={() => {}} />
+    </>
+  ));
+  expect(screen.getAllByTestId(/-button$/)).toHaveLength(7);
+  expect(screen.queryAllByTestId(/undefined/)).toEqual([]);
 });
 
 test.each(['hotel', 'tour'] as const)('a %s screen drops the other kind', (kind) => {

@@ -1,9 +1,10 @@
 import { useRoute } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { WarningModal } from '@/components/dialogs/warning-modal';
+import { useHotelTheme } from '@/components/hotel-look';
 import { Touchable, type TouchableProps } from '@/components/touchable';
 import { getResponsiveSpacing } from '@/core/helpers/size';
 import { openInTabs } from '@/core/navigation/reference';
@@ -20,29 +21,24 @@ import { useRowState } from './use-row-state';
 interface ListFavoriteAndShareProps extends Product {
   /** The product's path on the web site. */
   b2cUrl?: string;
-  /** White marks for a dark ground. */
-  isPremium?: boolean;
   setLoading?: (isLoading: boolean) => void;
   testID?: string;
 }
 
 /** The heart and the share sign of cards and product pages. */
 export function ListFavoriteAndShare(props: ListFavoriteAndShareProps) {
-  const { b2cUrl = '', isPremium = false, setLoading, testID, ...product } = props;
+  const { b2cUrl = '', setLoading, testID = 'product', ...product } = props;
+  const { isPremium, textColor } = useHotelTheme();
   const dispatch = useAppDispatch();
   const isMember = useAppSelector(selectIsLogin);
   const isFilled = isFavorite(useAppSelector(selectUserFavs), product.id);
   const route = useRoute();
-  const isChanging = useRef(false);
   const [isAsking, setIsAsking] = useState(false);
   const [isSharing, setIsSharing] = useRowState(product.id, false);
 
-  async function pressHeart() {
+  function pressHeart() {
     if (!isMember) return setIsAsking(true);
-    if (isChanging.current) return;
-    isChanging.current = true;
-    await toggleFavorite(product, setLoading);
-    isChanging.current = false;
+    void toggleFavorite(product, setLoading);
   }
 
   function signIn() {
@@ -63,7 +59,6 @@ export function ListFavoriteAndShare(props: ListFavoriteAndShareProps) {
   }
 
   const frame = isPremium ? styles.premium : styles.plain;
-  const color = isPremium ? colors.white : colors.ink;
   return (
     <View style={styles.column}>
       <View style={[styles.row, { gap: getResponsiveSpacing(4, 8) }]}>
@@ -72,7 +67,7 @@ export function ListFavoriteAndShare(props: ListFavoriteAndShareProps) {
           accessibilityHint="Favori"
           aria-selected={isFilled}
           icon={isFilled ? 'heart' : 'heart-outline'}
-          color={isFilled && !isPremium ? colors.danger : color}
+          color={isFilled && !isPremium ? colors.danger : textColor}
           onPress={pressHeart}
           style={frame}
         />
@@ -81,7 +76,7 @@ export function ListFavoriteAndShare(props: ListFavoriteAndShareProps) {
           accessibilityHint="Paylaş"
           aria-expanded={isSharing}
           icon="share"
-          color={color}
+          color={textColor}
           onPress={() => setIsSharing(!isSharing)}
           style={frame}
         />
@@ -92,14 +87,14 @@ export function ListFavoriteAndShare(props: ListFavoriteAndShareProps) {
             testID={`${testID}-facebook-button`}
             icon="facebook"
             accessibilityHint="Facebook"
-            color={color}
+            color={textColor}
             onPress={share}
           />
           <RoundButton
             testID={`${testID}-whatsapp-button`}
             icon="whatsapp"
             accessibilityHint="WhatsApp"
-            color={color}
+            color={textColor}
             onPress={share}
           />
         </View>

@@ -14,7 +14,14 @@ interface PaginationProps {
 }
 
 /** Draws nothing for a single page. */
-export function Pagination({ currentPage, totalItems, itemsPerPage, onPrevious, onNext, testID }: PaginationProps) {
+export function Pagination({
+  currentPage,
+  totalItems,
+  itemsPerPage,
+  onPrevious,
+  onNext,
+  testID = 'pagination',
+}: PaginationProps) {
   const pageCount = Math.ceil(totalItems / itemsPerPage);
   if (!(pageCount > 1)) return null;
   return (

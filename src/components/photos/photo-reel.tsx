@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -12,6 +11,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { colors } from '@/components/colors';
+import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
 
 import {
@@ -155,7 +155,7 @@ export function PhotoReel({ photos, page, onTurn, onPulledAway, footHeight, chil
                 return (
                   <View key={itsPage} style={[styles.place, place, { left: itsPage * width }]}>
                     <Animated.View style={[styles.frame, photo, itsPage === page && zoomStyle]}>
-                      <Image
+                      <Picture
                         testID={`photo-reel-${itsPage}`}
                         source={uri}
                         contentFit="cover"

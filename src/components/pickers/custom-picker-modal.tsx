@@ -76,7 +76,7 @@ function OpenSheet<Item extends PickerItem>({
   }, [slide]);
 
   return (
-    <ModalWindow animationType="fade" onRequestClose={onClose} testID={testID}>
+    <ModalWindow label={modalTitle} animationType="fade" onRequestClose={onClose} testID={testID}>
       <View onLayout={onLayout} style={[styles.area, { paddingBottom: cover }]}>
         <Animated.View
           style={[

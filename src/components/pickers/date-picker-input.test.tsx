@@ -57,6 +57,17 @@ describe('the date dialog', () => {
     expect(onDateChange).toHaveBeenCalledWith(day('2019-02-10'));
   });
 
+  test('takes what stands in the middle, though the wheel still turns', () => {
+    render(<DatePickerInput pickedDate={day('2020-06-10')} onDateChange={onDateChange} testID="birth" />);
+    press('birth');
+    const wheel = screen.getByTestId('birth-wheel-year-2020').parent!;
+    const y = 36 * (2020 - 1900 - 3);
+    fireEvent(wheel, 'touchStart');
+    fireEvent.scroll(wheel, { nativeEvent: { contentOffset: { x: 0, y: y + 10 } } });
+    press('birth-confirm-button');
+    expect(onDateChange).toHaveBeenCalledWith(day('2017-06-10'));
+  });
+
   test('opens and closes from outside without a report', () => {
     const field = (visible: boolean) => (
       <DatePickerInput visible={visible} onDateChange={onDateChange} testID="birth" />

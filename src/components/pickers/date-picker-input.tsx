@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { colors } from '@/components/colors';
@@ -10,7 +10,7 @@ import { Touchable } from '@/components/touchable';
 import { Drawing } from '@/icons/drawing';
 
 import { clampDate } from './date-bounds';
-import { DateWheel } from './date-wheel';
+import { DateWheel, type DateWheelHandle } from './date-wheel';
 
 interface DatePickerInputProps {
   pickedDate?: Date | null;
@@ -33,7 +33,7 @@ interface DatePickerInputProps {
   onClose?: () => void;
 }
 
-/** Closing the dialog always reports the date on the wheel; there is no way to cancel. */
+/** Closing the dialog always reports the date in the middle of the wheel; there is no way to cancel. */
 export function DatePickerInput({
   pickedDate,
   onDateChange,
@@ -50,6 +50,7 @@ export function DatePickerInput({
   onOpen,
   onClose,
 }: DatePickerInputProps) {
+  const wheel = useRef<DateWheelHandle>(null);
   const [isOpen, setIsOpen] = useState(visible ?? false);
   const [workingDate, setWorkingDate] = useState(() => new Date());
   const [latestDate, setLatestDate] = useState(workingDate);
@@ -73,7 +74,7 @@ export function DatePickerInput({
 
   function close() {
     setIsOpen(false);
-    onDateChange(wheelDate);
+    onDateChange(wheel.current?.read() ?? wheelDate);
     onClose?.();
   }
 
@@ -100,7 +101,7 @@ export function DatePickerInput({
         </Text>
       </FieldFrame>
       {isOpen && (
-        <ModalWindow animationType="fade" onRequestClose={close} testID={`${id}-dialog`}>
+        <ModalWindow label={placeholder} animationType="fade" onRequestClose={close} testID={`${id}-dialog`}>
           <View style={styles.veil}>
             <View style={styles.card}>
               {!!placeholder && (
@@ -109,6 +110,7 @@ export function DatePickerInput({
                 </Text>
               )}
               <DateWheel
+                ref={wheel}
                 date={wheelDate}
                 onChange={setWorkingDate}
                 minimumDate={minimumDate}

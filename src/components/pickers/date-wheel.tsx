@@ -1,13 +1,18 @@
-import { useState } from 'react';
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { monthNames } from '@/core/helpers/stay';
 
 import { clampDate, daysInMonth, partsOf, withParts, type DateParts } from './date-bounds';
-import { ROW_HEIGHT, WheelColumn } from './wheel-column';
+import { ROW_HEIGHT, WheelColumn, type WheelColumnHandle } from './wheel-column';
 
 const HEIGHT = 250;
+
+export interface DateWheelHandle {
+  /** The date in the middle, also while a column still turns. */
+  read(): Date;
+}
 
 interface DateWheelProps {
   date: Date;
@@ -15,51 +20,53 @@ interface DateWheelProps {
   minimumDate?: Date;
   maximumDate?: Date;
   testID?: string;
+  ref?: Ref<DateWheelHandle>;
 }
 
 /** Day, month and year in three columns. It never shows or reports a date beyond its bounds. */
-export function DateWheel({ date, onChange, minimumDate, maximumDate, testID = 'date-wheel' }: DateWheelProps) {
+export function DateWheel({ date, onChange, minimumDate, maximumDate, testID = 'date-wheel', ref }: DateWheelProps) {
   const shown = partsOf(date);
   // What was turned to, even where a bound stands in the way: day and month hold when the year follows.
   const [wanted, setWanted] = useState(shown);
 
+  const reach = (next: DateParts) => clampDate(withParts(date, next), minimumDate, maximumDate);
   function turn(part: Partial<DateParts>) {
     const next = { ...wanted, ...part };
     setWanted(next);
-    onChange(clampDate(withParts(date, next), minimumDate, maximumDate));
+    onChange(reach(next));
   }
 
   const bounds = [minimumDate?.getFullYear() ?? 1900, maximumDate?.getFullYear() ?? 2100];
   const firstYear = Math.min(...bounds);
-  const columns = [
-    {
-      name: 'day',
-      accessibilityLabel: 'Gün',
-      labels: numbers(1, daysInMonth(shown.year, shown.month)),
-      index: shown.day - 1,
-      onTurn: (index: number) => turn({ day: index + 1 }),
-    },
-    {
-      name: 'month',
-      accessibilityLabel: 'Ay',
-      labels: monthNames,
-      index: shown.month,
-      onTurn: (index: number) => turn({ month: index }),
-    },
-    {
-      name: 'year',
-      accessibilityLabel: 'Yıl',
-      labels: numbers(firstYear, Math.max(...bounds)),
-      index: shown.year - firstYear,
-      onTurn: (index: number) => turn({ year: firstYear + index }),
-    },
+  const columns: { part: keyof DateParts; accessibilityLabel: string; labels: readonly string[]; first: number }[] = [
+    { part: 'day', accessibilityLabel: 'Gün', labels: numbers(1, daysInMonth(shown.year, shown.month)), first: 1 },
+    { part: 'month', accessibilityLabel: 'Ay', labels: monthNames, first: 0 },
+    { part: 'year', accessibilityLabel: 'Yıl', labels: numbers(firstYear, Math.max(...bounds)), first: firstYear },
   ];
+
+  const handles = useRef<Partial<Record<keyof DateParts, WheelColumnHandle | null>>>({});
+  useImperativeHandle(ref, () => ({
+    read() {
+      const turning = columns
+        .map(({ part, first }) => [part, first + (handles.current[part]?.read() ?? shown[part] - first)] as const)
+        .filter(([part, value]) => value !== shown[part]);
+      return turning.length ? reach({ ...wanted, ...Object.fromEntries(turning) }) : date;
+    },
+  }));
 
   return (
     <View style={styles.wheel} testID={testID}>
       <View style={styles.band} />
-      {columns.map(({ name, ...column }) => (
-        <WheelColumn key={name} {...column} height={HEIGHT} testID={`${testID}-${name}`} />
+      {columns.map(({ part, first, ...column }) => (
+        <WheelColumn
+          key={part}
+          ref={(handle) => void (handles.current[part] = handle)}
+          {...column}
+          index={shown[part] - first}
+          onTurn={(index) => turn({ [part]: first + index })}
+          height={HEIGHT}
+          testID={`${testID}-${part}`}
+        />
       ))}
     </View>
   );

@@ -174,6 +174,7 @@ export function DropdownInner({
           accessibilityRole="combobox"
           accessibilityLabel={label ?? placeholder}
           accessibilityHint="Tap to open dropdown"
+          aria-valuetext={buildTriggerLabel(selectedItems)}
           aria-expanded={isOpen}
           disabled={isInert}
           dim={0.7}
@@ -223,6 +224,7 @@ export function DropdownInner({
         <MeasuredOverlay
           trigger={triggerLayout}
           side={resolvedDirection}
+          label={label ?? placeholder}
           onClose={closeDropdown}
           backdropColor="rgba(0,0,0,0.35)"
           position={{

@@ -1,5 +1,5 @@
 import { useReducer, useRef, useState } from 'react';
-import { Keyboard, useWindowDimensions, type View } from 'react-native';
+import { Keyboard, Platform, useWindowDimensions, type View } from 'react-native';
 
 import { measure, type Side } from '@/components/dialogs/measured-overlay';
 import { createLatest } from '@/core/helpers/latest';
@@ -60,6 +60,8 @@ export function useDropdown({
 
   function closeDropdown() {
     if (!state.isOpen) return;
+    // The row with the focus goes.
+    if (Platform.OS === 'web') triggerRef.current?.focus();
     dispatch({ type: 'CLOSE' });
     onClose?.();
   }

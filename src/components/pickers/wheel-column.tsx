@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
@@ -7,6 +7,11 @@ import { Text } from '@/components/text';
 
 export const ROW_HEIGHT = 36;
 
+export interface WheelColumnHandle {
+  /** The row in the middle, also while the column still turns. */
+  read(): number;
+}
+
 interface WheelColumnProps {
   labels: readonly string[];
   index: number;
@@ -14,17 +19,26 @@ interface WheelColumnProps {
   height: number;
   accessibilityLabel: string;
   testID: string;
+  ref?: Ref<WheelColumnHandle>;
 }
 
 /** One column of a wheel, turned by finger, mouse wheel, arrow keys or screen reader. */
-export function WheelColumn({ labels, index, onTurn, height, accessibilityLabel, testID }: WheelColumnProps) {
+export function WheelColumn({ labels, index, onTurn, height, accessibilityLabel, testID, ref }: WheelColumnProps) {
   const scroller = useRef<ScrollView>(null);
   const latest = useRef({ index, onTurn });
   const [stops, setStops] = useState(0);
 
-  const showIndex = useEffectEvent((animated: boolean) =>
-    scroller.current?.scrollTo({ y: index * ROW_HEIGHT, animated }),
-  );
+  const offset = useRef(index * ROW_HEIGHT);
+  // On its way to a row that is chosen already.
+  const isLed = useRef(false);
+  const showIndex = useEffectEvent((animated: boolean) => {
+    const y = index * ROW_HEIGHT;
+    isLed.current = Math.abs(offset.current - y) >= 1;
+    scroller.current?.scrollTo({ y, animated });
+  });
+  useImperativeHandle(ref, () => ({
+    read: () => (isLed.current ? index : Math.round(offset.current / ROW_HEIGHT)),
+  }));
   useEffect(() => {
     latest.current = { index, onTurn };
   });
@@ -32,6 +46,7 @@ export function WheelColumn({ labels, index, onTurn, height, accessibilityLabel,
   useEffect(() => showIndex(true), [index, stops]);
 
   const { handlers } = useScrollRest(({ y }) => {
+    isLed.current = false;
     if (Math.abs(y - latest.current.index * ROW_HEIGHT) < 1) return;
     const next = Math.round(y / ROW_HEIGHT);
     if (next !== latest.current.index) latest.current.onTurn(next);
@@ -68,6 +83,14 @@ export function WheelColumn({ labels, index, onTurn, height, accessibilityLabel,
         tabIndex={-1} // the column itself takes the keys
         onLayout={() => scroller.current?.scrollTo({ y: index * ROW_HEIGHT, animated: false })}
         {...handlers}
+        onScroll={(event) => {
+          offset.current = event.nativeEvent.contentOffset.y;
+          handlers.onScroll(event);
+        }}
+        onTouchStart={() => {
+          isLed.current = false;
+          handlers.onTouchStart();
+        }}
         snapToInterval={ROW_HEIGHT}
         decelerationRate="fast"
         showsVerticalScrollIndicator={false}

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { Picture } from '@/components/picture';
 import { getSmallScreenSize, getTabletSize } from '@/components/size-classes';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
@@ -29,7 +29,7 @@ export function FlightCard({ flight, isSelected, forConfirm, onSelect, onDetailP
       <View style={styles.row}>
         <View style={styles.airline}>
           <View style={styles.logo}>
-            {!!flight.airwayLogo && <Image source={flight.airwayLogo} contentFit="contain" style={styles.fill} />}
+            {!!flight.airwayLogo && <Picture source={flight.airwayLogo} contentFit="contain" style={styles.fill} />}
           </View>
           <Touchable testID={`${testID}-detail`} hitSlop={10} onPress={onDetailPress}>
             <Text fontSize={12} color={colors.blue} style={styles.link}>

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { useContext, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { colors } from '@/components/colors';
 import { ModalWindow } from '@/components/dialogs/modal-window';
+import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import type { PackageFlight } from '@/core/records/package-transport';
@@ -42,7 +42,7 @@ export function FlightDetailModal({ flight, onClose, testID }: FlightDetailModal
           <Section title="Uçuş Bilgileri">
             <Cell label="Havayolu">
               {!!airwayLogo && (
-                <Image source={airwayLogo} contentFit="contain" contentPosition="left" style={styles.logo} />
+                <Picture source={airwayLogo} contentFit="contain" contentPosition="left" style={styles.logo} />
               )}
             </Cell>
             <Cell label="Kalkış Varış">

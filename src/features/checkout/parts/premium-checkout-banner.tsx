@@ -1,7 +1,7 @@
-import { Image, type ImageProps } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { Picture, type PictureProps } from '@/components/picture';
 import { Text } from '@/components/text';
 import { FeaturesSvg } from '@/icons/features-svg';
 
@@ -29,14 +29,14 @@ export function PremiumCheckoutBanner() {
 }
 
 interface InfoItemProps {
-  image: ImageProps['source'];
+  image: PictureProps['source'];
   lines: string[];
 }
 
 function InfoItem({ image, lines }: InfoItemProps) {
   return (
     <View style={styles.item}>
-      <Image source={image} contentFit="cover" style={styles.picture} />
+      <Picture source={image} contentFit="cover" style={styles.picture} />
       <Text fontSize={13} color={colors.white} style={styles.lines}>
         {lines.join('\n')}
       </Text>

@@ -63,6 +63,6 @@ const styles = StyleSheet.create({
     height: 50,
     borderRadius: 25,
     backgroundColor: colors.white,
-    boxShadow: '0 2px 10px rgba(0, 0, 0, 0.25)',
+    boxShadow: `0 2px 10px ${colors.shadow}`,
   },
 });

@@ -1,5 +1,4 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Header } from '@/components/bars/header';
 import { colors } from '@/components/colors';
 import { DropdownInner } from '@/components/pickers/dropdown-inner';
+import { Picture } from '@/components/picture';
 import { Screen } from '@/components/screen';
 import { fonts, Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
@@ -52,7 +52,7 @@ export function HotelGalleryScreen({ route }: ScreenProps<HotelStackRoutes, 'Hot
               onPress={() => navigation.navigate('HotelGalleryFullscreenScreen', { images, initialIndex: place })}
               style={styles.photo}
             >
-              <Image source={getURI(addressOf(photo))} contentFit="cover" style={styles.fill} />
+              <Picture source={getURI(addressOf(photo))} contentFit="cover" style={styles.fill} />
               {badge && (
                 <View style={styles.badge}>
                   <Text fontSize={11} color={colors.white}>
@@ -83,6 +83,6 @@ const styles = StyleSheet.create({
     paddingVertical: 3,
     paddingHorizontal: 8,
     borderRadius: 4,
-    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+    backgroundColor: colors.photoShade,
   },
 });

@@ -78,7 +78,6 @@ export function HotelPageContent(props: HotelPageContentProps) {
               productName={hotel.name}
               b2cUrl={hotel.b2cURL || hotel.b2cUrl}
               photoUrl={sliders[0]?.dynamicURL}
-              isPremium={isPremium}
               setLoading={setLoading}
               testID="hotel-detail"
             />

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,6 +6,7 @@ import { Header } from '@/components/bars/header';
 import { colors } from '@/components/colors';
 import { ModalWindow } from '@/components/dialogs/modal-window';
 import { PhotoViewer } from '@/components/photos/photo-viewer';
+import { Picture } from '@/components/picture';
 import { Screen } from '@/components/screen';
 import { responsive } from '@/components/size-classes';
 import { Touchable } from '@/components/touchable';
@@ -33,7 +33,7 @@ export function ImageScreen({ route }: ScreenProps<HotelStackRoutes, 'ImageScree
             accessibilityHint="Fotoğrafı büyüt"
             onPress={() => setEnlarged(index)}
           >
-            <Image source={uri} contentFit="contain" style={styles.photo} />
+            <Picture source={uri} contentFit="contain" style={styles.photo} />
           </Touchable>
         )}
       />

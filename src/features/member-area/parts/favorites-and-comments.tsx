@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/card';
 import { colors } from '@/components/colors';
+import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { getPhotoURI } from '@/core/helpers/photos';
@@ -51,7 +51,7 @@ function LastItem({ photoUrl, productName, point, isFavorite }: LastTwoItem & { 
   const score = typeof point === 'number' && point !== 0 && !isFavorite;
   return (
     <View style={styles.item}>
-      <Image source={getPhotoURI(photoUrl) || undefined} contentFit="cover" style={styles.photo} />
+      <Picture source={getPhotoURI(photoUrl) || undefined} contentFit="cover" style={styles.photo} />
       {isFavorite && (
         <View style={[styles.corner, styles.heart]}>
           <FeaturesSvg icon="heart-filled" width={12} height={12} color={colors.errorFrame} />

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { formatPriceWithDecimal } from '@/core/helpers/price';
@@ -23,7 +23,7 @@ export function BankPlans({ bank, index, isOpen, onPress }: BankPlansProps) {
   return (
     <View testID={`installment-bank-${index}`} style={index > 0 && styles.ruled}>
       <Touchable testID="installment-bank-header" aria-expanded={isOpen} onPress={onPress} style={styles.header}>
-        {!!bank.logo && <Image source={bank.logo} contentFit="contain" style={styles.logo} />}
+        {!!bank.logo && <Picture source={bank.logo} contentFit="contain" style={styles.logo} />}
         <Text testID="installment-bank-name" numberOfLines={2} fontFamily="semibold" style={styles.name}>
           {bank.bankName}
         </Text>

@@ -25,7 +25,7 @@ export function AvailabilityDay({ day, mark, isDisabled, isInStay }: Availabilit
       accessibilityLabel={words.filter(Boolean).join(', ')}
       style={styles.day}
     >
-      <Text color={status?.color ?? (isDisabled ? '#d9e1e8' : '#2d4150')}>{Number(day.slice(8))}</Text>
+      <Text color={status?.color ?? (isDisabled ? colors.line : colors.ink)}>{Number(day.slice(8))}</Text>
       {mark?.price && (
         <Text numberOfLines={1} fontSize={8} color={status?.color}>
           {mark.price}

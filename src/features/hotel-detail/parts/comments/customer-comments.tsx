@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   title: { paddingTop: 20, paddingHorizontal: 16 },
   tabs: { flexDirection: 'row', paddingHorizontal: 16, borderBottomWidth: 1 },
   tab: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 12, borderBottomWidth: 2 },
-  badge: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 10, backgroundColor: 'rgb(224, 228, 234)' },
+  badge: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 10, backgroundColor: colors.track },
   content: { paddingHorizontal: 16 },
   rating: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 16, marginBottom: 8 },
   score: { paddingVertical: 8, paddingHorizontal: 12, borderRadius: 8 },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { colors } from '@/components/colors';
 import { useHotelTheme } from '@/components/hotel-look';
 import { Text } from '@/components/text';
 import type { HotelComments } from '@/core/records/hotel-page';
@@ -38,6 +39,6 @@ export function ScoreBars({ comments }: { comments: HotelComments }) {
 const styles = StyleSheet.create({
   item: { gap: 4, marginTop: 12 },
   words: { flexDirection: 'row', justifyContent: 'space-between' },
-  track: { height: 6, borderRadius: 3, backgroundColor: 'rgb(224, 228, 234)', overflow: 'hidden' },
-  filled: { height: 6, borderRadius: 3, backgroundColor: 'rgb(76, 132, 202)' },
+  track: { height: 6, borderRadius: 3, backgroundColor: colors.track, overflow: 'hidden' },
+  filled: { height: 6, borderRadius: 3, backgroundColor: colors.run },
 });

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { Swiper } from '@/components/lists/swiper';
+import { Picture } from '@/components/picture';
 import { responsive } from '@/components/size-classes';
 import { Touchable } from '@/components/touchable';
 import { getURI } from '@/core/helpers/photos';
@@ -39,7 +39,7 @@ export function PhotoSlider({ photos, turnsEvery, onPress, children }: PhotoSlid
             onPress={onPress}
             style={styles.page}
           >
-            <Image source={getURI(photos[page]?.dynamicURL)} contentFit="cover" style={styles.photo} />
+            <Picture source={getURI(photos[page]?.dynamicURL)} contentFit="cover" style={styles.photo} />
           </Touchable>
         )}
       />

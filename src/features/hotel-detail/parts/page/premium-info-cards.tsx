@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { useHotelTheme } from '@/components/hotel-look';
 import { SidewaysScroll } from '@/components/lists/sideways-scroll';
+import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { screenWidth } from '@/core/helpers/size';
@@ -50,7 +50,7 @@ export function PremiumInfoCards({ goPremiumLanding }: { goPremiumLanding: () =>
       <SidewaysScroll testID="premium-info-cards" contentContainerStyle={styles.cards}>
         {cards.map(({ picture, icon, iconSize, title }, index) => (
           <View key={icon} style={styles.card}>
-            <Image source={picture} contentFit="cover" style={StyleSheet.absoluteFill} />
+            <Picture source={picture} contentFit="cover" style={StyleSheet.absoluteFill} />
             <PremiumVeil />
             <View style={styles.icon}>
               <FeaturesSvg icon={icon} width={iconSize} height={iconSize} color={textColor} />

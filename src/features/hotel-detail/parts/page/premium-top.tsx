@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
+import { Picture } from '@/components/picture';
 import { getBgURI, getPremiumURI } from '@/core/helpers/photos';
 
 import { HotelName } from './hotel-name';
@@ -17,9 +17,9 @@ export function PremiumTop(props: PageTopProps) {
   return (
     <>
       <View style={styles.background}>
-        <Image source={getBgURI(hotel?.premiumMobileURL)} contentFit="cover" style={StyleSheet.absoluteFill} />
+        <Picture source={getBgURI(hotel?.premiumMobileURL)} contentFit="cover" style={StyleSheet.absoluteFill} />
         <PremiumVeil />
-        <Image source={getPremiumURI(hotel?.premiumLogo)} contentFit="contain" style={styles.logo} />
+        <Picture source={getPremiumURI(hotel?.premiumLogo)} contentFit="contain" style={styles.logo} />
         {sliders && <PhotoSlider photos={sliders.slice(0, PHOTOS)} onPress={onGallery} />}
       </View>
       <PremiumInfoCards goPremiumLanding={onPremium} />

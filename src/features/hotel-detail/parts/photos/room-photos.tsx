@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { Swiper } from '@/components/lists/swiper';
+import { Picture } from '@/components/picture';
 import { getURI } from '@/core/helpers/photos';
 import { getResponsiveHeight } from '@/core/helpers/size';
 
@@ -20,7 +20,7 @@ export function RoomPhotos({ photos }: { photos: string[] }) {
           isEndless
           arrows={{ inset: 12, style: styles.arrow, color: colors.ink }}
           drawPage={(page) => (
-            <Image
+            <Picture
               testID={`room-detail-photo-${page}`}
               source={getURI(photos[page])}
               contentFit="cover"
@@ -38,5 +38,5 @@ const height = getResponsiveHeight(245, 300);
 const styles = StyleSheet.create({
   area: { height, borderRadius: 8, backgroundColor: colors.separator, overflow: 'hidden' },
   photo: { height },
-  arrow: { width: 36, height: 36, backgroundColor: 'rgba(255, 255, 255, 0.9)' },
+  arrow: { width: 36, height: 36, backgroundColor: colors.onPicture },
 });

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { PlayMark } from '@/components/photos/play-mark';
+import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { Video } from '@/platform/video';
@@ -34,7 +34,7 @@ export function VideoTile({ address = '', cover, height }: VideoTileProps) {
         onPress={() => setIsPlaying(true)}
         style={[styles.tile, { height }]}
       >
-        {picture && <Image source={picture} contentFit="cover" style={StyleSheet.absoluteFill} />}
+        {picture && <Picture source={picture} contentFit="cover" style={StyleSheet.absoluteFill} />}
         <PlayMark />
       </Touchable>
     );
@@ -71,6 +71,6 @@ const styles = StyleSheet.create({
     width: 32,
     height: 32,
     borderRadius: 16,
-    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+    backgroundColor: colors.photoShade,
   },
 });

@@ -42,7 +42,9 @@ export function RoomDetailCard(props: RoomDetailCardProps) {
         {adult ? `${adult} Yetişkin ${nights} Gece` : customersText}
       </Text>
       <View style={styles.row}>
-        {!!concept && <MealTypeBadge mealType={concept} color={theme.isPremium ? '#ECEEF0' : theme.overviewBgColor} />}
+        {!!concept && (
+          <MealTypeBadge mealType={concept} color={theme.isPremium ? colors.separator : theme.overviewBgColor} />
+        )}
         {!isPriceHidden && row.price && (
           <View testID={`${testID}-total`} style={styles.amounts}>
             <Text fontFamily="semibold" fontSize={12} color={theme.textColor}>

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { Swiper } from '@/components/lists/swiper';
+import { Picture } from '@/components/picture';
 import { Touchable } from '@/components/touchable';
 import { getURIHotelCard } from '@/core/helpers/photos';
 import { getResponsiveDimension } from '@/core/helpers/size';
@@ -39,7 +39,7 @@ export function RoomImageGallery({ photoUrl, roomPhotos, onPress, testID }: Room
           dim={1}
           onPress={onPress}
         >
-          <Image source={getURIHotelCard(photos[page])} contentFit="cover" style={styles.photo} />
+          <Picture source={getURIHotelCard(photos[page])} contentFit="cover" style={styles.photo} />
         </Touchable>
       )}
     />

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { useHotelTheme } from '@/components/hotel-look';
 import { HtmlView } from '@/components/html/html-view';
+import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import type { HotelCampaign } from '@/core/records/hotel-page';
@@ -47,10 +47,10 @@ function Campaign({ campaign, index, onConditions }: CampaignProps) {
   const { image, title, titleIcon, titleColor, premiumTitleColor, description } = campaign;
   return (
     <>
-      {!!image && <Image source={image} contentFit="contain" contentPosition="left" style={styles.banner} />}
+      {!!image && <Picture source={image} contentFit="contain" contentPosition="left" style={styles.banner} />}
       <View style={styles.row}>
         {titleIcon ? (
-          <Image source={titleIcon} contentFit="contain" tintColor={textColor} style={styles.icon} />
+          <Picture source={titleIcon} contentFit="contain" tintColor={textColor} style={styles.icon} />
         ) : (
           <Drawing name="PercentageIcon" width={16} height={16} color={offerColor} />
         )}

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { useHotelTheme } from '@/components/hotel-look';
+import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
 import type { HotelPageActivity } from '@/core/records/hotel-page';
 import { Drawing } from '@/icons/drawing';
@@ -30,7 +30,7 @@ export function Events({ activities }: { activities: readonly HotelPageActivity[
       </View>
       {shown.map(({ id, detail }, index) =>
         detail?.mobile_image ? (
-          <Image key={id ?? index} source={detail.mobile_image} contentFit="cover" style={styles.poster} />
+          <Picture key={id ?? index} source={detail.mobile_image} contentFit="cover" style={styles.poster} />
         ) : null,
       )}
     </SectionBox>

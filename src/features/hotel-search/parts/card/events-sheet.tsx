@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { BottomSheet } from '@/components/dialogs/bottom-sheet';
+import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
 import type { HotelActivity } from '@/core/records/hotel-search';
 
@@ -13,14 +13,14 @@ interface EventsSheetProps {
 
 export function EventsSheet({ events, onDismiss }: EventsSheetProps) {
   return (
-    <BottomSheet visible onDismiss={onDismiss}>
+    <BottomSheet label="Etkinlikler" visible onDismiss={onDismiss}>
       <Text fontFamily="semibold" fontSize={16} style={styles.title}>
         Etkinlikler
       </Text>
       <ScrollView contentContainerStyle={styles.grid}>
         {events.map(({ id, artist, image, date }, index) => (
           <View key={id ?? `${artist}-${index}`} style={styles.event}>
-            <Image source={image} contentFit="cover" style={styles.picture} />
+            <Picture source={image} contentFit="cover" style={styles.picture} />
             <View style={styles.words}>
               <Text fontFamily="semibold" fontSize={10}>
                 {artist}

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Image as BundledImage, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { SidewaysScroll } from '@/components/lists/sideways-scroll';
+import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { getResponsiveFontSize } from '@/core/helpers/size';
@@ -33,7 +33,7 @@ export function Events({ hotel, testID }: { hotel: HotelListItem; testID: string
             onPress={openSheet}
             style={styles.event}
           >
-            <Image source={image} recyclingKey={image} contentFit="cover" style={styles.picture} />
+            <Picture source={image} recyclingKey={image} contentFit="cover" style={styles.picture} />
             <View style={styles.words}>
               <Text fontFamily="semibold" fontSize={textSize} numberOfLines={2}>
                 {artist}

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
 import type { HotelListItem } from '@/core/records/hotel-search';
 import { settings } from '@/core/settings';
@@ -9,7 +9,7 @@ import { settings } from '@/core/settings';
 export function HighlightStrip({ style }: { style: NonNullable<HotelListItem['higlightedStyle']> }) {
   return (
     <View style={[styles.strip, { backgroundColor: style.titleBadgeColor }]}>
-      <Image source={style.icon || settings.HIGHLIGHT_PICTURE} contentFit="contain" style={styles.icon} />
+      <Picture source={style.icon || settings.HIGHLIGHT_PICTURE} contentFit="contain" style={styles.icon} />
       <Text fontFamily="semibold" fontSize={12} color={colors.white}>
         {style.text}
       </Text>

@@ -1,12 +1,13 @@
-import { Image } from 'expo-image';
 import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { useHotelTheme } from '@/components/hotel-look';
 import { ListFavoriteAndShare } from '@/components/lists/list-favorite-and-share';
 import { useRowRested } from '@/components/lists/list-rest';
 import { Swiper } from '@/components/lists/swiper';
 import type { SwiperHandle } from '@/components/lists/use-swiper';
+import { Picture } from '@/components/picture';
 import { Touchable } from '@/components/touchable';
 import { getURIHotelCard } from '@/core/helpers/photos';
 import { getResponsiveHeight, getResponsiveSpacing } from '@/core/helpers/size';
@@ -16,7 +17,6 @@ import { photoSources } from '../../logic/card-labels';
 
 interface HotelCardImageSwiperProps {
   hotel: HotelListItem;
-  isPremium?: boolean;
   isFocused: boolean;
   onPress: () => void;
   testID: string;
@@ -26,7 +26,8 @@ interface HotelCardImageSwiperProps {
  * Holds the shown photo and, once its row rests, the neighbours. A hotel starts with its first photo, also when its list
  * comes back.
  */
-export function HotelCardImageSwiper({ hotel, isPremium, isFocused, onPress, testID }: HotelCardImageSwiperProps) {
+export function HotelCardImageSwiper({ hotel, isFocused, onPress, testID }: HotelCardImageSwiperProps) {
+  const { isPremium } = useHotelTheme();
   const { width } = useWindowDimensions();
   const swiper = useRef<SwiperHandle>(null);
   const { cover, photos } = photoSources(hotel);
@@ -45,7 +46,7 @@ export function HotelCardImageSwiper({ hotel, isPremium, isFocused, onPress, tes
       dim={1}
       onPress={onPress}
     >
-      <Image
+      <Picture
         source={getURIHotelCard(photos[photo])}
         recyclingKey={photos[photo]}
         contentFit="cover"
@@ -72,7 +73,6 @@ export function HotelCardImageSwiper({ hotel, isPremium, isFocused, onPress, tes
           id={hotel.id}
           name={hotel.hotelName}
           b2cUrl={hotel.b2cUrl}
-          isPremium={isPremium}
           testID={testID}
           photoUrl={getURIHotelCard(cover)}
           productName={hotel.hotelName}
@@ -90,8 +90,6 @@ const styles = StyleSheet.create({
   photo: { height },
   arrow: { width: 32, height: 32, backgroundColor: colors.onPicture },
   bar: { position: 'absolute', top: edge, right: edge },
-  // Its white signs would be lost on a bright sky.
-
-  // eslint-disable-next-line no-restricted-syntax -- nowhere else
+  // eslint-disable-next-line no-restricted-syntax -- only here white signs would be lost on a bright sky
   shade: { margin: -3, padding: 3, borderRadius: 20, backgroundColor: 'rgba(0, 37, 66, 0.45)' },
 });

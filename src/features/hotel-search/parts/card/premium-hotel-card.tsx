@@ -30,7 +30,7 @@ export function PremiumHotelCard({ data, isFocused, onPress, onCallBack, testID 
           <View style={styles.mark}>
             <FeaturesSvg icon="premium" color={colors.white} />
           </View>
-          <HotelCardImageSwiper {...piece} isPremium isFocused={isFocused} onPress={onPress} />
+          <HotelCardImageSwiper {...piece} isFocused={isFocused} onPress={onPress} />
           <View style={styles.details}>
             <CardHeading {...piece} />
             <View style={styles.row}>

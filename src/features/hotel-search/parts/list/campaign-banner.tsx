@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 
@@ -29,7 +29,9 @@ export function CampaignBanner({ data, position, onPressDetails }: CampaignBanne
       style={styles.card}
     >
       <View style={styles.logoColumn}>
-        {!!data.image && <Image source={data.image} contentFit="contain" contentPosition="left" style={styles.logo} />}
+        {!!data.image && (
+          <Picture source={data.image} contentFit="contain" contentPosition="left" style={styles.logo} />
+        )}
       </View>
       <View style={styles.words}>
         {data.contentParsed?.length ? (

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { BottomSheet } from '@/components/dialogs/bottom-sheet';
 import { LinearGradientBackground } from '@/components/linear-background';
+import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { screenHeight } from '@/core/helpers/size';
@@ -29,6 +29,7 @@ export function CampaignSheet({ campaign, onClose, ...details }: CampaignSheetPr
   const [fromColor, toColor] = campaignColors(lastShown);
   return (
     <BottomSheet
+      label="Kampanya"
       visible={campaign !== undefined}
       onDismiss={onClose}
       renderBackground={() => <LinearGradientBackground fromColor={fromColor} toColor={toColor} />}
@@ -47,7 +48,7 @@ function CampaignBottomSheetContent({ data, isOpening, onDetails }: CampaignBott
   const title = data.tooltipTitlePlain || data.popupTitle;
   return (
     <ScrollView showsVerticalScrollIndicator={false} style={styles.area} contentContainerStyle={styles.content}>
-      {!!data.image && <Image source={data.image} contentFit="contain" contentPosition="left" style={styles.logo} />}
+      {!!data.image && <Picture source={data.image} contentFit="contain" contentPosition="left" style={styles.logo} />}
       {!!title && (
         <Text fontFamily="bold" fontSize={18} color={color} style={styles.gap}>
           {title}
@@ -65,7 +66,7 @@ function CampaignBottomSheetContent({ data, isOpening, onDetails }: CampaignBott
           </Text>
           {section.get_items?.map((item) => (
             <View key={item.id} style={styles.item}>
-              {!!item.icon && <Image source={item.icon} contentFit="contain" style={styles.icon} />}
+              {!!item.icon && <Picture source={item.icon} contentFit="contain" style={styles.icon} />}
               <Text color={item.color || color} style={styles.itemText}>
                 {item.text}
               </Text>

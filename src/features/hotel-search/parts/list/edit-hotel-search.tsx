@@ -2,7 +2,7 @@ import { useNudge } from '@/components/use-nudge';
 
 import type { SearchCriteria } from '../../actions/use-search-criteria';
 
-import { SearchForm } from './search-form';
+import { SearchEditor } from './search-editor';
 import { SearchSummary } from './search-summary';
 
 interface EditHotelSearchProps {
@@ -33,7 +33,7 @@ export function EditHotelSearch(props: EditHotelSearchProps) {
     );
   }
   return (
-    <SearchForm
+    <SearchEditor
       name={newTerm?.name || term.name}
       stay={newStay ?? stay}
       customersText={(newGuests ?? guests).customersText}

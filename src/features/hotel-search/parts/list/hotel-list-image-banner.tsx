@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 
+import { Picture } from '@/components/picture';
 import { Touchable } from '@/components/touchable';
 import { screenWidth } from '@/core/helpers/size';
 
@@ -24,7 +24,7 @@ export function HotelListImageBanner({ data, position, onPress }: HotelListImage
       onPress={() => appLink && onPress(appLink)}
       style={styles.space}
     >
-      <Image source={mobileImage} contentFit="cover" style={[styles.picture, bannerSize(data.detail, screenWidth)]} />
+      <Picture source={mobileImage} contentFit="cover" style={[styles.picture, bannerSize(data.detail, screenWidth)]} />
     </Touchable>
   );
 }

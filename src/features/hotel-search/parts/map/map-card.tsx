@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { MealTypeBadge } from '@/components/hotel/meal-type-badge';
+import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { getURI } from '@/core/helpers/photos';
@@ -23,7 +23,7 @@ export function MapCard<Hotel extends HotelListItem>({ hotel, stayText, onPress,
   return (
     <Touchable testID={testID} onPress={() => onPress(hotel)} style={[styles.card, { width: width - 80 }]}>
       <View style={[styles.photo, { height: photoHeight(height) }]}>
-        <Image source={getURI(photoUrl)} contentFit="cover" style={StyleSheet.absoluteFill} />
+        <Picture source={getURI(photoUrl)} contentFit="cover" style={StyleSheet.absoluteFill} />
         {showScore && score >= 6 && (
           <View testID={`${testID}-score`} style={styles.score}>
             <Text fontFamily="bold" fontSize={12} color={colors.white}>

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import type { HotelMenuItem } from '@/core/records/start-up';
@@ -33,7 +33,7 @@ export function HotelMenu({ menu, isLocating, onNearby, onPick }: HotelMenuProps
       </Touchable>
       {menu.map((entry, index) => (
         <Touchable key={index} testID={`hotel-menu-item-${index}`} onPress={() => onPick(entry)} style={styles.row}>
-          <Image source={entry.image} style={styles.picture} />
+          <Picture source={entry.image} style={styles.picture} />
           <Text style={styles.title}>{entry.title}</Text>
         </Touchable>
       ))}

@@ -42,7 +42,7 @@ export function ChildAgeListPicker({
         accessibilityLabel={testID}
       />
       {isOpen && (
-        <ModalWindow animationType="fade" onRequestClose={close}>
+        <ModalWindow label={placeholder} animationType="fade" onRequestClose={close}>
           <View style={styles.backdrop}>
             <View style={[styles.panel, { backgroundColor: look.panel }]}>
               <FlatList

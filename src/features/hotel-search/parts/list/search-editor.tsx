@@ -11,7 +11,7 @@ import { FeaturesSvg } from '@/icons/features-svg';
 
 import { shortName } from './search-summary';
 
-interface SearchFormProps {
+interface SearchEditorProps {
   name?: string;
   stay: AccommodationDate;
   customersText: string;
@@ -26,7 +26,7 @@ interface SearchFormProps {
   testID: string;
 }
 
-export function SearchForm({
+export function SearchEditor({
   name,
   stay,
   customersText,
@@ -38,7 +38,7 @@ export function SearchForm({
   onDestination,
   onSearch,
   testID,
-}: SearchFormProps) {
+}: SearchEditorProps) {
   const box = { backgroundColor: useHotelTheme().searchBoxColor };
   return (
     <View style={styles.form}>
