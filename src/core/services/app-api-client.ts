@@ -55,5 +55,6 @@ export const appApiClient = createClient(async <Answer>(path: string, options: R
   const response = await send(address, mirror?.request ?? request);
   const text = await response.text();
   mirror?.report(response.status, text);
+  await options.judgedAfter;
   return (await judge(response.status, withoutNulls(parse(text)) as AppApiEnvelope, sentCredential)) as Answer;
 });

@@ -5,6 +5,7 @@ import { sendRequest } from '@/platform/http';
 
 import { appApiClient } from './app-api-client';
 import { apiMessage, apiMessageList, Failure, isRefusal } from './failures';
+import { askHomepageAhead, getHomepage } from './home-api';
 import { plainApiClient } from './plain-api-client';
 
 jest.mock('@/platform/http', () => ({ sendRequest: jest.fn() }));
@@ -61,6 +62,19 @@ describe('an answer of the mobile API', () => {
     answer(new Response(JSON.stringify({ success: false, errors: fields }), { status: 401 }));
     await expect(call).rejects.toThrow(fieldTexts);
     expect(store.getState().account).toMatchObject({ isLogin: true, user: { memberId: 58 } });
+  });
+
+  test('asked for ahead of the home screen is judged when that takes it, and taken once', async () => {
+    sent.mockClear();
+    serverAnswers(401, { success: false, errors: fields });
+    serverAnswers(200, { success: true, data: { id: 2 } });
+    askHomepageAhead();
+    await new Promise(setImmediate);
+    expect(store.getState().account.isLogin).toBe(true);
+    await expect(getHomepage()).rejects.toThrow(fieldTexts);
+    expect(store.getState().account.isLogin).toBe(false);
+    expect(await getHomepage()).toEqual({ id: 2 });
+    expect(sent).toHaveBeenCalledTimes(2);
   });
 
   test('that never comes is a lost connection, but a caller who gave up is no such thing', async () => {

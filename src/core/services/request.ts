@@ -10,6 +10,8 @@ export interface RequestOptions extends HttpRequest {
   method: 'GET' | 'POST' | 'PUT' | 'DELETE';
   /** Milliseconds after which the call counts as lost. */
   timeLimit?: number;
+  /** What the answer means may wait for this, when whoever deals with it isn't there yet. */
+  judgedAfter?: Promise<unknown>;
 }
 
 const TIME_LIMIT_MS = 30_000;

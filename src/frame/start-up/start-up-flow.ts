@@ -1,5 +1,6 @@
 import { initAdjustSdk } from '@/core/linking/adjust-start';
 import { navigate } from '@/core/navigation/reference';
+import { askHomepageAhead } from '@/core/services/home-api';
 import { HomeSplashService } from '@/core/services/home-splash-service';
 import { showErrorMessage } from '@/core/services/messages';
 import { store } from '@/core/store';
@@ -39,6 +40,7 @@ export function createStartUp(showPicture: (address: string) => void) {
       const prompt = updatePrompt(data.getMobileVersion);
       if (prompt) store.dispatch(showVersionAlert(prompt));
       if (prompt?.type === 'force') return;
+      askHomepageAhead();
 
       const open = () => isNewest() && navigate('TabNavigator');
       if (data.splashTime == null) open();
