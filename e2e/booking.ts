@@ -1,15 +1,14 @@
 import type { Page } from '@playwright/test';
 
-import { expect, type Services } from './app';
-import { openHotelList } from './hotels';
+import { expect, openApp, openLink, type Services } from './app';
 
 const press = (page: Page, id: string) => page.getByTestId(id).last().click();
 const fill = (page: Page, id: string, text: string) => page.getByTestId(id).last().fill(text);
 
 /** Opens a booking of a hotel's first room for two and gives it its guests. */
-export async function openPaymentStep(page: Page, list = 'antalya-otelleri') {
-  await openHotelList(page, list);
-  await page.getByTestId('hotel-card-0-hotel-image-0').click();
+export async function openPaymentStep(page: Page, hotel = 'deniz-yildizi-otel') {
+  await openApp(page);
+  await openLink(page, `search?type=otel&url=${hotel}`);
   await page.getByTestId('room-card-0-reserve').first().click();
   await press(page, 'customers-info-radio-button-female');
   await fill(page, 'customers-info-name', 'Ayşe');

@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test, type Services } from './app';
+import { members } from '../local-services/member/data/members';
+
+import { expect, store, test, type Services } from './app';
 import { bookings, cvv, expectMessage, openPaymentStep, pay, tellBank, typeCard } from './booking';
 
 const title = 'checkout-header-title';
@@ -100,6 +102,40 @@ test('while a payment is on its way neither a second press nor the way back coun
   // Neither step is returned to.
   await goBack(page);
   await expect(page.getByTestId('hotel-detail-hotel-name')).toBeVisible();
+});
+
+test('a code and club points lower the price, and the points come back with the traveller', async ({
+  page,
+  services,
+}) => {
+  const { id: memberId, loginId: memberLoginId, phoneNumber } = members[0]!;
+  const user = { memberId, memberLoginId, phoneNumber, isLoyaltyMember: true, loyaltyPoint: 1250 };
+  await store(page, { account: { isLogin: true, user } });
+  await openPaymentStep(page, 'iki-cesme-cunda');
+  const due = page.getByTestId('price-summary-due').last();
+  const usable = page.getByTestId('zv-club-points-usable');
+  await expect(due).toHaveText('8.500,00 TL');
+  await expect(usable).toHaveText('850 ZV Puan');
+
+  await page.getByTestId('price-summary-coupon-input').fill('ESKI1');
+  await page.getByTestId('price-summary-coupon-apply-button').click();
+  await expectMessage(page, 'süresi dolmuş');
+  await page.getByTestId('price-summary-coupon-input').fill('YAZ10');
+  await page.getByTestId('price-summary-coupon-apply-button').click();
+  await expectMessage(page, 'İndirim kodu başarıyla uygulandı.');
+  await expect(usable).toHaveText('765 ZV Puan');
+
+  await page.getByTestId('zv-club-points-switch').click();
+  await page.getByTestId('zv-club-points-apply-button').click();
+  await page.getByTestId('otp-verify-modal-hidden-input').fill('123456');
+  await page.getByTestId('otp-verify-modal-verify-button').click();
+  await expectMessage(page, 'VA Rude puanınız başarıyla kullanıldı.');
+  await expect(page.getByTestId('zv-club-points-applied')).toBeVisible();
+  await expect(due).toHaveText('6.885,00 TL');
+
+  await goBack(page);
+  await expect(due).toHaveText('7.650,00 TL');
+  expect(await services.requests('/payment/loyalty-cancel-provision')).toHaveLength(1);
 });
 
 test('time that runs out leads back to the hotel', async ({ page }) => {

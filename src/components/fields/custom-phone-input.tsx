@@ -2,7 +2,7 @@ import { colors } from '@/components/colors';
 
 import { PhoneField, type PhoneFieldProps } from './phone-field';
 
-export function CustomPhoneInput(props: PhoneFieldProps) {
+export function CustomPhoneInput(props: PhoneFieldProps & { backColor?: string }) {
   return <PhoneField {...props} />;
 }
 

@@ -1,4 +1,4 @@
-import { emptyCard, filters, findCardErrors, placeCaret, toBankCard, type CardForm } from './card-form';
+import { editCardNumber, emptyCard, filters, findCardErrors, toBankCard, type CardForm } from './card-form';
 
 test.each([
   ['cardNumber', '4111111111111111', '4111 1111 1111 1111'],
@@ -10,14 +10,16 @@ test.each([
 ] as const)('%s keeps of "%s" "%s"', (field, typed, kept) => expect(filters[field](typed)).toBe(kept));
 
 test.each([
-  ['at the end', '4111 2', '4111 23', undefined],
-  ['a digit put in', '4111 2222 3333', '4111 92222 3333', 6],
-  ['a digit taken out', '4111 2345 6789', '4111 345 6789', 5],
-  ['a digit taken out at the front', '4123 4567', '123 4567', 0],
-  ['a whole number pasted over another', '4111 2222', '5222 3333 4444', undefined],
-])('the caret stays where it was edited: %s', (_, before, typed, caret) =>
-  expect(placeCaret(before, typed, filters.cardNumber(typed))).toBe(caret),
-);
+  ['a digit more', '4111', '41112', '4111 2'],
+  ['a digit less', '4111 2', '4111 ', '4111'],
+  ['the same digit again', '41', '411', '411'],
+  ['one put into the middle', '4111 2222 3333', '4111 92222 3333', '4111 92222 3333'],
+  ['one taken out of it', '4111 2345 6789', '4111 345 6789', '4111 345 6789'],
+  ['a letter in the middle', '4111 2345', '4111 a2345', '4111 2345'],
+  ['one too many', '4111 2222 3333 4444', '4111 92222 3333 4444', '4111 2222 3333 4444'],
+  ['a number pasted over another', '4111 2222 3333 4444', '5400610000001111', '5400 6100 0000 1111'],
+  ['one with signs of its own', '4111 2222 3333 4444', ' 5400 6100 0000 1111', '5400 6100 0000 1111'],
+])('the number after %s', (_, before, typed, after) => expect(editCardNumber(before, typed)).toBe(after));
 
 const march = { label: '3', value: '03' };
 const year = { label: '2031', value: '2031' };

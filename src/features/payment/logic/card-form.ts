@@ -32,18 +32,24 @@ export const filters = {
   cvv: (text: string) => digitsOf(text).slice(0, 3),
 };
 
+/** Whether one sign was put in or taken out before the end. */
+function isMended(before: string, typed: string) {
+  if (typed.startsWith(before) || before.startsWith(typed)) return false;
+  const shorter = Math.min(before.length, typed.length);
+  let start = 0;
+  while (before[start] === typed[start]) start++;
+  let end = 0;
+  while (end < shorter - start && before.at(-1 - end) === typed.at(-1 - end)) end++;
+  return start + end === shorter && Math.abs(before.length - typed.length) === 1;
+}
+
 /**
- * Where the caret belongs after an edit in the middle of the number, whose spaces move: before the digits that it was
- * before. None at the end, where it is by itself.
+ * The number after an edit. One that is mended in the middle is left as it is until the field is left: the caret would
+ * jump to the end, and the next digit with it.
  */
-export function placeCaret(before: string, typed: string, after: string): number | undefined {
-  let same = 0;
-  while (same < Math.min(before.length, typed.length) && before.at(-1 - same) === typed.at(-1 - same)) same++;
-  let digitsBehind = digitsOf(typed.slice(typed.length - same)).length;
-  if (!digitsBehind) return undefined;
-  let place = after.length;
-  while (digitsBehind > 0 && place > 0) if (after[--place] !== ' ') digitsBehind--;
-  return place;
+export function editCardNumber(before: string, typed: string) {
+  if (!isMended(before, typed) || /[^\d ]/.test(typed)) return filters.cardNumber(typed);
+  return digitsOf(typed).length > DIGITS ? before : typed;
 }
 
 /** Every field that isn't filled in rightly. One message tells of them all, so each is only marked. */

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FormTextInput } from '@/components/fields/form-text-input';
@@ -8,7 +7,7 @@ import { PickerInput } from '@/components/pickers/picker-input';
 import { Text } from '@/components/text';
 import type { PickerItem } from '@/core/records/picker-item';
 
-import { filters, placeCaret, type CardForm } from '../logic/card-form';
+import { editCardNumber, filters, type CardForm } from '../logic/card-form';
 
 interface CardInputProps {
   form: Form<CardForm>;
@@ -18,13 +17,17 @@ interface CardInputProps {
 }
 
 export function CardInput({ form, months, years, onNumberChange }: CardInputProps) {
-  const [caret, setCaret] = useState<number>();
+  const { cardNumber } = form.values;
 
   function typeNumber(text: string) {
-    const cardNumber = filters.cardNumber(text);
-    setCaret(placeCaret(form.values.cardNumber, text, cardNumber));
-    form.change({ cardNumber });
-    onNumberChange(cardNumber);
+    const edited = editCardNumber(cardNumber, text);
+    form.change({ cardNumber: edited });
+    onNumberChange(edited);
+  }
+
+  function leaveNumber() {
+    form.change({ cardNumber: filters.cardNumber(cardNumber) });
+    form.leave('cardNumber');
   }
 
   const picker = (field: 'expireMonth' | 'expireYear', items: PickerItem[]) => ({
@@ -54,8 +57,7 @@ export function CardInput({ form, months, years, onNumberChange }: CardInputProp
         form={form}
         field="cardNumber"
         onChangeText={typeNumber}
-        selection={caret === undefined ? undefined : { start: caret, end: caret }}
-        onSelectionChange={() => setCaret(undefined)}
+        onBlur={leaveNumber}
         keyboardType="number-pad"
         containerStyle={styles.field}
       />

@@ -89,14 +89,13 @@ function PhoneCheck({ phone, typePhone, chooseCountry, press }: ClubPoints) {
       <Text role="heading" fontFamily="semibold" color={colors.white}>
         Telefon Numaranızı Doğrulayın
       </Text>
-      <View style={styles.field}>
-        <CustomPhoneInput
-          testID="zv-club-points-phone-input"
-          value={phone}
-          onChangeFormattedText={typePhone}
-          setSelectedCountryPrefix={chooseCountry}
-        />
-      </View>
+      <CustomPhoneInput
+        testID="zv-club-points-phone-input"
+        backColor={colors.white}
+        value={phone}
+        onChangeFormattedText={typePhone}
+        setSelectedCountryPrefix={chooseCountry}
+      />
       <PillButton testID="zv-club-points-verify-button" label="Doğrula" color={colors.blue} onPress={press} />
     </>
   );
@@ -141,7 +140,6 @@ const styles = StyleSheet.create({
   usable: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   switchRow: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   panel: { gap: 12, padding: 16, borderRadius: 8, backgroundColor: colors.clubGround },
-  field: { paddingHorizontal: 4, borderRadius: 6, backgroundColor: colors.white },
   amount: { alignItems: 'center', padding: 12, borderRadius: 6, backgroundColor: colors.white },
   applied: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   label: {
