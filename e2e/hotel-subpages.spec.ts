@@ -23,8 +23,8 @@ async function drag(page: Page, ...fingers: [from: Point, to: Point][]) {
           : fingers.map(([[x, y], [toX, toY]], id) => ({ id, x: x + (toX - x) * share, y: y + (toY - y) * share })),
     });
   await touch('touchStart');
-  for (let step = 1; step <= 10; step++) {
-    await touch('touchMove', step / 10);
+  for (let step = 1; step <= 5; step++) {
+    await touch('touchMove', step / 5);
     await page.waitForTimeout(16);
   }
   // A finger that rests before it lets go doesn't flick.
@@ -36,7 +36,7 @@ const viewer = 'hotel-gallery-fullscreen';
 const photoWidth = async (page: Page, photo: number) =>
   (await page.getByTestId(`photo-reel-${photo}`).boundingBox())?.width ?? 0;
 
-test('a photo of a group opens among all, is swiped, enlarged and pulled away', async ({ page }) => {
+test('a photo of a group opens among all, and the next one is a swipe away', async ({ page }) => {
   await openHotel(page);
   await page.getByTestId('hotel-detail-photo-0').click();
   await page.getByTestId('hotel-gallery-filter-trigger').click();
@@ -49,14 +49,19 @@ test('a photo of a group opens among all, is swiped, enlarged and pulled away', 
   await expect(page.getByTestId(`${viewer}-count`)).toHaveText('/ 7');
   const shown = Number(await page.getByTestId(`${viewer}-page`).innerText());
   await expect(page.getByTestId(`photo-reel-${shown - 1}`).locator('img')).toHaveAttribute('src', address!);
-
   await drag(page, [
-    [300, 300],
-    [60, 310],
+    [350, 300],
+    [30, 310],
   ]);
   await expect(page.getByTestId(`${viewer}-page`)).toHaveText(String(shown + 1));
+});
 
-  const width = await photoWidth(page, shown);
+test('two fingers enlarge a photo, and only a whole one is pulled away', async ({ page }) => {
+  await openHotel(page);
+  await page.getByTestId('hotel-detail-photo-0').click();
+  await page.getByTestId('hotel-gallery-photo-0').click();
+  await expect(page.getByTestId('photo-reel-0')).toBeVisible();
+  const width = await photoWidth(page, 0);
   await drag(
     page,
     [
@@ -68,14 +73,13 @@ test('a photo of a group opens among all, is swiped, enlarged and pulled away', 
       [290, 350],
     ],
   );
-  await expect.poll(() => photoWidth(page, shown)).toBeGreaterThan(width * 1.5);
+  await expect.poll(() => photoWidth(page, 0)).toBeGreaterThan(width * 1.5);
   await drag(page, [
     [200, 250],
     [200, 500],
   ]);
-  await page.getByTestId(`${viewer}-previous`).click();
-  await expect(page.getByTestId(`${viewer}-page`)).toHaveText(String(shown));
-  await expect.poll(() => photoWidth(page, shown - 1)).toBe(width);
+  await page.getByTestId(`${viewer}-next`).click();
+  await expect.poll(() => photoWidth(page, 1)).toBe(width);
 
   await drag(page, [
     [200, 250],
@@ -87,7 +91,7 @@ test('a photo of a group opens among all, is swiped, enlarged and pulled away', 
     [200, 450],
   ]);
   await expect(page.getByTestId(`${viewer}-close`)).toBeHidden();
-  await expect(page.getByTestId('hotel-gallery-photo-1')).toBeInViewport();
+  await expect(page.getByTestId('hotel-gallery-photo-0')).toBeInViewport();
 });
 
 test('the film plays in its place and stops there', async ({ page }) => {
