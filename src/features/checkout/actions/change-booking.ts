@@ -4,6 +4,7 @@ import { showErrorMessage, showSuccessMessage } from '@/core/services/messages';
 import { store } from '@/core/store';
 import { hideLoader, selectLoader, showLoader, showLoaderWithText } from '@/core/store/loader';
 import { selectBooking } from '@/core/store/reservation';
+import { showDialog } from '@/platform/dialog';
 
 import { expectPrice } from './expect-price';
 
@@ -14,6 +15,8 @@ interface Words {
   meanwhile?: string;
   /** In a message, once it is done. */
   done?: string;
+  /** In place of the reason why it failed. */
+  failed?: string;
 }
 
 /**
@@ -26,7 +29,7 @@ interface Words {
  */
 export async function changeBooking(
   ask: (booking: BookingCall) => Promise<ChangeAnswer>,
-  { meanwhile, done }: Words = {},
+  { meanwhile, done, failed }: Words = {},
 ): Promise<boolean> {
   const { bookingId } = selectBooking(store.getState());
   // Something else is under way; its overlay may not have reached the screen yet, and no overlay stops a keyboard.
@@ -42,7 +45,8 @@ export async function changeBooking(
     if (done) showSuccessMessage(done);
     return true;
   } catch (failure) {
-    if (isStillOpen()) showErrorMessage(failure);
+    if (isStillOpen() && failed) showDialog('Hata', failed);
+    else if (isStillOpen()) showErrorMessage(failure);
     return false;
   } finally {
     store.dispatch(hideLoader());

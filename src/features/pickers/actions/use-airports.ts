@@ -4,33 +4,47 @@ import type { AirportRecord } from '@/core/records/flight';
 import { AirportAPI } from '@/core/services/airport-api';
 import { useRequest } from '@/core/services/use-request';
 
-const PAUSE_MS = 300;
-const SHORTEST = 2;
+interface AirportSearch {
+  search(term: string, signal: AbortSignal): Promise<AirportRecord[] | undefined>;
+  /** How long the typing pauses before it is searched for. */
+  pauseMs: number;
+  /** Fewer letters find nothing. */
+  shortest: number;
+  onFailure(): void;
+}
 
-/** Looks for airports whenever the typing pauses. What fails is left out: the next letter asks again. */
-export function useAirports() {
+/** What fails is left out: the next letter asks again. */
+const anyAirport: AirportSearch = {
+  search: (term, signal) => AirportAPI.searchAirports(term, signal),
+  pauseMs: 300,
+  shortest: 2,
+  onFailure: () => {},
+};
+
+/** Looks for airports whenever the typing pauses. */
+export function useAirports({ search, pauseMs, shortest, onFailure }: AirportSearch = anyAirport) {
   const [typed, setTyped] = useState('');
   const [airports, setAirports] = useState<AirportRecord[]>([]);
-  const { send, cancel } = useRequest();
+  const { isBusy, send, cancel } = useRequest();
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(pause.current), []);
 
   function type(text: string) {
     setTyped(text);
     clearTimeout(pause.current);
-    if (text.length < SHORTEST) {
+    if (text.length < shortest) {
       cancel();
       return setAirports([]);
     }
     pause.current = setTimeout(
       () =>
         send(
-          (signal) => AirportAPI.searchAirports(text, signal),
+          (signal) => search(text, signal),
           (found) => setAirports(found ?? []),
-          () => {},
+          onFailure,
         ),
-      PAUSE_MS,
+      pauseMs,
     );
   }
-  return { typed, type, airports };
+  return { typed, type, airports, isBusy };
 }

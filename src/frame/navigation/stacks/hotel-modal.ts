@@ -43,16 +43,28 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
   ),
   HotelGalleryFullscreenScreen: lazyScreen(() => import('./photo-screens'), 'HotelGalleryFullscreenScreen'),
   TourImageScreen: placeholder('Fotoğraflar'),
-  PlaneAdd: placeholder('Uçak Ekle'),
-  PlaneAndTransferAdd: placeholder('Uçak ve Transfer'),
-  ReservationAirportSearch: placeholder('Havalimanı'),
-  TransferAdd: placeholder('Transfer Ekle'),
+  PlaneAdd: lazyScreen(() => import('@/features/checkout/screens/plane-and-transfer-add-screen'), 'PlaneAddScreen'),
+  PlaneAndTransferAdd: lazyScreen(
+    () => import('@/features/checkout/screens/plane-and-transfer-add-screen'),
+    'PlaneAndTransferAddScreen',
+  ),
+  ReservationAirportSearch: lazyScreen(
+    () => import('@/features/checkout/screens/reservation-airport-search-screen'),
+    'ReservationAirportSearchScreen',
+  ),
+  TransferAdd: lazyScreen(
+    () => import('@/features/checkout/screens/plane-and-transfer-add-screen'),
+    'TransferAddScreen',
+  ),
   ReservationNote: lazyScreen(
     () => import('@/features/checkout/screens/reservation-note-screen'),
     'ReservationNoteScreen',
   ),
   AddInvoice: lazyScreen(() => import('@/features/checkout/screens/add-invoice-screen'), 'AddInvoiceScreen'),
-  TransportationScreen: placeholder('Ulaşım'),
+  TransportationScreen: lazyScreen(
+    () => import('@/features/checkout/screens/transportation-screen'),
+    'TransportationScreen',
+  ),
   // Money waits for this page: its code is there from the start.
   CheckoutPayment3d: CheckoutPayment3dScreen,
   FilterScreen: lazyScreen(() => import('@/features/hotel-search/screens/filter-screen2'), 'FilterScreen2'),

@@ -1,0 +1,67 @@
+import type { PackageFlight, PackageTransfer } from '@/core/records/package-transport';
+import { Failure } from '@/core/services/failures';
+import { ReservationAPI } from '@/core/services/reservation-api';
+import { store } from '@/core/store';
+import { setBookingReservationCustomers, setReservationTransport } from '@/core/store/reservation';
+import * as dialog from '@/platform/dialog';
+import { resetStore } from '@/testing/render-screen';
+
+import { addTransport, removeTransport } from './booked-transport';
+
+const { dispatch, getState } = store;
+const refused = new Failure('api', 'Olmaz.');
+const leg = { airway: 'TK', flightCode: 'TK1', flightTime: '1:10' };
+const departureFlight: PackageFlight = { id: 'f1', totalPrice: 1, legs: [leg, { flightCode: 'TK2' }] };
+const returnFlight: PackageFlight = { id: 'f2', totalPrice: 1 };
+const departureTransfer: PackageTransfer = { id: 't1', totalPrice: 1 };
+const airport = { code: 'IST', name: 'İstanbul', cityName: '', countryName: '' };
+
+const addFlight = jest.spyOn(ReservationAPI, 'addFlight');
+const addTransfer = jest.spyOn(ReservationAPI, 'addTransfer');
+const removeFlight = jest.spyOn(ReservationAPI, 'removeFlight');
+const removeTransfer = jest.spyOn(ReservationAPI, 'removeTransfer');
+const showDialog = jest.spyOn(dialog, 'showDialog').mockImplementation(() => {});
+const held = () => {
+  const { departureAirport, ...legs } = getState().reservation.transport;
+  return [departureAirport?.code, ...Object.values(legs).flatMap((each) => (each && 'id' in each ? each.id : []))];
+};
+
+beforeEach(() => {
+  for (const call of [addFlight, addTransfer, removeFlight, removeTransfer]) call.mockReset().mockResolvedValue({});
+  showDialog.mockClear();
+  resetStore();
+  const { reservation } = getState();
+  dispatch(setBookingReservationCustomers({ ...reservation, booking: { ...reservation.booking, bookingId: 'B1' } }));
+  dispatch(setReservationTransport({ ...reservation.transport, departureAirport: airport }));
+});
+
+test('the driver is told of the flight', async () => {
+  expect(await addTransport({ departureFlight, departureTransfer })).toBe(true);
+  expect(addFlight.mock.calls).toEqual([[{ bookingId: 'B1', departureFlightId: 'f1', returnFlightId: undefined }]]);
+  expect(addTransfer.mock.calls[0]![0]).toMatchObject({
+    ...{ departureTransferId: 't1', departureAirway: 'TK', departureFlightCode: 'TK1', departureFlightTime: '1:10' },
+    ...{ returnTransferId: undefined, returnFlightCode: undefined },
+  });
+  expect(held()).toEqual(['IST', 'f1', 't1']);
+});
+
+test('what the agency refuses is not held, and its driver hears of no such flight', async () => {
+  addFlight.mockRejectedValue(refused);
+  expect(await addTransport({ departureFlight, departureTransfer })).toBe(true);
+  expect(held()).toEqual(['IST', 't1']);
+  expect(addTransfer.mock.calls[0]![0]).toMatchObject({ departureFlightCode: undefined });
+  expect(showDialog.mock.calls).toEqual([['Hata', 'Uçuş ekleme işlemi sırasında bir hata oluştu.']]);
+
+  addTransfer.mockRejectedValue(refused);
+  expect(await addTransport({ departureTransfer })).toBe(false);
+});
+
+test('only what the agency takes back goes, and the airports with the last of it', async () => {
+  await addTransport({ departureFlight, returnFlight, departureTransfer });
+  removeFlight.mockRejectedValueOnce(refused);
+  await removeTransport();
+  expect(held()).toEqual(['IST', 'f1', 'f2']);
+  await removeTransport();
+  expect(held()).toEqual([undefined]);
+  expect(removeTransfer).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,87 @@
+import type { PackageFlight } from '@/core/records/package-transport';
+import type { ReservationTransport } from '@/core/records/reservation';
+import { ReservationAPI } from '@/core/services/reservation-api';
+import { store } from '@/core/store';
+import {
+  removeReservationTransport,
+  selectReservationTransport,
+  setReservationTransport,
+} from '@/core/store/reservation';
+
+import { hasTransport } from '../logic/guest-checks';
+import type { ChosenTransport } from '../logic/transport-kinds';
+
+import { changeBooking } from './change-booking';
+
+/** Flights and transfers are booked apart, and either may fail alone: the booking holds what the agency has accepted. */
+
+const transportOf = () => selectReservationTransport(store.getState());
+const keep = (legs: Partial<ReservationTransport>) =>
+  store.dispatch(setReservationTransport({ ...transportOf(), ...legs }));
+
+/** What the driver has to know of a flight. */
+function readFlight(flight?: PackageFlight | null) {
+  const { airway, flightCode, flightTime } = flight?.legs?.[0] ?? {};
+  return { airway, flightCode, flightTime };
+}
+
+async function addFlights({ departureFlight, returnFlight }: ChosenTransport) {
+  const isDone = await changeBooking(
+    (booking) =>
+      ReservationAPI.addFlight({
+        ...booking,
+        departureFlightId: departureFlight?.id,
+        returnFlightId: returnFlight?.id,
+      }),
+    { failed: 'Uçuş ekleme işlemi sırasında bir hata oluştu.' },
+  );
+  if (isDone) keep({ departureFlight: departureFlight ?? null, returnFlight: returnFlight ?? null });
+  return isDone;
+}
+
+async function addTransfers({ departureTransfer, returnTransfer }: ChosenTransport) {
+  const there = readFlight(transportOf().departureFlight);
+  const back = readFlight(transportOf().returnFlight);
+  const isDone = await changeBooking(
+    (booking) =>
+      ReservationAPI.addTransfer({
+        ...booking,
+        departureTransferId: departureTransfer?.id,
+        departureAirway: there.airway,
+        departureFlightCode: there.flightCode,
+        departureFlightTime: there.flightTime,
+        returnTransferId: returnTransfer?.id,
+        returnAirway: back.airway,
+        returnFlightCode: back.flightCode,
+        returnFlightTime: back.flightTime,
+      }),
+    { failed: 'Transfer ekleme işlemi sırasında bir hata oluştu.' },
+  );
+  if (isDone) keep({ departureTransfer: departureTransfer ?? null, returnTransfer: returnTransfer ?? null });
+  return isDone;
+}
+
+/** Resolves to whether anything was added. */
+export async function addTransport(chosen: ChosenTransport): Promise<boolean> {
+  const hasFlights = Boolean(chosen.departureFlight || chosen.returnFlight) && (await addFlights(chosen));
+  const hasTransfers = Boolean(chosen.departureTransfer || chosen.returnTransfer) && (await addTransfers(chosen));
+  return hasFlights || hasTransfers;
+}
+
+export async function removeTransport() {
+  const { departureFlight, returnFlight, departureTransfer, returnTransfer } = transportOf();
+  if (departureFlight || returnFlight) {
+    const ids = { departureFlightId: departureFlight?.id, returnFlightId: returnFlight?.id };
+    const failed = 'Uçak bilgileri silinemedi.';
+    const isDone = await changeBooking((booking) => ReservationAPI.removeFlight({ ...booking, ...ids }), { failed });
+    if (isDone) keep({ departureFlight: null, returnFlight: null });
+  }
+  if (departureTransfer || returnTransfer) {
+    const ids = { departureTransferId: departureTransfer?.id, returnTransferId: returnTransfer?.id };
+    const failed = 'Transfer bilgileri silinemedi.';
+    const isDone = await changeBooking((booking) => ReservationAPI.removeTransfer({ ...booking, ...ids }), { failed });
+    if (isDone) keep({ departureTransfer: null, returnTransfer: null });
+  }
+  // The airports that were searched for go with the last of it.
+  if (!hasTransport(transportOf())) store.dispatch(removeReservationTransport());
+}

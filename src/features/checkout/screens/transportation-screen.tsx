@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native';
+
+import { NavigationBar } from '@/components/bars/navigation-bar';
+import { colors } from '@/components/colors';
+import { Screen } from '@/components/screen';
+import { Text } from '@/components/text';
+import { Touchable } from '@/components/touchable';
+import { SelectedTransportOptions } from '@/components/transport/selected-transport-options';
+import { navigate } from '@/core/navigation/reference';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectReservationTransport } from '@/core/store/reservation';
+import { FeaturesSvg } from '@/icons/features-svg';
+
+import { removeTransport } from '../actions/booked-transport';
+import { attachedKind, transportKinds } from '../logic/transport-kinds';
+import { AddMark } from '../parts/option-row';
+
+/** How the guests are brought to their hotel: what there is to choose, or what was chosen. */
+export function TransportationScreen() {
+  const transport = useAppSelector(selectReservationTransport);
+  const attached = attachedKind(transport);
+  return (
+    <Screen
+      header={<NavigationBar testID="transportation-navigation-bar" title="Konaklamanıza Ulaşım Ekleyin" />}
+      contentStyle={styles.content}
+    >
+      {!attached && (
+        <Text testID="transportation-description">Ulaşım hizmeti eklemek için lütfen seçiminizi yapınız</Text>
+      )}
+      <View style={styles.box}>
+        {attached ? (
+          <View style={styles.kind}>
+            <KindName {...attached} testID="transportation-option-name" />
+            <Touchable testID="transportation-remove-button" hitSlop={12} onPress={() => void removeTransport()}>
+              <Text fontFamily="bold" color={colors.errorFrame}>
+                x Vazgeç
+              </Text>
+            </Touchable>
+          </View>
+        ) : (
+          transportKinds.map((kind, index) => (
+            <Touchable
+              key={kind.id}
+              testID={`transportation-option-${index}`}
+              onPress={() =>
+                navigate('HotelModal', { screen: 'PlaneAndTransferAdd', params: { transportationType: kind.id } })
+              }
+              style={[styles.kind, index > 0 && styles.next]}
+            >
+              <KindName {...kind} testID={`transportation-option-${index}-name`} />
+              <View testID={`transportation-option-${index}-add-button`}>
+                <AddMark />
+              </View>
+            </Touchable>
+          ))
+        )}
+      </View>
+      {attached && <SelectedTransportOptions transportState={transport} forConfirm />}
+    </Screen>
+  );
+}
+
+function KindName({ icon, label, testID }: { icon: string; label: string; testID: string }) {
+  return (
+    <>
+      <View style={styles.icon}>
+        <FeaturesSvg icon={icon} color={colors.ink} />
+      </View>
+      <Text testID={testID} style={styles.label}>
+        {label}
+      </Text>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16 },
+  box: { borderWidth: 1, borderColor: colors.line, borderRadius: 8 },
+  kind: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, padding: 12 },
+  next: { borderTopWidth: 1, borderTopColor: colors.separator },
+  icon: { alignItems: 'center', width: 34 },
+  label: { flex: 1 },
+});
