@@ -1,62 +1,38 @@
-import type { LoyaltyUpdateResult } from '@/core/records/member-calls';
+import type { AccountUser } from '@/core/records/member';
 import { accountAPI } from '@/core/services/account-api';
 import { Failure } from '@/core/services/failures';
-import { showErrorMessage, showSuccessMessage } from '@/core/services/messages';
+import { changeMember } from '@/core/services/member-change';
 import { store } from '@/core/store';
-import { selectIsSignedIn, selectUser, updateAccountUser } from '@/core/store/account';
-import { hideLoader, showLoader } from '@/core/store/loader';
+import { updateAccountUser } from '@/core/store/account';
 
-interface Change {
-  isJoining: boolean;
-  /** What the member's record says from then on. */
-  read: (answer?: LoyaltyUpdateResult) => Parameters<typeof updateAccountUser>[0];
-  /** Called once that is stored. */
-  then?: () => void;
-  success: string;
-}
-
-/** Sends what the member has confirmed with a code, and tells how it went, wherever the member is by then. */
-async function changeMembership(otpCode: string, { isJoining, read, then, success }: Change) {
-  const { memberId, memberLoginId, phoneNumber, email } = selectUser(store.getState());
-  store.dispatch(showLoader());
-  try {
-    const answer = await accountAPI.updateLoyaltyMember({
-      memberId,
-      memberLoginId,
-      phoneNumber,
-      email,
-      isLoyaltyMember: isJoining,
-      otpCode,
-      os: 'os',
-      ip: '1.2.2.3',
-    });
-    const change = read(answer);
-    if (!selectIsSignedIn(store.getState(), memberId)) return void store.dispatch(hideLoader());
-    store.dispatch(updateAccountUser(change));
-    then?.();
-    showSuccessMessage(success);
-  } catch (failure) {
-    showErrorMessage(failure);
-  }
-}
+/** The code is the one that the member has just confirmed. */
+const send = (isLoyaltyMember: boolean, otpCode: string) => (member: AccountUser) => {
+  const { memberId, memberLoginId, phoneNumber, email } = member;
+  const ids = { memberId, memberLoginId, phoneNumber, email };
+  return accountAPI.updateLoyaltyMember({ ...ids, isLoyaltyMember, otpCode, os: 'os', ip: '1.2.2.3' });
+};
 
 export const joinClub = (otpCode: string, afterCompleted?: () => void) =>
-  changeMembership(otpCode, {
-    isJoining: true,
-    read(answer) {
+  changeMember({
+    ask: send(true, otpCode),
+    onDone(answer) {
       if (!answer?.user) throw new Error('The club answered without a member');
       const { isLoyaltyMember, loyaltyMemberId = 0 } = answer.user;
       if (isLoyaltyMember !== true) throw new Failure('app', 'VA Rude üyeliğiniz aktif edilemedi.');
-      return { isLoyaltyMember, loyaltyMemberId };
+      store.dispatch(updateAccountUser({ isLoyaltyMember, loyaltyMemberId }));
+      afterCompleted?.();
     },
-    then: afterCompleted,
     success: 'VA Rude üyeliğiniz başarıyla aktif edildi.',
   });
 
-export const leaveClub = (otpCode: string, afterCompleted?: () => void) =>
-  changeMembership(otpCode, {
-    isJoining: false,
-    read: () => ({ isLoyaltyMember: false, loyaltyMemberId: 0, loyaltyPoint: 0, loyaltyDraftPoint: 0 }),
-    then: afterCompleted,
+/** The points go with the membership. */
+export const leaveClub = (otpCode: string, afterCompleted: () => void) =>
+  changeMember({
+    ask: send(false, otpCode),
+    onDone() {
+      const none = { loyaltyMemberId: 0, loyaltyPoint: 0, loyaltyDraftPoint: 0 };
+      store.dispatch(updateAccountUser({ isLoyaltyMember: false, ...none }));
+      afterCompleted();
+    },
     success: 'VA Rude üyeliğiniz başarıyla sonlandırıldı.',
   });

@@ -1,7 +1,7 @@
 import { CustomTextInput, type CustomTextInputProps } from './custom-text-input';
 import type { Form } from './use-form';
 
-interface FormTextInputProps<Values extends object> extends CustomTextInputProps {
+export interface FormTextInputProps<Values extends object> extends CustomTextInputProps {
   form: Form<Values>;
   /** Holds a text. */
   field: keyof Values;
@@ -19,14 +19,13 @@ export function FormTextInput<Values extends object>({
   clean = (text) => text,
   ...rest
 }: FormTextInputProps<Values>) {
-  const error = form.errorOf(field);
   return (
     <CustomTextInput
       {...form.typing(field, next)}
       value={String(form.values[field])}
       onChangeText={(text) => form.change({ [field]: clean(text) } as Partial<Values>)}
-      error={error !== undefined}
-      errorText={error}
+      error={form.isWrong(field)}
+      errorText={form.errorOf(field)}
       {...rest}
     />
   );

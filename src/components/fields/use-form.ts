@@ -11,6 +11,11 @@ export type TypingProps = Pick<
   'ref' | 'onBlur' | 'returnKeyType' | 'submitBehavior' | 'onSubmitEditing'
 >;
 
+interface FormOptions {
+  /** Every error is written from the first change on; frames turn red only when the form was to be sent. */
+  tellsEarly?: boolean;
+}
+
 /**
  * What stands in a form, and what is wrong with it. A field's error shows once the field has been left, all of them once
  * the form was to be sent; from then on they follow each change.
@@ -18,12 +23,16 @@ export type TypingProps = Pick<
 export function useForm<Values extends object>(
   start: Values,
   findErrors: (values: Values) => Partial<Record<keyof Values, string>>,
+  { tellsEarly = false }: FormOptions = {},
 ) {
-  const [values, setValues] = useState(start);
+  const [untouched] = useState(start);
+  const [values, setValues] = useState(untouched);
   const [left, setLeft] = useState<Partial<Record<keyof Values, true>>>({});
   const [wasChecked, setWasChecked] = useState(false);
   const places = useRef<Partial<Record<keyof Values, Place | null>>>({});
   const errors = findErrors(values);
+  const isMarked = (field: keyof Values) => wasChecked || (!tellsEarly && left[field] === true);
+  const isTold = tellsEarly && values !== untouched;
 
   const leave = (field: keyof Values) => setLeft((held) => ({ ...held, [field]: true }));
   const place = (field: keyof Values) => (at: Place | null) => void (places.current[field] = at);
@@ -32,7 +41,9 @@ export function useForm<Values extends object>(
     values,
     change: (part: Partial<Values>) => setValues((held) => ({ ...held, ...part })),
     leave,
-    errorOf: (field: keyof Values) => (wasChecked || left[field] ? errors[field] : undefined),
+    errorOf: (field: keyof Values) => (isTold || isMarked(field) ? errors[field] : undefined),
+    /** Whether the field's frame is red. */
+    isWrong: (field: keyof Values) => isMarked(field) && errors[field] !== undefined,
     /** The `ref` of a field, or of a view around it. */
     place,
     /** What a text field needs to be one of several; the keyboard's "next" leads to `next`. */

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { formatDate } from '@/components/dates';
@@ -26,6 +26,7 @@ interface DatePickerInputProps {
   maximumDate?: Date;
   defaultDate?: Date;
   textStyle?: StyleProp<TextStyle>;
+  frameStyle?: StyleProp<ViewStyle>;
   testID?: string;
   /** Opens and closes the dialog from outside each time it changes. */
   visible?: boolean;
@@ -45,6 +46,7 @@ export function DatePickerInput({
   maximumDate,
   defaultDate,
   textStyle,
+  frameStyle,
   testID,
   visible,
   onOpen,
@@ -94,7 +96,7 @@ export function DatePickerInput({
         error={error}
         errorText={errorText}
         errorStyle={styles.error}
-        style={styles.frame}
+        style={[styles.frame, frameStyle]}
       >
         <Text numberOfLines={1} color={pickedDate ? colors.ink : colors.hint} style={textStyle}>
           {shown}

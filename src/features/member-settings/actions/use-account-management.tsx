@@ -1,0 +1,64 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+
+import { leaveClub } from '@/components/club/membership';
+import { useCodeConfirmation } from '@/components/dialogs/use-code-confirmation';
+import { useQuestion } from '@/components/dialogs/use-question';
+import type { AccountStackRoutes } from '@/core/navigation/routes';
+import { accountAPI } from '@/core/services/account-api';
+import { changeMember } from '@/core/services/member-change';
+import { store } from '@/core/store';
+import { selectUser, setLogout } from '@/core/store/account';
+
+const deleteAccount = (otpCode: string, onDone: () => void) =>
+  changeMember({
+    ask: ({ memberId, memberLoginId }) =>
+      accountAPI.deleteAccount({ memberId, memberLoginId, newsletterPassive: 1, otpCode }),
+    onDone() {
+      store.dispatch(setLogout());
+      onDone();
+    },
+    success: 'Hesabınız başarıyla silindi.',
+  });
+
+/** What can't be taken back: the member is asked, and confirms by a code. Draw `dialogs` anywhere in the screen. */
+export function useAccountManagement() {
+  const navigation = useNavigation<NativeStackNavigationProp<AccountStackRoutes>>();
+  const { ask, questionDialog } = useQuestion();
+  const { confirm, codeDialog } = useCodeConfirmation();
+
+  function confirmByCode(title: string, purpose: string, onConfirmed: (code: string) => void) {
+    const { phoneNumber: phone } = selectUser(store.getState());
+    const text = `${phone} numaralı telefonunuza gelen doğrulama kodu ile ${purpose}`;
+    confirm({ phone, words: { title, text }, onConfirmed });
+  }
+  /** Whoever has gone elsewhere meanwhile stays there. */
+  const whenInFront = (leave: () => void) => () => {
+    if (navigation.isFocused()) leave();
+  };
+
+  return {
+    deleteAccount: () =>
+      ask('Hesabınızı silmek istediğinize emin misiniz?', () =>
+        confirmByCode(
+          'Hesabınızı Silin',
+          'hesabınızı silebilirsiniz.',
+          (code) => void deleteAccount(code, whenInFront(navigation.popToTop)),
+        ),
+      ),
+    leaveClub: () =>
+      ask('VA Rude üyeliğinizi sonlandırmak istediğinize emin misiniz?', () =>
+        confirmByCode(
+          'VA Rude Üyeliğinizi Sonlandırın',
+          'VA Rude Üyeliğinizi sonlandırabilirsiniz.',
+          (code) => void leaveClub(code, whenInFront(navigation.goBack)),
+        ),
+      ),
+    dialogs: (
+      <>
+        {questionDialog}
+        {codeDialog}
+      </>
+    ),
+  };
+}

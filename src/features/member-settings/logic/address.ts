@@ -1,0 +1,28 @@
+import type { PickerItem } from '@/core/records/picker-item';
+
+import type { MemberData } from './member-data';
+
+/** Three lists, of which each depends on what is chosen in the one above. */
+export interface Address extends Pick<MemberData, 'country' | 'city' | 'district'> {
+  countries: PickerItem[];
+  cities: PickerItem[];
+  districts: PickerItem[];
+}
+
+/** A place's id may be a number here and a text there. */
+export const findPlace = (places: PickerItem[], id: string | number) =>
+  places.find(({ value }) => value !== '' && String(value) === String(id));
+
+export const idOf = ({ value }: PickerItem) => String(value ?? '');
+
+const nothingBelow = { district: '', districts: [] };
+
+export const withCountry = (address: Address, country: string): Address => ({
+  ...address,
+  ...nothingBelow,
+  country,
+  city: '',
+  cities: [],
+});
+
+export const withCity = (address: Address, city: string): Address => ({ ...address, ...nothingBelow, city });

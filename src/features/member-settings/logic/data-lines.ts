@@ -1,0 +1,42 @@
+import { formatDate } from '@/components/dates';
+import { nationalPart } from '@/core/helpers/phone';
+
+import { findPlace, type Address } from './address';
+import type { MemberData } from './member-data';
+import { genderOf } from './personal-form';
+
+/** One thing that is known of the member, or that is still to be added. */
+export interface DataLine {
+  title: string;
+  placeholder: string;
+  value?: string;
+  isLong?: boolean;
+}
+
+export function personalLines(data: MemberData): DataLine[] {
+  const { name, surname, email, phoneNumber, idCardNumber, passportNumber, birthDate, gender } = data;
+  return [
+    { title: 'Ad*', placeholder: 'Adınızı Ekleyin', value: name },
+    { title: 'Soyad*', placeholder: 'Soyadınızı Ekleyin', value: surname },
+    { title: 'E-Posta*', placeholder: 'E-posta Ekleyin', value: email },
+    { title: 'Telefon Numarası*', placeholder: 'Telefon Ekleyin', value: nationalPart(phoneNumber) },
+    ...(idCardNumber || !passportNumber
+      ? [{ title: 'T.C. Kimlik Numarası', placeholder: 'Ekleyin', value: idCardNumber }]
+      : []),
+    ...(passportNumber
+      ? [{ title: 'Pasaport Numarası', placeholder: 'Pasaport Numarası Ekleyin', value: passportNumber }]
+      : []),
+    { title: 'Doğum Tarihi*', placeholder: 'Doğum Tarihi Ekleyin', value: formatDate(birthDate) },
+    { title: 'Cinsiyet*', placeholder: 'Cinsiyet Ekleyin', value: genderOf(gender)?.label },
+  ];
+}
+
+export function addressLines({ address }: MemberData, places: Address): DataLine[] {
+  const { country, countries, city, cities, district, districts } = places;
+  return [
+    { title: 'Ülke', placeholder: 'Ülke Ekleyin', value: findPlace(countries, country)?.label },
+    { title: 'Şehir', placeholder: 'Şehir Ekleyin', value: findPlace(cities, city)?.label },
+    { title: 'İlçe', placeholder: 'İlçe Ekleyin', value: findPlace(districts, district)?.label },
+    { title: 'Adres', placeholder: 'Adres Ekleyin', value: address, isLong: true },
+  ];
+}

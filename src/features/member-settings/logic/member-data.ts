@@ -1,0 +1,48 @@
+import { fullNumber, nationalPart } from '@/core/helpers/phone';
+import type { AccountUser } from '@/core/records/member';
+import type { AccountInfo, MemberUpdateRequest } from '@/core/records/member-calls';
+
+/** What members may change about themselves. The server numbers places in one call and writes them as texts in others. */
+export interface MemberData extends Pick<
+  MemberUpdateRequest,
+  | 'email'
+  | 'phoneNumber'
+  | 'address'
+  | 'country'
+  | 'city'
+  | 'district'
+  | 'birthDate'
+  | 'gender'
+  | 'idCardNumber'
+  | 'passportNumber'
+> {
+  name: string;
+  surname: string;
+}
+
+export function readMemberData(user: AccountInfo['user'] = {}, member: AccountUser): MemberData {
+  const { name, surname, email } = member;
+  return {
+    name,
+    surname,
+    email,
+    phoneNumber: user.phoneNumber || member.phoneNumber,
+    address: user.address ?? '',
+    country: user.country ?? '',
+    city: user.city ?? '',
+    district: user.district ?? '',
+    birthDate: user.birthdate ?? '',
+    gender: user.gender ?? '',
+    idCardNumber: user.idCardNumber ?? '',
+    passportNumber: user.passportNumber ?? '',
+  };
+}
+
+/** The server replaces its whole record: what a form didn't ask for goes back as it came. */
+export function buildMemberUpdate(loaded: MemberData, edits: Partial<MemberData>) {
+  const { name: firstName, surname: lastName, ...rest } = { ...loaded, ...edits };
+  return { firstName, lastName, ...rest };
+}
+
+/** The whole number of a phone field, in which a Turkish one may be written as it is dialled. */
+export const normalizePhone = (text: string) => (text ? fullNumber(nationalPart(text.replace(/^0/, ''))) : '');

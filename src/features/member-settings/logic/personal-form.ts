@@ -1,0 +1,71 @@
+import { readDate } from '@/components/dates';
+import { atLeast, followRules, required, type Rule } from '@/components/fields/rules';
+import { validateOver18 } from '@/components/fields/validation';
+import { nationalPart } from '@/core/helpers/phone';
+import { localDay } from '@/core/helpers/stay';
+
+import { normalizePhone, type MemberData } from './member-data';
+
+export interface PersonalValues extends Pick<
+  MemberData,
+  'name' | 'surname' | 'birthDate' | 'gender' | 'idCardNumber' | 'passportNumber'
+> {
+  phone: string;
+  /** Tells which of the two numbers is asked for. */
+  isCitizen: boolean;
+}
+
+export const genders = [
+  { label: 'Erkek', value: 'M' },
+  { label: 'Kadın', value: 'F' },
+];
+
+export const genderOf = (gender: string) => genders.find(({ value }) => value === gender);
+
+const isPossible: Rule<string> = (text) =>
+  readDate(text)! >= new Date(1900, 0, 1) ? undefined : 'Geçerli bir tarih girin';
+const isOver18: Rule<string> = (text) => (validateOver18(readDate(text)) ? undefined : '18 yaşından küçük olamaz');
+
+export const findPersonalErrors = followRules<PersonalValues>({
+  name: [required, atLeast(2)],
+  surname: [required, atLeast(2)],
+  phone: [required, atLeast(10)],
+  birthDate: [(text) => required(readDate(text)), isPossible, isOver18],
+  gender: [required],
+});
+
+/** What is told of the identity once the fields are all right. */
+export function findIdentityError({ isCitizen, idCardNumber, passportNumber }: PersonalValues) {
+  if (isCitizen) return /^\d{11}$/.test(idCardNumber) ? '' : 'Geçerli bir T.C. Kimlik Numarası girin.';
+  return passportNumber.length >= 6 ? '' : 'Geçerli bir pasaport numarası girin.';
+}
+
+export function startPersonalForm(loaded: MemberData): PersonalValues {
+  const { name, surname, phoneNumber, birthDate, gender, idCardNumber, passportNumber } = loaded;
+  const isCitizen = passportNumber === '';
+  return {
+    name,
+    surname,
+    phone: nationalPart(phoneNumber),
+    isCitizen,
+    idCardNumber,
+    passportNumber,
+    birthDate,
+    gender,
+  };
+}
+
+/** The day that was picked, at an hour at which it is the same day nearly everywhere. An old one stays as it came. */
+export function writeBirthDate(date: Date, before: string) {
+  const day = localDay(date);
+  const known = readDate(before);
+  return known && localDay(known) === day ? before : `${day}T12:00:00.000Z`;
+}
+
+/** Whoever changes from one document to the other gives up the first one's number. */
+export function readPersonalForm({ phone, isCitizen, ...values }: PersonalValues, loaded: MemberData) {
+  const hasChangedDocument = isCitizen !== startPersonalForm(loaded).isCitizen;
+  const edits: Partial<MemberData> = { ...values, phoneNumber: normalizePhone(phone) };
+  const other = isCitizen ? 'passportNumber' : 'idCardNumber';
+  return { ...edits, [other]: hasChangedDocument ? '' : loaded[other] };
+}

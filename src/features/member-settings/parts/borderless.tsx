@@ -1,0 +1,44 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { CustomTextInput, type CustomTextInputProps } from '@/components/fields/custom-text-input';
+import { FormTextInput, type FormTextInputProps } from '@/components/fields/form-text-input';
+import { DatePickerInput } from '@/components/pickers/date-picker-input';
+import { PickerInput, type PickerInputProps } from '@/components/pickers/picker-input';
+
+/** The settings' fields stand on a line in place of a frame, with their caption above what is in them. */
+
+interface BorderlessProps extends CustomTextInputProps {
+  /** Without the line: the last one of a card. */
+  fullBorderless?: boolean;
+}
+
+export function CustomTextInputBorderless({ fullBorderless = false, containerStyle, ...rest }: BorderlessProps) {
+  return <CustomTextInput {...rest} containerStyle={[styles.field, containerStyle, fullBorderless && styles.last]} />;
+}
+
+export function FormTextInputBorderless<Values extends object>(props: FormTextInputProps<Values>) {
+  return <FormTextInput {...props} containerStyle={styles.field} />;
+}
+
+export function DatePickerInputBorderless(props: ComponentProps<typeof DatePickerInput>) {
+  return <DatePickerInput {...props} frameStyle={styles.field} />;
+}
+
+export function PickerInputBorderless2(props: Omit<PickerInputProps, 'frame' | 'AngleMargin'>) {
+  return <PickerInput {...props} AngleMargin={0} frame={{ title: props.title, style: styles.field }} />;
+}
+
+const styles = StyleSheet.create({
+  field: {
+    height: 'auto',
+    minHeight: 60,
+    marginVertical: 0,
+    paddingVertical: 8,
+    paddingHorizontal: 0,
+    borderWidth: 0,
+    borderBottomWidth: 1,
+    borderRadius: 0,
+  },
+  last: { borderBottomWidth: 0 },
+});

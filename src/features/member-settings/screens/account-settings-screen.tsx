@@ -1,0 +1,140 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { useCodeConfirmation } from '@/components/dialogs/use-code-confirmation';
+import { useNextWindow } from '@/components/dialogs/use-next-window';
+import { InnerLoader } from '@/components/inner-loader';
+import type { AccountInfo } from '@/core/records/member-calls';
+import { getErrorMessage } from '@/core/services/messages';
+import { usePressRequest } from '@/core/services/use-request';
+import { store } from '@/core/store';
+import { selectUser } from '@/core/store/account';
+import { useAppSelector } from '@/core/store/hooks';
+
+import { saveMemberData } from '../actions/save-member-data';
+import { useAccountInfo } from '../actions/use-account-info';
+import { useAccountManagement } from '../actions/use-account-management';
+import type { Address } from '../logic/address';
+import { addressLines, personalLines } from '../logic/data-lines';
+import { normalizePhone, readMemberData, type MemberData } from '../logic/member-data';
+import { AccountManagementSection } from '../parts/account-management-section';
+import { DataLines } from '../parts/data-lines';
+import { EditSheet } from '../parts/edit-sheet';
+import { FormSection } from '../parts/form-section';
+import { NotificationBanner } from '../parts/notification-banner';
+import { SettingsPage } from '../parts/settings-page';
+
+import { AddressSheet } from './address-sheet';
+import { PersonalSheet } from './personal-sheet';
+
+const noPlaces: Address = { country: '', city: '', district: '', countries: [], cities: [], districts: [] };
+
+function readInfo({ user, countries = [], cities = [], areas: districts = [] }: AccountInfo) {
+  // Saving replaces the whole record: nothing may be edited that wasn't loaded.
+  if (!user) throw new Error('The account data came without a member');
+  const member = readMemberData(user, selectUser(store.getState()));
+  const { country, city, district } = member;
+  return { member, places: { country, city, district, countries, cities, districts } };
+}
+
+export function AccountSettingsScreen() {
+  const { data, isBusy } = useAccountInfo(readInfo);
+  const user = useAppSelector(selectUser);
+  const { deleteAccount, leaveClub, dialogs } = useAccountManagement();
+  return (
+    <SettingsPage title="Hesap Ayarlarım">
+      {isBusy ? (
+        <InnerLoader />
+      ) : (
+        <>
+          <NotificationBanner />
+          {data ? (
+            <EditableData {...data} />
+          ) : (
+            <DataSections member={readMemberData(undefined, user)} places={noPlaces} />
+          )}
+          <AccountManagementSection
+            accountUser={user}
+            deleteAccountPressed={deleteAccount}
+            deleteZvClubMemberPressed={leaveClub}
+          />
+        </>
+      )}
+      {dialogs}
+    </SettingsPage>
+  );
+}
+
+interface Data {
+  member: MemberData;
+  places: Address;
+}
+
+type Sheet = 'personal' | 'address';
+
+function DataSections({ member, places, onEdit }: Data & { onEdit?: (sheet: Sheet) => void }) {
+  return (
+    <>
+      <FormSection
+        testID="account-personal"
+        title="Kişisel Bilgilerim"
+        onEditPress={onEdit && (() => onEdit('personal'))}
+      >
+        <DataLines testID="account-personal-line" lines={personalLines(member)} />
+      </FormSection>
+      <FormSection testID="account-address" title="Adres Bilgilerim" onEditPress={onEdit && (() => onEdit('address'))}>
+        <DataLines testID="account-address-line" lines={addressLines(member, places)} />
+      </FormSection>
+    </>
+  );
+}
+
+function EditableData({ member, places }: Data) {
+  const navigation = useNavigation();
+  const [sheet, setSheet] = useState<Sheet>();
+  const [refusal, setRefusal] = useState('');
+  const { isBusy, send } = usePressRequest();
+  const { confirm, codeDialog } = useCodeConfirmation();
+  const openNext = useNextWindow();
+
+  function edit(which: Sheet) {
+    setRefusal('');
+    setSheet(which);
+  }
+
+  function save(edits: Partial<MemberData>) {
+    setRefusal('');
+    send(() =>
+      saveMemberData(member, edits, {
+        // Whoever has gone elsewhere meanwhile stays there.
+        onDone: () => navigation.isFocused() && navigation.goBack(),
+        onFailure: (failure) => setRefusal(getErrorMessage(failure)),
+      }),
+    );
+  }
+
+  /** A new number is the member's once its code was typed. */
+  function savePersonal(edits: Partial<MemberData>) {
+    const { phoneNumber: phone = '' } = edits;
+    if (phone === normalizePhone(member.phoneNumber)) return save(edits);
+    setSheet(undefined);
+    const text = `${phone} numaralı telefonunuza gelen doğrulama kodu ile telefon numaranızı güncelleyebilirsiniz.`;
+    const words = { title: 'Telefon Numarasını Güncelle', text };
+    openNext(() => confirm({ phone, words, onConfirmed: () => save(edits) }));
+  }
+
+  const shared = { loaded: member, isSaving: isBusy, refusal };
+  const close = () => setSheet(undefined);
+  return (
+    <>
+      <DataSections member={member} places={places} onEdit={edit} />
+      <EditSheet visible={sheet === 'personal'} onDismiss={close}>
+        <PersonalSheet {...shared} onSave={savePersonal} />
+      </EditSheet>
+      <EditSheet visible={sheet === 'address'} onDismiss={close}>
+        <AddressSheet {...shared} places={places} onSave={save} />
+      </EditSheet>
+      {codeDialog}
+    </>
+  );
+}

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+
+import { useAddress } from '../actions/use-address';
+import type { Address } from '../logic/address';
+import { AddressForm } from '../parts/address-form';
+import { FormSection } from '../parts/form-section';
+import { SaveButton } from '../parts/save-button';
+
+import type { SheetProps } from './personal-sheet';
+
+interface AddressSheetProps extends SheetProps {
+  places: Address;
+}
+
+/** Begins with what was loaded each time it opens. */
+export function AddressSheet({ loaded, places, isSaving, refusal, onSave }: AddressSheetProps) {
+  const { address: chosen, isBusy, ...choose } = useAddress(places);
+  const [address, setAddress] = useState(loaded.address);
+  const { country, city, district } = chosen;
+  return (
+    <>
+      <FormSection title="Adres Bilgilerim">
+        <AddressForm {...choose} places={chosen} address={address} onAddressChange={setAddress} />
+      </FormSection>
+      <SaveButton
+        testID="account-address-save-button"
+        message={refusal}
+        loading={isSaving || isBusy}
+        onPress={() => onSave({ country, city, district, address })}
+      />
+    </>
+  );
+}

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+
+import { useForm } from '@/components/fields/use-form';
+import { useShowField } from '@/components/form-scroll';
+import { isFullNumber } from '@/core/helpers/phone';
+import { showDialog } from '@/platform/dialog';
+
+import { normalizePhone, type MemberData } from '../logic/member-data';
+import { findIdentityError, findPersonalErrors, readPersonalForm, startPersonalForm } from '../logic/personal-form';
+import { FormSection } from '../parts/form-section';
+import { PersonalForm } from '../parts/personal-form';
+import { SaveButton } from '../parts/save-button';
+
+export interface SheetProps {
+  loaded: MemberData;
+  isSaving: boolean;
+  /** Why the server didn't take the last edits. */
+  refusal: string;
+  onSave: (edits: Partial<MemberData>) => void;
+}
+
+/** Begins with what was loaded each time it opens. */
+export function PersonalSheet({ loaded, isSaving, refusal, onSave }: SheetProps) {
+  const form = useForm(startPersonalForm(loaded), findPersonalErrors, { tellsEarly: true });
+  const showField = useShowField();
+  const [identityError, setIdentityError] = useState('');
+
+  function save() {
+    const error = findIdentityError(form.values);
+    setIdentityError(error);
+    if (error) return;
+    if (!isFullNumber(normalizePhone(form.values.phone))) {
+      return showDialog('Hata', 'Geçerli bir telefon numarası girin.');
+    }
+    onSave(readPersonalForm(form.values, loaded));
+  }
+
+  return (
+    <>
+      <FormSection title="Kişisel Bilgilerim">
+        <PersonalForm form={form} />
+      </FormSection>
+      <SaveButton
+        testID="account-personal-save-button"
+        message={identityError || refusal}
+        loading={isSaving}
+        onPress={() => form.check(save, showField)}
+      />
+    </>
+  );
+}
