@@ -70,7 +70,7 @@ export function ZvClubMemberModal({ modalVisible, setModalVisible, user, afterCo
   return (
     <>
       {modalVisible && (
-        <ModalWindow animationType="slide" onRequestClose={close}>
+        <ModalWindow label="VA Rude'a Üye Ol" animationType="slide" onRequestClose={close}>
           <View style={styles.area}>
             <View testID="zv-club-member-modal" style={styles.card}>
               <Touchable
