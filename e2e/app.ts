@@ -23,6 +23,9 @@ export const test = base.extend<{ services: Services }, { dist?: string; server:
   page: async ({ page }, provide) => {
     const faults: string[] = [];
     page.on('pageerror', (error) => faults.push(error.message));
+    // Guests are invited once a run; whoever is on the way somewhere closes it.
+    const close = page.getByTestId('sign-up-invitation-close-button');
+    await page.addLocatorHandler(close, () => close.click());
     await provide(page);
     expect(faults).toEqual([]);
   },

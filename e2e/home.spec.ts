@@ -58,7 +58,7 @@ test('the menu offers destinations, and its themes leave the form as it is', asy
   await page.getByTestId(destination).click();
   await page.getByText('Otel Kategorileri').click();
   await expect(page.getByTestId(typed)).toBeHidden();
-  await page.getByTestId('placeholder-back-button').click();
+  await page.getByTestId('hotel-themes-back-button').click();
   await page.getByTestId('header-back-button').click();
   await expect(page.getByTestId(destination)).toHaveText('Otel, Şehir, Bölge veya Tema Adı');
 });

@@ -5,7 +5,6 @@ import { hotelSearches, openHotelList } from './hotels';
 
 const listTitle = 'hotel-list-header-title';
 const summary = 'hotel-list-search-display-mode';
-const emptyPage = 'placeholder-screen';
 const sheet = 'web-view-modal';
 const alertBox = 'alert-modal';
 const ok = 'alert-modal-ok-button';
@@ -91,17 +90,16 @@ test('a link first closes what lies above the tabs', async ({ page }) => {
 });
 
 test('pages of the categories open in their tab from anywhere', async ({ page }) => {
-  const shown = page.getByTestId(emptyPage).filter({ visible: true });
   await openHotelList(page, 'antalya-otelleri');
-  for (const [link, title] of [
-    ['kayak-merkezleri', 'Kayak Merkezleri'],
-    ['resmi-tatil-gunleri', 'Resmi Tatil Günleri'],
+  for (const [link, title, back] of [
+    ['kayak-merkezleri', 'Kış Otelleri Rehberi', 'modal-header-back-button'],
+    ['resmi-tatil-gunleri', 'Resmi Tatil Günleri', 'public-holidays-back-button'],
   ] as const) {
     await openLink(page, `zentravoya://${link}`);
-    await expect(shown).toContainText(title);
+    await expect(page.getByRole('heading', { name: title }).first()).toBeVisible();
     await expect(page.getByTestId('bottom-tab-category')).toHaveAttribute('aria-selected', 'true');
-    await shown.getByTestId('placeholder-back-button').click();
-    await expect(shown).toContainText('Kategoriler');
+    await page.getByTestId(back).click();
+    await expect(page.getByTestId('category-header')).toBeVisible();
     await page.getByTestId('bottom-tab-home').click();
   }
 });

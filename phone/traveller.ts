@@ -18,6 +18,8 @@ interface Start {
 const patienceMs = 8000;
 const glanceMs = 30;
 
+const INVITATION = 'sign-up-invitation-close-button';
+
 /** Someone with a phone. Each step waits until it can be done, and fails when it can't be done in time. */
 export class Traveller {
   readonly steps: string[] = [];
@@ -45,6 +47,9 @@ export class Traveller {
       async () => {
         for (const end = Date.now() + patience; ; await pause(glanceMs)) {
           try {
+            // Guests are invited once a run; whoever is on the way somewhere closes it.
+            const invitation = id !== INVITATION && this.find(INVITATION);
+            if (invitation) await this.running.finger.press(invitation);
             return await this.running.finger.press(await this.until(id, patience));
           } catch (error) {
             if (Date.now() >= end) throw new Error(`${id} can't be pressed: ${(error as Error).message}`);

@@ -16,6 +16,11 @@ const pictures = [
   'premium-danisman.png',
   'premium-transfer-2.png',
   'premium-whatsapp.png',
+  'premium-landing-top.png',
+  'resmi-tatil-gunleri.png',
+  'discountIcon.png',
+  'beyaz-badge.png',
+  'kosanadam.png',
   'stores/googleplay.png',
   'stores/appgallery.png',
 ];

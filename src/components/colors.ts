@@ -68,6 +68,12 @@ export const colors = {
   messageShade: 'rgba(63, 83, 108, 0.55)',
   /** Cast by what lies over the page. */
   shadow: 'rgba(0, 0, 0, 0.15)',
+  /** Over a photo, and under the words on one. */
+  pictureVeil: 'rgba(0, 0, 0, 0.25)',
+  pictureBand: 'rgba(0, 0, 0, 0.4)',
+  premiumGround: '#003e69',
+  warmTint: 'rgb(253, 242, 237)',
+  sun: 'rgb(254, 198, 16)',
   white: '#fff',
   black: '#000',
 };

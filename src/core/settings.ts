@@ -27,6 +27,8 @@ export const settings = {
   TOUR_IMAGE_HOST: process.env.EXPO_PUBLIC_TOUR_IMAGE_HOST || hotelImageHost,
   DEFAULT_HOTEL_PHOTO: process.env.EXPO_PUBLIC_DEFAULT_HOTEL_PHOTO || 'default-hotel.jpg',
   NEARBY_PICTURE: process.env.EXPO_PUBLIC_NEARBY_PICTURE || `${local}/images/menu/koy-yakinimdaki`,
+  /** Scheme and host alone: campaigns name their pictures by whole paths. */
+  CAMPAIGN_IMAGE_BASE_URL: process.env.EXPO_PUBLIC_CAMPAIGN_IMAGE_BASE_URL || local,
   /** Stands on a hotel's highlight that has no picture of its own. */
   HIGHLIGHT_PICTURE: process.env.EXPO_PUBLIC_HIGHLIGHT_PICTURE || `${local}/images/logos/one-cikan`,
 

@@ -46,6 +46,16 @@ export const drawings = {
   'eye-off': mark('mdiEyeOffOutline'),
   'email-sent': mark('mdiEmailCheckOutline'),
 
+  // Ski centres
+  HikingL: mark('mdiHiking'),
+  Temperature: mark('mdiThermometer'),
+  Wind: mark('mdiWeatherWindy'),
+  Snow: mark('mdiSnowflake'),
+  Mountein: mark('mdiImageFilterHdr'),
+  Road: mark('mdiRoadVariant'),
+  Camera: mark('mdiCctv'),
+  LiveIcon: mark('mdiBroadcast', '#d80939'),
+
   // The account area's menu
   AccountIcon: mark('mdiAccount'),
   AccountGroupIcon: mark('mdiAccountGroup'),

@@ -248,8 +248,8 @@ export const pictures = {
     },
   ],
   premium: [
-    { glyph: 'zvLogo', at: [0, 0, 16, 12], fill: '#fff' },
-    { d: 'M22 0H23V12H22Z', fill: '#fff' },
-    { word: 'PREMIUM', x: 70, y: 10, fontSize: 11, letterSpacing: 3, fill: '#fff' },
+    { glyph: 'zvLogo', at: [0, 0, 16, 12], fill: { tint: '#fff' } },
+    { d: 'M22 0H23V12H22Z', fill: { tint: '#fff' } },
+    { word: 'PREMIUM', x: 70, y: 10, fontSize: 11, letterSpacing: 3, fill: { tint: '#fff' } },
   ],
 } satisfies Record<string, readonly Shape[]>;

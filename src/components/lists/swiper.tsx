@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { Touchable } from '@/components/touchable';
@@ -99,8 +99,9 @@ function Dots({ count, page }: { count: number; page: number }) {
 const dotSize = getResponsiveDimension(6, 8);
 
 const styles = StyleSheet.create({
-  // A browser's scroll view puts a frame around each page.
-  page: { minHeight: '100%' },
+  // A browser's scroll view puts a frame around each page. On a phone, pages are as high as the highest by themselves,
+  // and a share of a height that is still open would be far too much.
+  page: Platform.OS === 'web' ? { minHeight: '100%' } : {},
   edge: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center', pointerEvents: 'box-none' },
   arrow: { alignItems: 'center', justifyContent: 'center', borderRadius: 100 },
   turned: { transform: [{ rotate: '180deg' }] },

@@ -1,10 +1,10 @@
-import { getTextFromUrl } from '@/core/helpers/labels';
 import { productAnalytics } from '@/platform/product-analytics';
 
 import { sendAdjustEvent } from './adjust-events';
 import { globalClearAnalyticsOnLogout, logUserEmail } from './identity';
 import { logAddToWishlist, logHomepageHotelSelectItem, logHotelSelectItem, logViewItemList } from './list-events';
 import { logEvent, type Params } from './log-event';
+import { logSelectPromotion, logViewPromotion } from './promotion-events';
 import {
   logAddPaymentInfo,
   logAddShippingInfo,
@@ -15,26 +15,6 @@ import {
   logViewCart,
   logViewItem,
 } from './room-events';
-
-export interface PromotionView {
-  name: string;
-  id?: string | number;
-  locationId: string;
-  image?: string;
-  /** Place of the banner, from 0. */
-  index: number;
-}
-
-const logViewPromotion = ({ name, id, locationId, image, index }: PromotionView) =>
-  logEvent('view_promotion', {
-    promotion_name: name,
-    promotion_id: String(id ?? ''),
-    creative_slot: String(index + 1),
-    creative_name: getTextFromUrl(image),
-    location_id: locationId,
-  });
-
-const logSelectPromotion = (params: Params) => logEvent('select_promotion', params);
 
 const memberEvent = (name: 'login' | 'sign_up') => async (params: { method?: string } & Params) => {
   await logEvent(name, { cd_user_login_status: 'logged_in', ...params });

@@ -132,7 +132,8 @@ export type CategoryStackRoutes = {
   PremiumLanding: undefined;
   PublicHolidayScreen: undefined;
   WinterHotels: undefined;
-  WinterHotelDetail: undefined;
+  /** `screen` is the resort's path on the web site. */
+  WinterHotelDetail: { screen: string };
 };
 
 export type AccountStackRoutes = {

@@ -90,6 +90,6 @@ export interface CallMeRequest {
 
 export interface NewsletterRequest {
   email: string;
-  ip: string;
+  ip?: string;
   os: 'ANDROID' | 'android';
 }

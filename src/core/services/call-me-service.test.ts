@@ -3,6 +3,7 @@ import type { NewsletterRequest } from '@/core/records/forms';
 import { appApiClient } from './app-api-client';
 import { callMeService } from './call-me-service';
 import { Failure } from './failures';
+import { getErrorMessage } from './messages';
 
 const post = jest.spyOn(appApiClient, 'post');
 const send = () => callMeService.sendNewsletterRequest({} as NewsletterRequest);
@@ -15,11 +16,14 @@ test('hands over the answer of an accepted form', async () => {
 test.each([
   ['a refusal', () => Promise.resolve({ isSuccess: false, resultMessage: 'Zaten kayıtlı' }), 'Zaten kayıtlı'],
   ['a refusal without a text', () => Promise.resolve({ isSuccess: false, resultMessage: '' }), 'Form Gönderilemedi'],
-  ['an answer without data', () => Promise.resolve(null), 'Form Gönderilemedi'],
-  ['a failure of the server', () => Promise.reject(new Failure('api', 'Bakımdayız.')), 'Bakımdayız.'],
-  ['several', () => Promise.reject(new Failure('apiList', 'a', 'b')), 'a\nb'],
-  ['a failure without a text', () => Promise.reject(new Error()), 'Bir hata oluştu'],
-])('%s is ready to show', async (_, answer, text) => {
+  ['an answer without data', () => Promise.resolve(undefined), 'Form Gönderilemedi'],
+  ['several texts of the server', () => Promise.reject(new Failure('apiList', 'a', 'b')), 'a, b'],
+  [
+    'a lost connection',
+    () => Promise.reject(new Error('Network request failed')),
+    'İnternet bağlantınızı kontrol ediniz.',
+  ],
+])('%s is told like every other failure', async (_, answer, text) => {
   post.mockImplementationOnce(answer as never);
-  await expect(send()).rejects.toThrow(new Error(text));
+  expect(await send().catch(getErrorMessage)).toBe(text);
 });

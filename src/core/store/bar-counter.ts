@@ -1,6 +1,8 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import { normalizeAllBarCounters } from '@/core/helpers/bar-counters';
 import type { BarCounter } from '@/core/records/start-up';
+import { selectBarCounters } from '@/core/store/config';
 
 /** Would take the place of the configuration's countdown bars; nothing writes it yet. */
 interface BarCounterState {
@@ -25,3 +27,19 @@ export const barCounterSlice = createSlice({
 });
 
 export const { setBarCounter, clearBarCounter, setBarCounters, clearBarCounters } = barCounterSlice.actions;
+
+type Root = Parameters<typeof selectBarCounters>[0] & { barCounter: BarCounterState };
+
+export const selectBarCounterOverride = (state: Root) => state.barCounter.override;
+export const selectBarCounterOverrides = (state: Root) => state.barCounter.overrides;
+
+/** Worked out once a start: a bar that ends meanwhile stays. */
+export const selectDefaultBarCounters = createSelector([selectBarCounters], normalizeAllBarCounters);
+export const selectDefaultBarCounter = (state: Root) => selectDefaultBarCounters(state)[0] ?? null;
+
+export function selectCurrentBarCounters(state: Root) {
+  const overrides = selectBarCounterOverrides(state);
+  return overrides.length ? overrides : selectDefaultBarCounters(state);
+}
+export const selectCurrentBarCounter = (state: Root) =>
+  selectBarCounterOverride(state) ?? selectDefaultBarCounter(state);

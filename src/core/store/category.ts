@@ -12,3 +12,5 @@ export const categorySlice = createSlice({
 });
 
 export const { setTitle } = categorySlice.actions;
+
+export const selectTitle = (state: { category: { title: string } }) => state.category.title;

@@ -1,5 +1,6 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
+import type { HomepageData } from '@/core/records/home';
 import { getHomepage } from '@/core/services/home-api';
 import { showErrorMessage } from '@/core/services/messages';
 import { setSplashVisible } from '@/core/store/app-navigation';
@@ -7,15 +8,20 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { setSearchNavigation } from '@/core/store/hotel';
 import { hideLoader, showLoader } from '@/core/store/loader';
 
-/** Ends the splash and loads the home page. Its sections, still to come below the forms, will show the answer. */
+/** Ends the splash and loads the sections below the forms. */
 export function useHomepageData() {
   const dispatch = useAppDispatch();
+  const [data, setData] = useState<HomepageData>();
 
   // The overlay lies over the whole app, so it has to go even when this screen has closed meanwhile.
   useEffect(() => {
     dispatch(showLoader());
     dispatch(setSplashVisible(false));
     dispatch(setSearchNavigation(false));
-    getHomepage().then(() => dispatch(hideLoader()), showErrorMessage);
+    getHomepage().then((answer) => {
+      dispatch(hideLoader());
+      setData(answer ?? {});
+    }, showErrorMessage);
   }, [dispatch]);
+  return data;
 }

@@ -1,10 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
 
+import { colors } from '@/components/colors';
 import { LinearBackground } from '@/components/linear-background';
 
 export function HomeHeader() {
   return (
-    <View>
+    <View style={styles.header}>
       <Image
         source={require('@/assets/png/home.png')}
         resizeMode="contain"
@@ -20,6 +21,7 @@ export function HomeHeader() {
 }
 
 const styles = StyleSheet.create({
+  header: { backgroundColor: colors.white },
   logo: { alignSelf: 'center', width: 120, height: 40, marginVertical: 6 },
   strip: { height: 3 },
 });

@@ -3,6 +3,7 @@ import { useDeferredValue, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { NavigationBar } from '@/components/bars/navigation-bar';
+import { CampaignSheet } from '@/components/hotel/campaign-sheet';
 import { HotelLook } from '@/components/hotel-look';
 import { InnerLoader } from '@/components/inner-loader';
 import { LongList } from '@/components/lists/long-list';
@@ -32,7 +33,6 @@ import { useSearchType } from '../actions/use-search-type';
 import { isList, newList } from '../logic/list-data';
 import { mergeListWithOrderedItems, rowKey, rowLook, type CampaignRow } from '../logic/result-rows';
 import { createSeenHotels } from '../logic/seen-hotels';
-import { CampaignSheet } from '../parts/list/campaign-sheet';
 import { EmptyNotice } from '../parts/list/empty-notice';
 import { ListHeader } from '../parts/list/list-header';
 import { ResultRow } from '../parts/list/result-row';

@@ -13,7 +13,7 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
   TourSearch: placeholder('Tur Ara'),
   TourCalendar: placeholder('Dönem Seçimi'),
   TourCategories: placeholder('Turlar'),
-  HotelThemes: placeholder('Otel Kategorileri'),
+  HotelThemes: lazyScreen(() => import('@/features/categories/screens/hotel-themes-screen'), 'HotelThemesScreen'),
   HotelCalendarScreen: nearScreen(
     () => import('@/features/hotel-search/screens/hotel-calendar-screen'),
     'HotelCalendarScreen',
@@ -79,13 +79,22 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
     () => import('@/features/hotel-detail/screens/hotel-detail-map-screen'),
     'HotelDetailMapScreen',
   ),
-  CampaignDetail: placeholder('Kampanya'),
+  CampaignDetail: lazyScreen(
+    () => import('@/features/campaigns/screens/campaign-details-screen'),
+    'CampaignDetailsScreen',
+  ),
   CallMeModalScreen: { screen: placeholder('Sizi Arayalım'), presentation: 'fullScreenModal' },
-  PremiumLanding: placeholder('Premium Oteller'),
+  PremiumLanding: lazyScreen(() => import('@/features/categories/screens/premium-landing'), 'PremiumLanding'),
   AddCustomer: lazyScreen(() => import('@/features/checkout/screens/add-customer-screen'), 'AddCustomerScreen'),
   TaxOfficeList: lazyScreen(() => import('@/features/checkout/screens/tax-office-list-screen'), 'TaxOfficeListScreen'),
-  CategoryCampaignScreen: placeholder('Kampanyalar'),
-  CampaignConditionsScreen: placeholder('Kampanya Koşulları'),
+  CategoryCampaignScreen: lazyScreen(
+    () => import('@/features/campaigns/screens/category-campaign-screen'),
+    'CategoryCampaignScreen',
+  ),
+  CampaignConditionsScreen: lazyScreen(
+    () => import('@/features/campaigns/screens/campaign-conditions-screen'),
+    'CampaignConditionsScreen',
+  ),
   TextViewScreen: lazyScreen(() => import('@/features/checkout/screens/text-view-screen'), 'TextViewScreen'),
   AirportSearch: {
     screen: lazyScreen(() => import('@/features/pickers/screens/airport-search-screen'), 'AirportSearchScreen'),
@@ -96,5 +105,5 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
     () => import('@/features/hotel-detail/screens/all-comments-modal-screen'),
     'AllCommentsModalScreen',
   ),
-  CookieScreen: placeholder('Çerez Tercihleri'),
+  CookieScreen: lazyScreen(() => import('@/features/home/screens/cookie-screen'), 'CookieScreen'),
 });

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useHotelTheme } from '@/components/hotel-look';
 import { HtmlView } from '@/components/html/html-view';
 import { Text } from '@/components/text';
-import { Touchable } from '@/components/touchable';
+import { UnfoldLink } from '@/components/unfold-link';
 import type { HotelFlag } from '@/core/records/hotel-page';
 import { FeaturesSvg } from '@/icons/features-svg';
 
@@ -41,7 +41,7 @@ export function FacilityFeature({ flag, index }: { flag: HotelFlag; index: numbe
         />
       )}
       {isLong && (
-        <Toggle
+        <UnfoldLink
           testID={`facility-feature-expand-desc-${index}`}
           isOpen={isTextOpen}
           labels={['Devamını oku', 'Daha az oku']}
@@ -60,10 +60,9 @@ export function FacilityFeature({ flag, index }: { flag: HotelFlag; index: numbe
         </Text>
       ))}
       {subFlags.length > SHOWN_PARTS && (
-        <Toggle
+        <UnfoldLink
           testID={`facility-feature-expand-flags-${index}`}
           isOpen={isListOpen}
-          labels={['Daha fazla göster', 'Daha az göster']}
           onPress={() => setIsListOpen(!isListOpen)}
         />
       )}
@@ -81,27 +80,8 @@ export function FacilityFeature({ flag, index }: { flag: HotelFlag; index: numbe
   );
 }
 
-interface ToggleProps {
-  isOpen: boolean;
-  labels: [folded: string, open: string];
-  onPress: () => void;
-  testID: string;
-}
-
-function Toggle({ isOpen, labels, onPress, testID }: ToggleProps) {
-  return (
-    <Touchable testID={testID} aria-expanded={isOpen} hitSlop={8} onPress={onPress} style={styles.toggle}>
-      <Text fontSize={12} color={useHotelTheme().expandableTextColor} style={styles.underlined}>
-        {labels[Number(isOpen)]}
-      </Text>
-    </Touchable>
-  );
-}
-
 const styles = StyleSheet.create({
   block: { gap: 8 },
   caption: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   title: { flexShrink: 1 },
-  toggle: { alignSelf: 'flex-start' },
-  underlined: { textDecorationLine: 'underline' },
 });

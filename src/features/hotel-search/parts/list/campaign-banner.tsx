@@ -2,13 +2,12 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { campaignColors } from '@/components/hotel/campaign-colors';
 import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 
 import type { CampaignRow } from '../../logic/result-rows';
-
-import { campaignColors } from './campaign-colors';
 
 interface CampaignBannerProps {
   data: CampaignRow;

@@ -1,6 +1,5 @@
 import type { BankCampaign } from '@/core/records/hotel-search';
 
-// eslint-disable-next-line no-restricted-syntax -- of campaigns that bring none
 const usual = ['#782a8f', '#8573c8'] as const;
 
 /** From left to right on the banner, from top to bottom on its sheet. */

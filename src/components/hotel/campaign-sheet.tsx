@@ -3,19 +3,24 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { BottomSheet } from '@/components/dialogs/bottom-sheet';
+import { HtmlView } from '@/components/html/html-view';
 import { LinearGradientBackground } from '@/components/linear-background';
 import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { screenHeight } from '@/core/helpers/size';
-
-import type { CampaignRow } from '../../logic/result-rows';
+import type { BankCampaign } from '@/core/records/hotel-search';
 
 import { campaignColors } from './campaign-colors';
 
+export interface SheetCampaign extends BankCampaign {
+  /** In place of the plain text. */
+  html?: string;
+}
+
 interface CampaignSheetProps {
   /** The campaign to show, if any. */
-  campaign?: CampaignRow;
+  campaign?: SheetCampaign;
   onClose: () => void;
   /** A page is on its way since the press on "Detayları Gör". */
   isOpening: boolean;
@@ -40,7 +45,7 @@ export function CampaignSheet({ campaign, onClose, ...details }: CampaignSheetPr
 }
 
 interface CampaignBottomSheetContentProps extends Pick<CampaignSheetProps, 'isOpening' | 'onDetails'> {
-  data: CampaignRow;
+  data: SheetCampaign;
 }
 
 function CampaignBottomSheetContent({ data, isOpening, onDetails }: CampaignBottomSheetContentProps) {
@@ -54,7 +59,8 @@ function CampaignBottomSheetContent({ data, isOpening, onDetails }: CampaignBott
           {title}
         </Text>
       )}
-      {!!data.popupContentPlain && (
+      {data.html !== undefined && <HtmlView html={data.html} color={color} style={styles.gap} />}
+      {data.html === undefined && !!data.popupContentPlain && (
         <Text color={color} style={styles.gap}>
           {data.popupContentPlain}
         </Text>

@@ -1,0 +1,19 @@
+import { useLeaveScreen } from '@/components/use-leave-screen';
+import { navigationRef } from '@/core/navigation/reference';
+import { HotelSearchService } from '@/core/services/hotel-search-service';
+
+/** The screen has to be gone before another opens. */
+const LEAVES_MS = 500;
+
+/** Closes the screen, then opens a page of the web site where the screen was opened. */
+export function useLeaveFor() {
+  const { isLeft, leave } = useLeaveScreen();
+  return {
+    isLeft,
+    leaveFor(url = '') {
+      if (isLeft()) return;
+      leave();
+      setTimeout(() => void HotelSearchService.routing(url, navigationRef), LEAVES_MS);
+    },
+  };
+}

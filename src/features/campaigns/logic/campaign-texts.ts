@@ -1,0 +1,10 @@
+const LONGEST_TEXT = 400;
+
+/** The server also writes "null" where there is no code. */
+export const shownCode = (code?: string) => (code && code !== 'null' ? code : undefined);
+
+/** A long text stands cut until it is unfolded. */
+export function foldedText(text = '') {
+  const isLong = text.length > LONGEST_TEXT;
+  return { isLong, short: isLong ? `${text.slice(0, LONGEST_TEXT)}...` : text };
+}

@@ -1,0 +1,15 @@
+import { navigationRef } from '@/core/navigation/reference';
+import { HotelSearchService } from '@/core/services/hotel-search-service';
+import { store } from '@/core/store';
+import { setAnalyticsListId, setAnalyticsLocationId } from '@/core/store/hotel';
+
+/** Reports name the menu as the place where the traveller found what comes next. */
+export function reportCategoryMenu() {
+  store.dispatch(setAnalyticsListId('category_list'));
+  store.dispatch(setAnalyticsLocationId('category'));
+}
+
+export function openCategoryPage(url = '') {
+  reportCategoryMenu();
+  void HotelSearchService.routing(url, navigationRef);
+}

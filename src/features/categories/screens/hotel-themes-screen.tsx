@@ -1,0 +1,65 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { NavigationBar } from '@/components/bars/navigation-bar';
+import { colors } from '@/components/colors';
+import { Picture } from '@/components/picture';
+import { Screen } from '@/components/screen';
+import { Text } from '@/components/text';
+import { Touchable } from '@/components/touchable';
+import { useLeaveFor } from '@/components/use-leave-for';
+import { navigationRef } from '@/core/navigation/reference';
+import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
+import type { HotelThemeMenuItem } from '@/core/records/start-up';
+import { selectHotelThemesMenu } from '@/core/store/config';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { setSearchTerm, setSearchTermTemp } from '@/core/store/hotel';
+
+/** Leads to a theme's hotels, or makes it the destination of the search that it was opened from. */
+export function HotelThemesScreen({ route }: ScreenProps<HotelModalRoutes, 'HotelThemes'>) {
+  const { fromSearch = false, fromList = false } = route.params ?? {};
+  const dispatch = useAppDispatch();
+  const { width } = useWindowDimensions();
+  const themes = useAppSelector(selectHotelThemesMenu) ?? [];
+  const { isLeft, leaveFor } = useLeaveFor();
+
+  function press(theme: HotelThemeMenuItem) {
+    if (!fromSearch) return leaveFor(theme.url);
+    if (isLeft()) return;
+    const term = { ...theme, url: theme.url ?? '' };
+    dispatch(fromList ? setSearchTermTemp(term) : setSearchTerm(term));
+    // The destination search below has its answer, too.
+    navigationRef.goBack();
+    navigationRef.goBack();
+  }
+
+  return (
+    <Screen header={<NavigationBar testID="hotel-themes" title="Otel Temaları" />} contentStyle={styles.content}>
+      {themes.map((theme, index) => (
+        <Touchable
+          key={theme.id}
+          testID={`hotel-theme-${index}`}
+          onPress={() => press(theme)}
+          style={[styles.card, { height: (width - 40) / 2 }]}
+        >
+          <Picture source={theme.image} contentFit="cover" style={StyleSheet.absoluteFill} />
+          <View style={[StyleSheet.absoluteFill, styles.veil]} />
+          <Text fontFamily="bold" fontSize={18} color={colors.white}>
+            {theme.name}
+          </Text>
+        </Touchable>
+      ))}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16 },
+  card: {
+    justifyContent: 'flex-end',
+    padding: 16,
+    borderRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: colors.picture,
+  },
+  veil: { backgroundColor: colors.pictureVeil },
+});

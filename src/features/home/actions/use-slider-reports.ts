@@ -1,0 +1,17 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { createSliderReports } from '../logic/slider-reports';
+
+/** Hand `setInView` to the `InView` around a slider, and `setPage` to the slider. */
+export function useSliderReports(report: (page: number) => void) {
+  const isFocused = useIsFocused();
+  const send = useEffectEvent(report);
+  const [reports] = useState(() => {
+    let tell = (_page: number) => {};
+    return { ...createSliderReports((page) => tell(page)), listen: (next: typeof tell) => void (tell = next) };
+  });
+  useEffect(() => reports.listen((page) => send(page)), [reports]);
+  useEffect(() => reports.setInFront(isFocused), [isFocused, reports]);
+  return reports;
+}

@@ -1,0 +1,77 @@
+import { StyleSheet, useWindowDimensions, View, type TextStyle } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { Swiper } from '@/components/lists/swiper';
+import { Picture } from '@/components/picture';
+import { Text } from '@/components/text';
+import { Touchable } from '@/components/touchable';
+import type { BarCounter } from '@/core/records/start-up';
+
+import { Countdown } from './countdown';
+
+const TURNS_EVERY_MS = 10_000;
+
+interface BarStripProps {
+  bars: BarCounter[];
+  onButton: (link?: string) => void;
+}
+
+/** What is on for a short time only, one offer at a time. */
+export function BarStrip({ bars, onButton }: BarStripProps) {
+  const { width } = useWindowDimensions();
+  return (
+    <Swiper
+      testID="home-bars"
+      pageCount={bars.length}
+      width={width}
+      turnsEvery={TURNS_EVERY_MS}
+      reach={bars.length}
+      drawPage={(page) => {
+        const bar = bars[page];
+        return bar && <Bar bar={bar} onButton={() => onButton(bar.buttonLink)} testID={`home-bar-${page}`} />;
+      }}
+    />
+  );
+}
+
+function Bar({ bar, onButton, testID }: { bar: BarCounter; onButton: () => void; testID: string }) {
+  const { textColor, backgroundImage, buttonText, buttonTextColor = textColor, expiresAt } = bar;
+  return (
+    <View
+      testID={testID}
+      style={[styles.bar, { backgroundColor: backgroundImage ? colors.white : bar.backgroundColor }]}
+    >
+      {!!backgroundImage && <Picture source={backgroundImage} contentFit="cover" style={StyleSheet.absoluteFill} />}
+      <Text
+        numberOfLines={2}
+        fontSize={bar.textSize ?? 13}
+        color={textColor}
+        style={[styles.description, { fontWeight: bar.textWeight as TextStyle['fontWeight'] }]}
+      >
+        {bar.description}
+      </Text>
+      <View style={styles.row}>
+        {expiresAt === undefined ? <View /> : <Countdown bar={bar} end={expiresAt} />}
+        {!!buttonText && (
+          <Touchable
+            testID={`${testID}-button`}
+            hitSlop={8}
+            onPress={onButton}
+            style={[styles.button, { backgroundColor: bar.buttonBgColor }]}
+          >
+            <Text fontFamily="semibold" fontSize={bar.buttonTextSize} color={buttonTextColor}>
+              {buttonText}
+            </Text>
+          </Touchable>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, paddingVertical: 10, paddingHorizontal: 16 },
+  description: { textAlign: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 20 },
+  button: { paddingVertical: 8, paddingHorizontal: 14, borderRadius: 8 },
+});

@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { Text } from '@/components/text';
+import type { BarCounter } from '@/core/records/start-up';
+
+import { countdownUnits } from '../../logic/countdown';
+
+/** Goes on for as long as it is drawn, also at zero. */
+function useRemaining(end: number) {
+  const [now, setNow] = useState(Date.now);
+  useEffect(() => {
+    if (end <= Date.now()) return;
+    const timer = setInterval(() => setNow(Date.now()), 1000);
+    return () => clearInterval(timer);
+  }, [end]);
+  return end - now;
+}
+
+export function Countdown({ bar, end }: { bar: BarCounter; end: number }) {
+  const { textColor, counterBackground = colors.pictureVeil, counterTextColor = textColor, counterTextSize = 14 } = bar;
+  const units = countdownUnits(useRemaining(end));
+  return (
+    <View style={styles.row}>
+      {units.map(({ label, digits }, index) => (
+        <View key={label} style={styles.row}>
+          {index > 0 && (
+            <Text fontFamily="bold" color={colors.white} style={styles.colon}>
+              :
+            </Text>
+          )}
+          <View style={styles.unit}>
+            <View accessible accessibilityLabel={`${Number(digits)} ${label}`} style={styles.digits}>
+              {[...digits].map((digit, place) => (
+                <View key={place} style={[styles.digit, { backgroundColor: counterBackground }]}>
+                  <Text fontFamily="bold" fontSize={counterTextSize} color={counterTextColor}>
+                    {digit}
+                  </Text>
+                </View>
+              ))}
+            </View>
+            <Text fontSize={10} color={colors.white}>
+              {label}
+            </Text>
+          </View>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  colon: { marginHorizontal: 4 },
+  unit: { alignItems: 'center', gap: 2 },
+  digits: { flexDirection: 'row', gap: 2 },
+  digit: { alignItems: 'center', justifyContent: 'center', minWidth: 15, minHeight: 20, borderRadius: 5 },
+});

@@ -1,0 +1,103 @@
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { HtmlView } from '@/components/html/html-view';
+import { Picture } from '@/components/picture';
+import { Text } from '@/components/text';
+import { Touchable } from '@/components/touchable';
+import { getResponsiveFontSize, getTabletSize } from '@/core/helpers/size';
+import type { HomepageOpportunitySlide } from '@/core/records/home';
+
+import { heroPicture, heroSubtitle, withoutTags } from '../../logic/hero';
+
+interface HeroSlideProps {
+  slide: HomepageOpportunitySlide;
+  onPress: () => void;
+  testID: string;
+  buttonTestID: string;
+}
+
+const leftOut = ['u1:p', 'o:p', 'font'];
+const closeParagraphs = { p: { marginTop: 0, marginBottom: 0 } };
+
+/** A large picture over a panel in the campaign's colours. Only its button is pressed. */
+export function HeroSlide({ slide, onPress, testID, buttonTestID }: HeroSlideProps) {
+  const { title, subtitle, bgColor, buttonText, buttonBgColor, buttonTextColor } = slide;
+  const { titleBadgeText, titleBadgeColor = colors.white, titleBadgeBg } = slide;
+  const picture = heroPicture(slide);
+  return (
+    <View testID={testID} accessibilityLabel={testID} style={styles.slide}>
+      {!!picture && <Picture source={picture} contentFit="cover" style={styles.picture} />}
+      <View style={[styles.panel, { backgroundColor: bgColor || colors.blue }]}>
+        {!!titleBadgeText && (
+          <View style={[styles.badge, { backgroundColor: titleBadgeBg }]}>
+            <HtmlView
+              html={titleBadgeText}
+              leftOut={leftOut}
+              fontFamily="semibold"
+              fontSize={getResponsiveFontSize(9, 12)}
+              color={titleBadgeColor}
+              tags={closeParagraphs}
+            />
+          </View>
+        )}
+        <HtmlView
+          html={withoutTags(title)}
+          leftOut={leftOut}
+          fontFamily="bold"
+          fontSize={getResponsiveFontSize(16, 20)}
+          color={colors.white}
+          style={styles.title}
+        />
+        <View style={styles.subtitle}>
+          {!!subtitle && (
+            <HtmlView
+              html={heroSubtitle(subtitle)}
+              leftOut={leftOut}
+              fontFamily="regular"
+              fontSize={getResponsiveFontSize(12, 16)}
+              color={colors.white}
+              tags={closeParagraphs}
+            />
+          )}
+        </View>
+        {!!buttonText && (
+          <Touchable
+            testID={buttonTestID}
+            onPress={onPress}
+            style={[styles.button, { backgroundColor: buttonBgColor || colors.white }]}
+          >
+            <Text fontSize={getResponsiveFontSize(14, 18)} color={buttonTextColor}>
+              {buttonText}
+            </Text>
+          </Touchable>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const buttonHeight = getTabletSize(40, 50);
+
+const styles = StyleSheet.create({
+  slide: { marginHorizontal: 20, borderRadius: getTabletSize(13, 18), overflow: 'hidden' },
+  picture: { width: '100%', aspectRatio: 16 / 9, backgroundColor: colors.picture },
+  panel: { height: getTabletSize(220, 320), padding: 16, paddingBottom: 32 },
+  badge: {
+    alignSelf: 'flex-start',
+    justifyContent: 'center',
+    minHeight: getTabletSize(19, 25),
+    paddingHorizontal: 8,
+    borderRadius: getTabletSize(4, 6),
+  },
+  title: { marginVertical: getTabletSize(4, 6) },
+  subtitle: { flex: 1, minHeight: getTabletSize(60, 80), overflow: 'hidden' },
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    alignSelf: 'flex-start',
+    height: buttonHeight,
+    paddingHorizontal: 24,
+    borderRadius: buttonHeight / 2,
+  },
+});

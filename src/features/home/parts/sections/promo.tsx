@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { HtmlView } from '@/components/html/html-view';
+import { Picture } from '@/components/picture';
+import { Text } from '@/components/text';
+import { Touchable } from '@/components/touchable';
+import { getResponsiveFontSize, getTabletSize } from '@/core/helpers/size';
+import type { HomepageOpportunityCard } from '@/core/records/home';
+
+interface PromoProps {
+  card: HomepageOpportunityCard;
+  onPress: () => void;
+  testID: string;
+}
+
+/** Only the link under its text is pressed. */
+export function Promo({ card: { title, image, buttonText }, onPress, testID }: PromoProps) {
+  return (
+    <View style={styles.card}>
+      <View style={styles.words}>
+        <HtmlView
+          html={title}
+          leftOut={['u1:p', 'o:p', 'font']}
+          fontSize={getResponsiveFontSize(12, 14)}
+          style={styles.title}
+        />
+        <Touchable testID={testID} hitSlop={12} onPress={onPress}>
+          <Text fontFamily="bold" fontSize={getResponsiveFontSize(12, 14)} numberOfLines={1} style={styles.link}>
+            {buttonText}
+          </Text>
+        </Touchable>
+      </View>
+      {!!image && <Picture source={image} contentFit="cover" style={styles.picture} />}
+    </View>
+  );
+}
+
+const height = getTabletSize(132, 180);
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    height,
+    marginHorizontal: 20,
+    borderWidth: 1,
+    borderColor: colors.cardLine,
+    borderRadius: getTabletSize(13, 18),
+    overflow: 'hidden',
+  },
+  words: { flex: 1, justifyContent: 'space-between', alignItems: 'flex-start', gap: 8, padding: 14 },
+  title: { flexShrink: 1, overflow: 'hidden' },
+  link: { textDecorationLine: 'underline' },
+  picture: { width: height, height, backgroundColor: colors.picture },
+});

@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { colors } from '@/components/colors';
+import { Backdrop, ModalWindow } from '@/components/dialogs/modal-window';
+import { Picture } from '@/components/picture';
+import { Text } from '@/components/text';
+import { Touchable } from '@/components/touchable';
+import { FeaturesSvg } from '@/icons/features-svg';
+
+/** So high that the bubble points at the tab "Profil". */
+const TAB_BAR_HEIGHT = 49;
+
+/** A bubble that comes from the account tab and tells what a member has of it. */
+export function SignUpModal({ visible, onClose }: { visible: boolean; onClose: () => void }) {
+  const { bottom } = useSafeAreaInsets();
+  if (!visible) return null;
+  return (
+    <ModalWindow animationType="fade" onRequestClose={onClose}>
+      <View style={[styles.place, { bottom: bottom + TAB_BAR_HEIGHT - 20 }]}>
+        <View testID="sign-up-invitation" style={styles.bubble}>
+          <Picture source={require('@/assets/png/discountIcon.png')} style={styles.picture} />
+          <Text fontSize={12} numberOfLines={2} style={styles.words}>
+            {'Hemen Üye Ol,\nİndirimli Fiyatları Görüntüle!'}
+          </Text>
+          <Touchable
+            testID="sign-up-invitation-close-button"
+            accessibilityHint="Kapat"
+            hitSlop={14}
+            onPress={onClose}
+            style={styles.close}
+          >
+            <FeaturesSvg icon="close-button" width={8} height={8} color={colors.ink} />
+          </Touchable>
+        </View>
+        <View style={styles.pointer} />
+      </View>
+      <Backdrop testID="sign-up-invitation-backdrop" color={colors.messageShade} onPress={onClose} />
+    </ModalWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', right: 20 },
+  bubble: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minWidth: 240,
+    padding: 14,
+    paddingRight: 32,
+    borderRadius: 4,
+    backgroundColor: colors.white,
+  },
+  picture: { width: 32, height: 32 },
+  words: { lineHeight: 20 },
+  close: { position: 'absolute', top: 8, right: 8 },
+  pointer: {
+    alignSelf: 'flex-end',
+    width: 0,
+    height: 0,
+    marginRight: 12,
+    borderTopWidth: 8,
+    borderLeftWidth: 8,
+    borderRightWidth: 8,
+    borderTopColor: colors.white,
+    borderLeftColor: 'transparent',
+    borderRightColor: 'transparent',
+  },
+});

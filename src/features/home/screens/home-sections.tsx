@@ -1,0 +1,65 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/text';
+import { getResponsiveFontSize, getTabletSize } from '@/core/helpers/size';
+import type { HomepageData } from '@/core/records/home';
+
+import { useNewsletter } from '../actions/use-newsletter';
+import { EmailSubscribe } from '../parts/sections/email-subscribe';
+
+import { HotelLists } from './sections/hotel-lists';
+import { HotelTypes } from './sections/hotel-types';
+import { MembershipCard } from './sections/membership-card';
+import { HeroSlides, InfoCards, PromoCards } from './sections/promotions';
+import { Tours } from './sections/tours';
+
+/** In the order of the page. A section that has nothing to show is left out, with the room around it. */
+const sections: ((data: HomepageData) => ReactNode)[] = [
+  ({ homepageInfoCard: cards }) => cards?.length && <InfoCards cards={cards} />,
+  () => (
+    <Text role="heading" fontFamily="semibold" fontSize={getResponsiveFontSize(16, 20)} style={styles.heading}>
+      {"Türkiye'nin En Güzel Tatilleri Burada!"}
+    </Text>
+  ),
+  ({ homepageOpportunitySlide: slides }) => slides?.length && <HeroSlides slides={slides} />,
+  ({ homepageOpportunityCard: cards }) => cards?.length && <PromoCards cards={cards} />,
+  () => <MembershipCard />,
+  ({ homepageSummerOpportunityCategory: lists }) => lists?.length && <HotelLists categories={lists} />,
+  ({ HomepageTourCategoryResource: tours, homepageTourArea: areas }) =>
+    tours?.length && <Tours tours={tours} area={areas?.[0]} />,
+  ({ homepageUndecidedArea: areas }) => areas?.[0] && <HotelTypes area={areas[0]} />,
+  () => <Newsletter />,
+];
+
+const Newsletter = () => <EmailSubscribe onSend={useNewsletter()} />;
+
+const FIRST_SECTIONS = 3;
+
+/** The first screenful comes at once, the others one by one: each is a moment's work in which no press is answered. */
+function useGrowing(all: number) {
+  const [count, setCount] = useState(FIRST_SECTIONS);
+  useEffect(() => {
+    if (count >= all) return;
+    const timer = setTimeout(() => setCount(count + 1));
+    return () => clearTimeout(timer);
+  }, [all, count]);
+  return count;
+}
+
+export function HomeSections({ data }: { data: HomepageData }) {
+  const count = useGrowing(sections.length);
+  return (
+    <View testID="home-sections" style={styles.sections}>
+      {sections.slice(0, count).map((draw, index) => {
+        const section = draw(data);
+        return section ? <View key={index}>{section}</View> : null;
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sections: { gap: getTabletSize(28, 40), paddingTop: getTabletSize(25, 35), paddingBottom: 28 },
+  heading: { paddingHorizontal: 20 },
+});

@@ -1,0 +1,95 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { InView } from '@/components/lists/in-view';
+import { useViewReports } from '@/components/lists/use-view-reports';
+import { DropdownInner } from '@/components/pickers/dropdown-inner';
+import { Text } from '@/components/text';
+import { Touchable } from '@/components/touchable';
+import type { OpportunityCategory } from '@/core/records/home';
+import { selectVisitedHotels } from '@/core/store/account';
+import { useAppSelector } from '@/core/store/hooks';
+
+import { pressHotel, reportHotels, setListOrigin } from '../../actions/hotel-lists';
+import { openLink } from '../../actions/promotions';
+import { hotelsOf, listChoices, VISITED_TITLE } from '../../logic/hotel-lists';
+import { HotelRow, type SeenHotel } from '../../parts/sections/hotel-row';
+import { SectionTitle } from '../../parts/sections/section-title';
+
+import { LOWER_MARGIN } from './promotions';
+
+const CHOICES_SHOWN = 4;
+
+/** One row of hotels at a time, of several lists. */
+export function HotelLists({ categories }: { categories: OpportunityCategory[] }) {
+  const visited = useAppSelector(selectVisitedHotels);
+  const isFocused = useIsFocused();
+  const [choices] = useState(() => listChoices(categories, visited.length > 0));
+  const [choiceId, setChoiceId] = useState(choices[0]?.id);
+  const choice = choices.find(({ id }) => id === choiceId);
+  const listName = choice?.title || VISITED_TITLE;
+  const hasChoice = choice !== undefined;
+  const { restart, setInView, setSeen } = useViewReports<SeenHotel>({
+    idOf: ({ item }) => item.id ?? item.hotelId,
+    report: (seen) => reportHotels(seen, listName),
+  });
+
+  useEffect(() => {
+    if (isFocused && hasChoice) setListOrigin(listName);
+  }, [isFocused, hasChoice, listName]);
+
+  function choose(id: unknown) {
+    // A press on the chosen list comes without a value.
+    if (typeof id !== 'number') return;
+    setChoiceId(id);
+    restart();
+  }
+
+  return (
+    <InView onInViewChange={setInView} lowerMargin={LOWER_MARGIN}>
+      <View testID="homepage-last-viewed-hotels" style={styles.band}>
+        <SectionTitle>Efsane Fırsatları Kaçırma</SectionTitle>
+        {choices.length > 1 && (
+          <View style={styles.chooser}>
+            <DropdownInner
+              testID="homepage-hotel-list-dropdown"
+              items={choices.map(({ id, title = '' }) => ({ id, value: id, label: title }))}
+              value={choiceId}
+              placeholder={VISITED_TITLE}
+              visibleItemCount={CHOICES_SHOWN}
+              onChange={choose}
+            />
+          </View>
+        )}
+        <HotelRow
+          hotels={hotelsOf(choice, visited)}
+          listId={choiceId}
+          onSeen={setSeen}
+          onPress={(hotel, index) => pressHotel(hotel, index, listName)}
+        />
+        {!!choice?.webLink && (
+          <Touchable
+            testID="homepage-last-viewed-show-more-button"
+            hitSlop={12}
+            onPress={() => openLink(choice.webLink)}
+            style={styles.more}
+          >
+            <Text fontFamily="semibold" style={styles.link}>
+              Daha fazla göster
+            </Text>
+          </Touchable>
+        )}
+      </View>
+    </InView>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { gap: 20, paddingVertical: 28, backgroundColor: colors.tint },
+  // Its list lies over the hotels below.
+  chooser: { zIndex: 1, paddingHorizontal: 20 },
+  more: { alignSelf: 'center' },
+  link: { textDecorationLine: 'underline' },
+});
