@@ -91,11 +91,7 @@ export const drawings = {
   PlayIcon: mark('mdiPlay'),
   ConnectionIcon: mark('mdiTransitConnectionVariant'),
   MapIcon: mark('mdiMapSearchOutline'),
-  DownIcon: down,
-  AngleDownIcon: down,
   BlueCloseIcon: mark('cross', blue, 0.2),
-  UpArrowBlue: mark('mdiChevronUp', blue),
-  DownArrawBlue: mark('mdiChevronDown', blue),
   BlueIcon: mark('mdiMapMarker', blue),
   MarkIcon: {
     box: [0, 0, 16, 22],

@@ -58,9 +58,9 @@ export function openRoute() {
   return { name: name as string | undefined, params };
 }
 
-/** A press by test identifier; of several alike the one at `place`. What it sets off has happened when this resolves. */
-export const press = (id: string, place = 0) =>
-  act(async () => void fireEvent.press(screen.getAllByTestId(id)[place] ?? screen.getByTestId(id)));
+/** A press by test identifier; of several alike the one at `index`. What it sets off has happened when this resolves. */
+export const press = (id: string, index = 0) =>
+  act(async () => void fireEvent.press(screen.getAllByTestId(id)[index] ?? screen.getByTestId(id)));
 
 export const type = (id: string, text: string) =>
   act(async () => void fireEvent.changeText(screen.getByTestId(id), text));

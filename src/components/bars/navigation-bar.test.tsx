@@ -10,7 +10,7 @@ import { NavigationBar } from './navigation-bar';
 
 const Stack = createNativeStackNavigator();
 const navigation = createNavigationContainerRef<Record<string, undefined>>();
-const place = () => navigation.getCurrentRoute()?.name;
+const route = () => navigation.getCurrentRoute()?.name;
 const Page = () => null;
 
 /** Draws the bar on the third of three open screens. */
@@ -38,8 +38,8 @@ test('the back button tells before and after, and a hasty second press goes no f
   openUnder(
     <NavigationBar
       testID="list"
-      onBackPress={() => heard.push(`before ${place()}`)}
-      onBackPressAfter={() => heard.push(`after ${place()}`)}
+      onBackPress={() => heard.push(`before ${route()}`)}
+      onBackPressAfter={() => heard.push(`after ${route()}`)}
     />,
   );
   act(() => {
@@ -47,7 +47,7 @@ test('the back button tells before and after, and a hasty second press goes no f
     press('list-back-button');
   });
   expect(heard).toEqual(['before Third', 'after Second']);
-  expect(place()).toBe('Second');
+  expect(route()).toBe('Second');
 });
 
 test('a replaced back press stands alone', () => {
@@ -56,7 +56,7 @@ test('a replaced back press stands alone', () => {
   press('list-back-button');
   expect(replace).toHaveBeenCalledTimes(1);
   expect(before).not.toHaveBeenCalled();
-  expect(place()).toBe('Third');
+  expect(route()).toBe('Third');
 });
 
 const letters = 'abcdefghijklmnopqrstuvwxyzabcdefghi';
@@ -74,10 +74,10 @@ test.each([
 test('a header goes back, or to the route it is given', () => {
   openUnder(<Header testID="photos" screen="First" />);
   press('photos-back-button');
-  expect(place()).toBe('First');
+  expect(route()).toBe('First');
   screen.unmount();
 
   openUnder(<ModalHeader />);
   press('modal-header-close-button');
-  expect(place()).toBe('Second');
+  expect(route()).toBe('Second');
 });

@@ -9,7 +9,6 @@ import { Touchable } from '@/components/touchable';
 import { TURKEY } from '@/core/helpers/phone';
 import { makeSlug } from '@/core/helpers/text';
 import { Drawing } from '@/icons/drawing';
-import { FeaturesSvg } from '@/icons/features-svg';
 
 import { CountryFlag, flagOf } from './country-flag';
 import { FieldFrame } from './field-frame';
@@ -134,7 +133,7 @@ export function PhoneField({
           >
             <CountryFlag code={country.value} />
             {hidesCallingCode ? (
-              <FeaturesSvg icon="arrow-down" width={10} height={6} color={colors.hint} />
+              <Drawing name="chevron-down" width={10} color={colors.hint} />
             ) : (
               <>
                 <Text fontSize={15} color={color}>

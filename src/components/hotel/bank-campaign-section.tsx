@@ -45,7 +45,7 @@ export function BankCampaignSection({ bankCampaign, isOnPage = false }: BankCamp
           <Text fontSize={12} color={look.link} style={styles.underlined}>
             Tümünü Gör
           </Text>
-          <Drawing name="DownIcon" width={10} color={look.arrow} />
+          <Drawing name="chevron-down" width={10} color={look.arrow} />
         </Touchable>
       </View>
       {/* On a hotel's page the chips always keep the campaigns' own colours. */}

@@ -43,7 +43,7 @@ export function BankCampaignSheet({ campaigns, openRows, onToggleRow, onDismiss 
                 <View style={styles.words}>
                   <CampaignWords parts={campaign.contentParsed} fontSize={14} />
                 </View>
-                <Drawing name="AngleDownIcon" width={14} style={isOpen && styles.turned} />
+                <Drawing name="chevron-down" width={14} style={isOpen && styles.turned} />
               </Touchable>
               {isOpen && !!campaign.popupContentPlain && (
                 <Text fontFamily="regular" color="#4B5563" style={styles.details}>

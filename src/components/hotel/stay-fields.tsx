@@ -82,7 +82,7 @@ export function StayFields({ stay, customersText, calendar, childAcceptance, sty
           onPress={() => navigate('HotelModal', { screen: 'CustomerNumber', params: guests })}
         >
           <Labelled label="Kişi Sayısı" value={customersText} />
-          <Drawing name="AngleDownIcon" width={12} />
+          <Drawing name="chevron-down" width={12} />
         </SearchField>
       </View>
     </>

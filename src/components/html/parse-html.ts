@@ -71,14 +71,14 @@ export function parseHtml(source: string): HtmlNode[] {
   let open = [root];
 
   function end({ ended, border }: Ending) {
-    const place = open.findLastIndex(({ tag }) => border.test(tag));
-    const outermost = open.findIndex(({ tag }, index) => index >= Math.max(1, place) && ended.test(tag));
+    const at = open.findLastIndex(({ tag }) => border.test(tag));
+    const outermost = open.findIndex(({ tag }, index) => index >= Math.max(1, at) && ended.test(tag));
     if (outermost > 0) open = open.slice(0, outermost);
   }
   function close(closed: string) {
     const isWithinCell = !tablePart.test(closed);
-    const place = open.findLastIndex(({ tag }) => tag === closed || (isWithinCell && /^t[dh]$/.test(tag)));
-    if (open[place]?.tag === closed) open = open.slice(0, place);
+    const at = open.findLastIndex(({ tag }) => tag === closed || (isWithinCell && /^t[dh]$/.test(tag)));
+    if (open[at]?.tag === closed) open = open.slice(0, at);
   }
   const add = (node: HtmlNode) => open.at(-1)!.children.push(node);
 

@@ -63,10 +63,10 @@ export function DynamicPackFlightList({
             </Touchable>
           )
         }
-        renderOption={(flight, place, select) => (
+        renderOption={(flight, index, select) => (
           <FlightCard
             key={flight.id}
-            testID={`${testID}-${place}`}
+            testID={`${testID}-${index}`}
             flight={flight}
             isSelected={isSameId(flight.id, chosenId)}
             forConfirm={forConfirm}

@@ -37,12 +37,12 @@ export function DynamicPackTransferList({
       options={availableTransfers}
       onSelect={onSelect}
       aside={<Text fontSize={12}>{`${departure} → ${arrivel}`}</Text>}
-      renderOption={(transfer, place, select) =>
+      renderOption={(transfer, index, select) =>
         // One without a name can't be told from the others. It keeps its place.
         transfer.type && (
           <TransferCard
-            key={place}
-            testID={`${testID}-${place}`}
+            key={index}
+            testID={`${testID}-${index}`}
             transfer={transfer}
             direction={type}
             isSelected={isSameId(transfer.id, packageTransfer?.id)}

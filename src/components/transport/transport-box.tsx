@@ -20,7 +20,7 @@ interface TransportBoxProps<Option> {
   /** What is offered, as the texts name it. */
   noun: 'Uçuş' | 'Transfer';
   onSelect: (option: Option) => void;
-  renderOption: (option: Option, place: number, select: () => void) => ReactNode;
+  renderOption: (option: Option, index: number, select: () => void) => ReactNode;
   testID: string;
 }
 
@@ -58,8 +58,8 @@ export function TransportBox<Option extends object>({
           {`Uygun ${noun.toLowerCase()} bulunamadı.`}
         </Text>
       )}
-      {options.slice(0, isOpen ? undefined : foldedCount).map((option, place) =>
-        renderOption(option, place, () => {
+      {options.slice(0, isOpen ? undefined : foldedCount).map((option, index) =>
+        renderOption(option, index, () => {
           onSelect({ ...option });
           setIsOpen(false);
         }),

@@ -194,10 +194,10 @@ export async function resolveItemSource(
   const { price: roomPrice, posterPrice } = safePrice(room);
   const hotel = hotelDetail?.hotel;
   const rows = list?.data ?? [];
-  const place = hotel ? rows.findIndex((row) => isSameHotel(row, hotel)) : index;
-  const row = rows[place];
+  const rowIndex = hotel ? rows.findIndex((row) => isSameHotel(row, hotel)) : index;
+  const row = rows[rowIndex];
   if (row) {
-    const rowNumber = ((list?.currentPage || 1) - 1) * rowsPerPage + place + 1;
+    const rowNumber = ((list?.currentPage || 1) - 1) * rowsPerPage + rowIndex + 1;
     await report({ hotelData: row, index: rowNumber, isDirect: false, roomPrice, posterPrice });
   } else if (hotel) {
     await report({ hotelData: hotel, index: 0, isDirect: true, roomPrice, posterPrice });

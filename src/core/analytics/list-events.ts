@@ -30,14 +30,14 @@ export async function logViewItemList(
   if (!entries.length) return;
   // The home page shows no prices of its own.
   const priceOf = (price: unknown) => (locationId === 'homepage' ? 0 : price);
-  const items = entries.flatMap(({ item: hotelData, index }, place) =>
+  const items = entries.flatMap(({ item: hotelData, index }, entryIndex) =>
     hotelData
       ? buildAnalyticsItem({
           hotelData,
           roomName: hotelData.roomTypeName,
           price: priceOf(hotelData.price),
           posterPrice: priceOf(hotelData.posterPrice),
-          currentIndex: Number.isFinite(index) ? index : place,
+          currentIndex: Number.isFinite(index) ? index : entryIndex,
           listName,
           itemListId,
           locationId,

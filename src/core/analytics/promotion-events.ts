@@ -1,4 +1,4 @@
-import { getTextFromUrl } from '@/core/helpers/labels';
+import { getCreativeName } from '@/core/helpers/labels';
 
 import { logEvent, type Params } from './log-event';
 
@@ -16,7 +16,7 @@ export const logViewPromotion = ({ name, id, locationId, image, index }: Promoti
     promotion_name: name,
     promotion_id: String(id ?? ''),
     creative_slot: String(index + 1),
-    creative_name: getTextFromUrl(image),
+    creative_name: getCreativeName(image),
     location_id: locationId,
   });
 

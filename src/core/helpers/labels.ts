@@ -23,8 +23,8 @@ export const hotelTypes: Record<string, string> = {
   4: 'Kış Otelleri',
 };
 
-/** The creative name of a banner, taken from the address of its picture. */
-export function getTextFromUrl(address?: string | null): string {
+/** What reports call a banner: a piece of its picture's address. */
+export function getCreativeName(address?: string | null): string {
   if (!address) return '';
   if (address.length <= 100) return address;
   const segments = address.split('/');

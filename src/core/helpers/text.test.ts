@@ -1,4 +1,4 @@
-import { getCmItemDiscountRate, getTextFromUrl as getBannerName, toLabelId } from '@/core/helpers/labels';
+import { getCmItemDiscountRate, getCreativeName, toLabelId } from '@/core/helpers/labels';
 import { formatPrice, formatPriceWithDecimal } from '@/core/helpers/price';
 import { getTextFromUrl, makeSlug } from '@/core/helpers/text';
 
@@ -35,10 +35,10 @@ it.each([
 
 it('takes the names of pictures from their addresses', () => {
   const host = 'https://images.example/'.padEnd(90, 'x');
-  expect(getBannerName(`${host}/origin/yaz-firsatlari-123.jpg`)).toBe('yaz-firsatlari');
-  expect(getBannerName(`${host}/folder/yaz-firsatlari-123.jpg`)).toBe('');
-  expect(getBannerName(`${host}/folder/origin`)).toBe('');
-  expect(getBannerName('a/origin/short-1')).toBe('a/origin/short-1');
+  expect(getCreativeName(`${host}/origin/yaz-firsatlari-123.jpg`)).toBe('yaz-firsatlari');
+  expect(getCreativeName(`${host}/folder/yaz-firsatlari-123.jpg`)).toBe('');
+  expect(getCreativeName(`${host}/folder/origin`)).toBe('');
+  expect(getCreativeName('a/origin/short-1')).toBe('a/origin/short-1');
   expect(getTextFromUrl('a/origin/short-name-1/b')).toBe('short-name');
   expect(getTextFromUrl('a/other/short-name-1')).toBe('');
 });

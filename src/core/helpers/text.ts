@@ -41,7 +41,7 @@ export function cutTitle(title: string, limit: number): string {
   return title.length > limit ? `${title.slice(0, limit)}...` : title;
 }
 
-/** The name inside a photo's "/origin/" address. Banners have a rule of their own in `labels`. */
+/** The name inside a photo's "/origin/" address. */
 export function getTextFromUrl(address?: string | null): string {
   const name = address?.split('/origin/')[1]?.split('/')[0] ?? '';
   const text = name.includes('-') ? name.slice(0, name.lastIndexOf('-')) : name;

@@ -6,8 +6,8 @@ import { device } from '@/platform/device';
 /** Whether a dotted version is newer than the current one, part by part as numbers. */
 export function compareVersions(candidate: string, current: string): boolean {
   const [parts, currentParts] = [candidate, current].map((text) => text.split('.').map(Number)) as [number[], number[]];
-  for (const [place, part] of parts.entries()) {
-    const currentPart = currentParts[place] ?? NaN;
+  for (const [index, part] of parts.entries()) {
+    const currentPart = currentParts[index] ?? NaN;
     if (part > currentPart) return true;
     if (part < currentPart) return false;
   }

@@ -1,5 +1,5 @@
 import { logSelectPromotion, logViewPromotion } from '@/core/analytics/promotion-events';
-import { getTextFromUrl } from '@/core/helpers/labels';
+import { getCreativeName } from '@/core/helpers/labels';
 import { navigationRef } from '@/core/navigation/reference';
 import { HotelSearchService } from '@/core/services/hotel-search-service';
 import { store } from '@/core/store';
@@ -25,7 +25,7 @@ export const reportPress = (area: PromotionArea, { name, id, picture, index }: P
     promotion_name: name,
     promotion_id: String(id ?? (area === 'category_banner' ? 0 : '')),
     creative_slot: String(index + 1),
-    creative_name: getTextFromUrl(picture),
+    creative_name: getCreativeName(picture),
     location_id: area,
   });
 

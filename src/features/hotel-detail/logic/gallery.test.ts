@@ -9,7 +9,7 @@ const images = [
   'https://img.example/deniz.jpg',
 ];
 
-const places = (group?: string) => photosIn(images, group).map(({ place }) => place);
+const places = (group?: string) => photosIn(images, group).map(({ imageIndex }) => imageIndex);
 
 test('offers every group once, in plain order, also one that can’t be shown', () => {
   expect(galleryGroups(images).map(({ label }) => label)).toEqual(['Tümü (6)', 'Havuz', 'Oda', 'Çatı']);
@@ -31,8 +31,8 @@ test.each([
   [1, 1],
   [-4, 0],
   [99, 4],
-])('the viewer opens the photo at %s on its page %s', (place, firstPage) => {
-  expect(viewerPages(images, place).firstPage).toBe(firstPage);
+])('the viewer opens the photo at %s on its page %s', (imageIndex, firstPage) => {
+  expect(viewerPages(images, imageIndex).firstPage).toBe(firstPage);
 });
 
 test('a page has a badge where the photo has any words', () => {

@@ -26,17 +26,17 @@ export function galleryGroups(images: GalleryEntry[] = []) {
   ];
 }
 
-/** The photos of a group that have an address, each with its place among all. */
+/** The photos of a group that have an address, each with its index among all. */
 export function photosIn(images: GalleryEntry[] = [], group = ALL) {
   return images
-    .map((image, place) => ({ photo: photoOf(image), place }))
+    .map((image, imageIndex) => ({ photo: photoOf(image), imageIndex }))
     .filter(({ photo }) => addressOf(photo) && (group === ALL || groupOf(photo) === group));
 }
 
-/** The full-screen viewer's pages, and the one that shows the photo at `place`: the next one if that can't be shown. */
-export function viewerPages(images?: GalleryEntry[], place = 0) {
+/** The full-screen viewer's pages, and the one that shows a photo, or the next one if that can't be shown. */
+export function viewerPages(images?: GalleryEntry[], imageIndex = 0) {
   const shown = photosIn(images);
-  const found = shown.findIndex((page) => page.place >= place);
+  const found = shown.findIndex((page) => page.imageIndex >= imageIndex);
   return {
     firstPage: found < 0 ? Math.max(0, shown.length - 1) : found,
     pages: shown.map(({ photo }) => ({

@@ -20,7 +20,7 @@ export function HotelDetailMapScreen() {
   const insets = useSafeAreaInsets();
   const { isLeft, leave } = useLeaveScreen();
   const { latitude, longitude } = useAppSelector(selectHotelDetail).hotel ?? {};
-  const [place] = useState({
+  const [position] = useState({
     latitude: isDegree(latitude) ? latitude : middleOfTurkey.latitude,
     longitude: isDegree(longitude) ? longitude : middleOfTurkey.longitude,
   });
@@ -28,11 +28,11 @@ export function HotelDetailMapScreen() {
     <View style={styles.page}>
       <Map
         testID="hotel-detail-map-view"
-        initialRegion={{ ...place, latitudeDelta: 0.04, longitudeDelta: 0.04 }}
+        initialRegion={{ ...position, latitudeDelta: 0.04, longitudeDelta: 0.04 }}
         mapStyle={interfaceLight}
         markers={[
           {
-            ...place,
+            ...position,
             id: 'hotel',
             view: <Drawing name="brand-pin" width={48} height={74} />,
             testID: 'hotel-detail-map-marker',

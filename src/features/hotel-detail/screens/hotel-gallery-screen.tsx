@@ -40,16 +40,16 @@ export function HotelGalleryScreen({ route }: ScreenProps<HotelStackRoutes, 'Hot
       </View>
       <FlatList
         data={photosIn(images, chosen.value)}
-        keyExtractor={({ place }) => String(place)}
+        keyExtractor={({ imageIndex }) => String(imageIndex)}
         ListHeaderComponent={<VideoTile address={videoUrl} cover={videoImage} height={HEIGHT} />}
         contentContainerStyle={{ paddingHorizontal: 12, paddingBottom: 24 + insets.bottom }}
-        renderItem={({ item: { photo, place }, index }) => {
+        renderItem={({ item: { photo, imageIndex }, index }) => {
           const badge = badgeOf(photo);
           return (
             <Touchable
               testID={`hotel-gallery-photo-${index}`}
               accessibilityHint={badge ?? 'Fotoğrafı büyüt'}
-              onPress={() => navigation.navigate('HotelGalleryFullscreenScreen', { images, initialIndex: place })}
+              onPress={() => navigation.navigate('HotelGalleryFullscreenScreen', { images, initialIndex: imageIndex })}
               style={styles.photo}
             >
               <Picture source={getURI(addressOf(photo))} contentFit="cover" style={styles.fill} />

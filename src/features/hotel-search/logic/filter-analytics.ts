@@ -106,7 +106,7 @@ export function computeLastAppliedFilter({
   return applied(getActionForFilterId(filter.id, label), label, filter.id);
 }
 
-/** One event for every filter and range in use, one after another. Nobody waits for them. */
+/** Sends one event for every filter and range in use, each once the one before has gone. The caller goes on at once. */
 export function emitGA4FilterEvents(
   send: typeof logEvent,
   filters: Filters,

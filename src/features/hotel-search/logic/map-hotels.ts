@@ -7,7 +7,7 @@ export type PlacedHotel = HotelListItem & { latitude: number; longitude: number 
 
 const isDegree = (value: unknown) => Number.isFinite(value) && value !== 0;
 
-/** The hotels that have a place on the map. Services write 0 for one that they don't know. */
+/** The hotels whose position is known. Services write 0 for one that they don't know. */
 export function hotelsOnMap(hotels: readonly HotelListItem[] | undefined) {
   return (hotels ?? []).filter((hotel): hotel is PlacedHotel => isDegree(hotel.latitude) && isDegree(hotel.longitude));
 }

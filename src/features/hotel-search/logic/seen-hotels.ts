@@ -4,7 +4,7 @@ import { isHotelRow, type ResultRow } from './result-rows';
 
 export interface VisibleRow {
   item: ResultRow;
-  /** Its place in the list, banners counted. */
+  /** Its index in the list, banners counted. */
   index: number;
 }
 

@@ -18,18 +18,18 @@ interface MonthCalendarProps {
 
 /** One month at a time. */
 export function MonthCalendar({ months, month, onTurn, isLoading, renderDay }: MonthCalendarProps) {
-  const place = months.indexOf(month);
+  const index = months.indexOf(month);
   return (
     <View>
       <View style={styles.bar}>
-        <Arrow side="left" month={months[place - 1]} onTurn={onTurn} />
+        <Arrow side="left" month={months[index - 1]} onTurn={onTurn} />
         <View style={styles.title}>
           <Text testID="room-availability-month" role="heading" color={colors.hint}>
             {getMonthTitle(month)}
           </Text>
           {isLoading && <ActivityIndicator size="small" color={colors.hint} />}
         </View>
-        <Arrow side="right" month={months[place + 1]} onTurn={onTurn} />
+        <Arrow side="right" month={months[index + 1]} onTurn={onTurn} />
       </View>
       <WeekHeader />
       <View style={styles.days}>

@@ -84,7 +84,7 @@ export function CustomerComments({ comments = {}, cmsComments, onShowAll }: Cust
             <Text fontFamily="semibold" color={theme.textColor} style={styles.link}>
               Daha fazla göster
             </Text>
-            <Drawing name="DownIcon" width={12} color={theme.textColor} />
+            <Drawing name="chevron-down" width={12} color={theme.textColor} />
           </Touchable>
         )}
       </View>

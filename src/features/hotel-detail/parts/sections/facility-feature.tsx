@@ -48,10 +48,10 @@ export function FacilityFeature({ flag, index }: { flag: HotelFlag; index: numbe
           onPress={() => setIsTextOpen(!isTextOpen)}
         />
       )}
-      {subFlags.slice(0, isListOpen ? undefined : SHOWN_PARTS).map((part, place) => (
+      {subFlags.slice(0, isListOpen ? undefined : SHOWN_PARTS).map((part, partIndex) => (
         <Text
-          key={place}
-          testID={`facility-feature-subflag-${index}-${place}`}
+          key={partIndex}
+          testID={`facility-feature-subflag-${index}-${partIndex}`}
           fontFamily="regular"
           fontSize={13}
           color={textColor}

@@ -71,7 +71,7 @@ function show(data: HotelListItem, isFocused = true) {
 }
 
 const press = (id: string) => fireEvent.press(screen.getByTestId(id));
-const place = () => navigationRef.getCurrentRoute();
+const route = () => navigationRef.getCurrentRoute();
 
 test('what explains itself or has a use of its own does not open the hotel', () => {
   render(show(hotel));
@@ -88,7 +88,7 @@ test('what explains itself or has a use of its own does not open the hotel', () 
     press(`${id}-content-backdrop`);
   }
   ['card-hotel-image-swiper-next', 'card-favorite-button', 'card-event-0', 'hotel-campaign-6'].forEach(press);
-  expect(place()?.name).toBe('List');
+  expect(route()?.name).toBe('List');
 });
 
 test.each(['card', 'card-hotel-image-0', 'card-feature-1', 'card-free-child', 'card-location'])(
@@ -97,7 +97,7 @@ test.each(['card', 'card-hotel-image-0', 'card-feature-1', 'card-free-child', 'c
     store.dispatch(setHotelListData({ data: [{ ...hotel, id: 1 }, hotel] }));
     render(show(hotel));
     press(id);
-    expect(place()).toMatchObject({
+    expect(route()).toMatchObject({
       name: 'HotelStack',
       params: { screen: 'HotelDetailScreen', params: { id: 7, hotelName: 'Deniz Otel', fromList: true } },
     });
@@ -108,10 +108,10 @@ test.each(['card', 'card-hotel-image-0', 'card-feature-1', 'card-free-child', 'c
 test('a premium hotel opens its own page, and one without a number none', () => {
   const { rerender } = render(show({ ...hotel, isPremium: true, id: 0 }));
   press('card');
-  expect(place()?.name).toBe('List');
+  expect(route()?.name).toBe('List');
   rerender(show({ ...hotel, isPremium: true }));
   press('card-premium-hotel-image-0');
-  expect(place()?.params).toEqual({
+  expect(route()?.params).toEqual({
     screen: 'PremiumHotelDetailScreen',
     params: { id: 7, hotelName: 'Deniz Otel' },
   });
@@ -121,7 +121,7 @@ test('a hotel without a price offers to ring back', () => {
   render(show({ ...hotel, showPrice: false }));
   expect(screen.queryByText('Avantajlar')).toBeNull();
   press('card-call-me-button');
-  expect(place()).toMatchObject({
+  expect(route()).toMatchObject({
     name: 'HotelModal',
     params: { screen: 'CallMeModalScreen', params: { context: { hotelName: 'Deniz Otel', hideTopic: true } } },
   });

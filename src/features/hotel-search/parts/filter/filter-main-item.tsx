@@ -52,7 +52,7 @@ export function FilterMainItem({ filter, selectedFilters, toggleSelectedFilters,
         <Text fontFamily="semibold" fontSize={16} style={styles.name}>
           {filter.name}
         </Text>
-        <Drawing name={isOpen ? 'UpArrowBlue' : 'DownArrawBlue'} width={20} />
+        <Drawing name={isOpen ? 'chevron-up' : 'chevron-down'} width={20} color={colors.blue} />
       </Touchable>
       {isOpen && (
         <>
@@ -67,14 +67,14 @@ export function FilterMainItem({ filter, selectedFilters, toggleSelectedFilters,
               style={styles.field}
             />
           </View>
-          {shown.map((option, place) => (
+          {shown.map((option, index) => (
             <Branch
               key={option.id}
               node={option}
               level={0}
               marks={selectedFilters}
               onPress={toggleSelectedFilters}
-              testID={`${testID}-option-${place}`}
+              testID={`${testID}-option-${index}`}
             />
           ))}
           {options.length > pageSize && (
@@ -105,14 +105,14 @@ function Branch({ node, level, marks, onPress, testID }: BranchProps) {
   return (
     <>
       <Option node={node} level={level} isChecked={marks[node.id] ?? false} onPress={onPress} testID={testID} />
-      {children.map((child, place) => (
+      {children.map((child, index) => (
         <Branch
           key={child.id}
           node={child}
           level={level + 1}
           marks={marks}
           onPress={onPress}
-          testID={`${testID}-${place}`}
+          testID={`${testID}-${index}`}
         />
       ))}
     </>

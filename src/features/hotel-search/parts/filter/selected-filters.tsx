@@ -16,13 +16,13 @@ export function SelectedFilters({ filters, onRemove }: SelectedFiltersProps) {
   if (!filters.length) return null;
   return (
     <View style={styles.chips}>
-      {filters.map((filter, place) => (
-        <View key={filter.id} testID={`filter-selected-filter-${place}`} style={styles.chip}>
+      {filters.map((filter, index) => (
+        <View key={filter.id} testID={`filter-selected-filter-${index}`} style={styles.chip}>
           <Text fontSize={12} color={colors.blue} style={styles.name}>
             {filter.name}
           </Text>
           <Touchable
-            testID={`filter-remove-filter-${place}`}
+            testID={`filter-remove-filter-${index}`}
             hitSlop={8}
             onPress={() => onRemove(filter)}
             style={styles.remove}

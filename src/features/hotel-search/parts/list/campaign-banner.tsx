@@ -11,7 +11,7 @@ import type { CampaignRow } from '../../logic/result-rows';
 
 interface CampaignBannerProps {
   data: CampaignRow;
-  /** Its place in the list. */
+  /** Its index in the list. */
   position: number;
   onPressDetails: (campaign: CampaignRow) => void;
 }

@@ -5,7 +5,7 @@ import { ChildAgeListPicker } from './child-age-list-picker';
 const ages = Array.from({ length: 17 }, (_, index) => ({ label: String(index + 1), value: index + 1 }));
 
 interface ChildAgePickerProps {
-  /** The child's place, from 0. */
+  /** Of the child, from 0. */
   index: number;
   /** 0 while there is none. */
   selectedAge: number;
