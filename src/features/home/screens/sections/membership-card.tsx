@@ -1,3 +1,6 @@
+import { useState } from 'react';
+
+import { ZvClubMemberModal } from '@/components/club/zv-club-member-modal';
 import { openInTabs } from '@/core/navigation/reference';
 import { selectIsLogin, selectUser, setRegisterProcessDefault } from '@/core/store/account';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -8,13 +11,19 @@ import { MembershipInvitation } from '../../parts/sections/membership-card';
 export function MembershipCard() {
   const dispatch = useAppDispatch();
   const isLogin = useAppSelector(selectIsLogin);
-  const { isLoyaltyMember } = useAppSelector(selectUser);
-  if (isLogin && isLoyaltyMember) return null;
+  const user = useAppSelector(selectUser);
+  const [isJoining, setIsJoining] = useState(false);
+  if (isLogin && user.isLoyaltyMember) return null;
 
   function press() {
-    if (isLogin) return openInTabs('AccountStack', 'WhatIsZvClub');
+    if (isLogin) return setIsJoining(true);
     dispatch(setRegisterProcessDefault());
     openInTabs('AccountStack', 'SignInUp');
   }
-  return <MembershipInvitation onPress={press} />;
+  return (
+    <>
+      <MembershipInvitation onPress={press} />
+      {isLogin && <ZvClubMemberModal modalVisible={isJoining} setModalVisible={setIsJoining} user={user} />}
+    </>
+  );
 }
