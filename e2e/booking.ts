@@ -2,14 +2,18 @@ import type { Page } from '@playwright/test';
 
 import { expect, openApp, openLink, type Services } from './app';
 
-const press = (page: Page, id: string) => page.getByTestId(id).last().click();
-const fill = (page: Page, id: string, text: string) => page.getByTestId(id).last().fill(text);
+export const press = (page: Page, id: string) => page.getByTestId(id).last().click();
+export const fill = (page: Page, id: string, text: string) => page.getByTestId(id).last().fill(text);
 
-/** Opens a booking of a hotel's first room for two and gives it its guests. */
-export async function openPaymentStep(page: Page, hotel = 'deniz-yildizi-otel') {
+/** Presses the first price of a hotel. */
+export async function reserveRoom(page: Page, hotel: string) {
   await openApp(page);
   await openLink(page, `search?type=otel&url=${hotel}`);
   await page.getByTestId('room-card-0-reserve').first().click();
+}
+
+/** Fills in the forms of two adults. */
+export async function fillGuests(page: Page) {
   await press(page, 'customers-info-radio-button-female');
   await fill(page, 'customers-info-name', 'Ayşe');
   await fill(page, 'customers-info-surname', 'Kaya');
@@ -21,11 +25,18 @@ export async function openPaymentStep(page: Page, hotel = 'deniz-yildizi-otel') 
   await fill(page, 'add-customer-name-input', 'Can');
   await fill(page, 'add-customer-surname-input', 'Kaya');
   await press(page, 'add-customer-add-button');
+  await expect(page.getByTestId('customers-info-guest-1')).toHaveText('2. Kişi Can Kaya');
+}
+
+/** Opens a booking of a hotel's first room for two and gives it its guests. */
+export async function openPaymentStep(page: Page, hotel = 'deniz-yildizi-otel') {
+  await reserveRoom(page, hotel);
+  await fillGuests(page);
   await press(page, 'checkout-continue-button');
   await expect(page.getByTestId('payment-options-header')).toBeVisible();
 }
 
-async function pick(page: Page, id: string, value: string) {
+export async function pick(page: Page, id: string, value: string) {
   await press(page, id);
   await press(page, `${id}_modal-item-${value}`);
   await press(page, `${id}_modal-done-button`);

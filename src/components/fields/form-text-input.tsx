@@ -1,3 +1,5 @@
+import { memo } from 'react';
+
 import { CustomTextInput, type CustomTextInputProps } from './custom-text-input';
 import type { Form } from './use-form';
 
@@ -11,21 +13,28 @@ export interface FormTextInputProps<Values extends object> extends CustomTextInp
   clean?: (text: string) => string;
 }
 
+/** A key in one field leaves the others as they are drawn. */
+const Field = memo(CustomTextInput);
+
+const asTyped = (text: string) => text;
+
 /** A text field of a `useForm`, with its error. */
 export function FormTextInput<Values extends object>({
   form,
   field,
   next,
-  clean = (text) => text,
+  clean = asTyped,
   ...rest
 }: FormTextInputProps<Values>) {
+  // Apart from each other, for only some of them change with a key.
+  const { values, change, isWrong, errorOf, typing } = form;
   return (
-    <CustomTextInput
-      {...form.typing(field, next)}
-      value={String(form.values[field])}
-      onChangeText={(text) => form.change({ [field]: clean(text) } as Partial<Values>)}
-      error={form.isWrong(field)}
-      errorText={form.errorOf(field)}
+    <Field
+      {...typing(field, next)}
+      value={String(values[field])}
+      onChangeText={(text) => change({ [field]: clean(text) } as Partial<Values>)}
+      error={isWrong(field)}
+      errorText={errorOf(field)}
       {...rest}
     />
   );

@@ -9,7 +9,8 @@ export function createCartReports(room: HotelRoom | undefined, page: HotelDetail
   const once = (report: () => unknown) => {
     let isTold = !room;
     return () => {
-      if (!isTold) void report();
+      // The key or the press that it tells of is answered first.
+      if (!isTold) setTimeout(report);
       isTold = true;
     };
   };

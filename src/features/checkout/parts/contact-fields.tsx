@@ -19,16 +19,16 @@ interface ContactFieldsProps {
 
 /** Who travels and how the agency reaches them. What is wrong is told in a message; here its field turns red. */
 export function ContactFields({ form, onCitizenChange }: ContactFieldsProps) {
-  const { values, change } = form;
+  const { values, change, place, typing, isWrong } = form;
   const { isCitizen } = values;
   return (
     <View>
       <GenderChoice
-        ref={form.place('gender')}
+        ref={place('gender')}
         testID="customers-info"
         selected={values.gender}
         onSelected={(gender) => change({ gender })}
-        error={form.errorOf('gender') !== undefined}
+        error={isWrong('gender')}
       />
       <FormTextInput
         form={form}
@@ -66,12 +66,12 @@ export function ContactFields({ form, onCitizenChange }: ContactFieldsProps) {
         onChange={onCitizenChange}
       />
       <CustomPhoneInput2
-        {...form.typing('phone', 'email')}
+        {...typing('phone', 'email')}
         testID="customers-info-phone-input"
         value={values.phone}
         onChangeFormattedText={(phone) => change({ phone })}
         setSelectedCountryPrefix={(callingCode) => change({ callingCode })}
-        error={form.errorOf('phone') !== undefined}
+        error={isWrong('phone')}
       />
       <FormTextInput
         form={form}

@@ -143,7 +143,7 @@ export function CustomersInfo({ ref, onUserInteraction, onUserInfoFilled }: Cust
         points={customer.transportPoints}
         selected={values.transportPoint}
         onSelected={(transportPoint) => change({ transportPoint })}
-        error={form.errorOf('transportPoint') !== undefined}
+        error={form.isWrong('transportPoint')}
       />
       <GuestList />
       <LegalText testID="customers-info-gray-text" color={colors.hint} style={styles.note}>

@@ -67,6 +67,8 @@ export function TaxOfficeListScreen({ route }: ScreenProps<HotelModalRoutes, 'Ta
     >
       {offices ? (
         <LongList
+          // Other offices begin at the top.
+          key={wanted}
           data={offices.filter(({ taxOfficeName }) => makeSlug(taxOfficeName).includes(wanted))}
           keyExtractor={({ taxOfficeCode }) => taxOfficeCode}
           keyboardShouldPersistTaps="handled"

@@ -1,0 +1,131 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './app';
+import { expectMessage, fill, fillGuests, pick, press, reserveRoom } from './booking';
+
+/** Its booking has every extra. */
+const hotel = 'bal-petegi-faralya';
+const title = 'checkout-header-title';
+const total = 'price-summary-due';
+const goOn = (page: Page) => press(page, 'checkout-continue-button');
+
+test('two travellers reach the payment step, and the agency knows them', async ({ page, services }) => {
+  await reserveRoom(page, hotel);
+  await expect(page.getByTestId(title)).toHaveText('Kişi Bilgileri');
+  await expect(page.getByTestId('countdown-timer-time')).toHaveText(/^(10:00|09:5\d)$/);
+  await goOn(page);
+  await expectMessage(page, 'Lütfen cinsiyet seçiniz.');
+  await fillGuests(page);
+
+  const path = '/reservation/continue-reservation';
+  await services.behave({ path, kind: 'refuse', message: 'Lütfen yeniden deneyiniz.', times: 1 });
+  await goOn(page);
+  await expectMessage(page, 'Lütfen yeniden deneyiniz.');
+  await page.getByTestId('checkout-continue-button').dblclick();
+  await expect(page.getByTestId(title).last()).toHaveText('Ödeme Bilgileri');
+
+  expect(await services.requests('/reservation/init-reservation')).toHaveLength(1);
+  const [refused, accepted, ...others] = await services.requests(path);
+  expect([accepted?.body, others]).toEqual([refused?.body, []]);
+  expect(accepted?.body).toMatchObject({
+    bookingEmail: 'ayse@example.com',
+    bookingPhone: '+905321234567',
+    customers: [
+      { firstName: 'Ayşe', gender: 'F', identityCardNumber: '10000000146' },
+      { firstName: 'Can', gender: 'M' },
+    ],
+  });
+
+  // What was typed is still there for whoever comes back.
+  await page.getByTestId('checkout-header-back-button').last().click();
+  await expect(page.getByTestId('customers-info-name')).toHaveValue('Ayşe');
+});
+
+test('a room that is gone leads back to its hotel', async ({ page, services }) => {
+  const path = '/reservation/init-reservation';
+  await services.behave({ path, kind: 'refuse', message: 'Bu oda az önce satıldı.', times: 1 });
+  await reserveRoom(page, hotel);
+  await expectMessage(page, 'Bu oda az önce satıldı.');
+  await press(page, 'room-card-0-reserve');
+  await expect(page.getByTestId(title)).toHaveText('Kişi Bilgileri');
+});
+
+test('each extra changes the price, and only once the agency has agreed', async ({ page, services }) => {
+  await reserveRoom(page, hotel);
+  await expect(page.getByTestId(total)).toHaveText('6.150,00 TL');
+  const insurance = page.getByTestId('customers-info-cancellation-insurance');
+  const earlyArrival = page.getByTestId('customers-info-service-0-11');
+
+  await earlyArrival.click();
+  await expect(page.getByTestId(total)).toHaveText('6.600,00 TL');
+  await services.behave({ path: '/reservation/add-insurance', kind: 'refuse', message: 'Eklenemedi.', times: 1 });
+  await insurance.click();
+  await expectMessage(page, 'Eklenemedi.');
+  await expect(insurance).toHaveAttribute('aria-checked', 'false');
+  await expect(page.getByTestId(total)).toHaveText('6.600,00 TL');
+  await insurance.click();
+  await expect(page.getByTestId(total)).toHaveText('7.050,00 TL');
+  await earlyArrival.click();
+  await expect(page.getByTestId(total)).toHaveText('6.600,00 TL');
+  await expect(earlyArrival).toHaveAttribute('aria-checked', 'false');
+});
+
+test('flights and transfers for the stay', async ({ page }) => {
+  await reserveRoom(page, hotel);
+  await press(page, 'additional-options-transport');
+  await press(page, 'transportation-option-1');
+  for (const end of ['departure', 'return']) {
+    await press(page, `plane-and-transfer-add-${end}-airport`);
+    await fill(page, 'reservation-airport-input', 'ist');
+    await press(page, 'reservation-airport-item-0');
+  }
+  await press(page, 'plane-and-transfer-add-search-button');
+  for (const leg of ['outbound-flight-0', 'outbound-transfer-1', 'return-flight-0']) {
+    await press(page, `package-${leg}`);
+  }
+  await press(page, 'plane-and-transfer-add-button');
+  await page.getByText('Lütfen dönüş transferini seçin.').waitFor();
+  await page.getByText('Tamam', { exact: true }).click();
+  await press(page, 'package-return-transfer-1');
+  await press(page, 'plane-and-transfer-add-button');
+  await expect(page.getByTestId('transportation-option-name')).toHaveText('Uçak + Transfer');
+  await press(page, 'transportation-navigation-bar-back-button');
+  await expect(page.getByTestId('additional-options-transport')).toHaveText('Konaklamanıza Ulaşım Eklendi');
+  await expect(page.getByTestId(total)).toHaveText('10.150,00 TL');
+
+  // Whoever flies shows a document.
+  await press(page, 'customers-info-guest-1');
+  await expect(page.getByTestId('add-customer-identity-input')).toBeVisible();
+});
+
+test('the invoice of a company opens as it was saved', async ({ page, services }) => {
+  await reserveRoom(page, hotel);
+  const openInvoice = () => press(page, 'additional-options-invoice');
+  const texts = {
+    'company-title': 'Deniz Ltd',
+    'tax-number': '1234567890',
+    email: 'muhasebe@example.com',
+    address: 'Moda Caddesi 5',
+  };
+  await openInvoice();
+  await press(page, 'add-invoice-radio-button-corporate');
+  for (const [field, text] of Object.entries(texts)) await fill(page, `add-invoice-${field}-input`, text);
+  await press(page, 'add-invoice-tax-office-input');
+  await fill(page, 'tax-office-search-input', 'kadıköy');
+  await page.getByText('İstanbul Kadıköy Vergi Dairesi').click();
+  await pick(page, 'add-invoice-city-picker', '34');
+  await pick(page, 'add-invoice-district-picker', '3406');
+  await press(page, 'add-invoice-save-button');
+  await expect(page.getByTestId('additional-options-invoice')).toHaveText('Fatura Bilgisi Eklendi');
+
+  await openInvoice();
+  for (const [field, text] of Object.entries(texts)) {
+    await expect(page.getByTestId(`add-invoice-${field}-input`)).toHaveValue(text);
+  }
+  await expect(page.getByTestId('add-invoice-tax-office-input')).toHaveText('İstanbul Kadıköy Vergi Dairesi');
+  await expect(page.getByTestId('add-invoice-city-picker')).toHaveText('İstanbul');
+  await expect(page.getByTestId('add-invoice-district-picker')).toHaveText('Kadıköy');
+  expect((await services.requests('/reservation/add-invoice-info')).map(({ body }) => body)).toMatchObject([
+    { invoiceInfo: { type: 'corporate', taxOffice: '007061', cityName: 'İstanbul', areaName: 'Kadıköy' } },
+  ]);
+});
