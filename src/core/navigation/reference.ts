@@ -1,4 +1,5 @@
 import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
+import { Keyboard } from 'react-native';
 
 import type { RootRoutes, TabStacks } from './routes';
 
@@ -11,6 +12,8 @@ export const navigationRef = createNavigationContainerRef<RootRoutes>();
  */
 export function navigate<Name extends keyof RootRoutes>(name: Name, params?: RootRoutes[Name]) {
   if (!navigationRef.isReady()) return;
+  // It would lie over the new page, and write into the old one.
+  Keyboard.dismiss();
   const screen = params !== undefined && 'screen' in params ? params.screen : undefined;
   const isList = screen === 'HotelListScreen' || screen === 'TourList';
   // A copy, since the library opens a stack at its first screen when it is given the same record twice.

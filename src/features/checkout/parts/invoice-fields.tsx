@@ -86,6 +86,8 @@ export function InvoiceFields({ form, taxOfficeName, onTaxOffice }: InvoiceField
         placeholder="Fatura Adresi"
         autoCapitalize="sentences"
         multiline
+        submitBehavior="newline"
+        returnKeyType="default"
         numberOfLines={5}
         containerStyle={styles.address}
         inputStyle={styles.addressLines}

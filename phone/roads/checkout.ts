@@ -1,0 +1,49 @@
+import type { Roads, Traveller } from '../traveller';
+
+/** Presses the first price of a hotel whose booking has every extra. */
+async function reserve({ open, press, until }: Traveller) {
+  await open({ link: 'hotel/detailid/1143' });
+  await press('room-card-0-reserve');
+  await until('customers-info-name');
+}
+
+export const roads: Roads = {
+  'two travellers fill in their forms and go on to pay': async (traveller) => {
+    const { press, type, read, until, back } = traveller;
+    await reserve(traveller);
+    await press('customers-info-radio-button-female');
+    await type('customers-info-name', 'Ayşe');
+    await type('customers-info-surname', 'Kaya');
+    await type('customers-info-identity-input', '10000000146');
+    await type('customers-info-phone-input', '5321234567');
+    await type('customers-info-email-input', 'ayse@example.com');
+    await press('customers-info-guest-1');
+    await press('add-customer-radio-button-male');
+    await type('add-customer-name-input', 'Can');
+    await type('add-customer-surname-input', 'Kaya');
+    await press('add-customer-add-button');
+    await read('2. Kişi Can Kaya');
+    await press('checkout-continue-button');
+    await until('payment-options-header');
+    await back();
+    await until('checkout-continue-button');
+  },
+
+  'an invoice is filled in above the keyboard': async (traveller) => {
+    const { press, type, read } = traveller;
+    await reserve(traveller);
+    await press('additional-options-invoice');
+    await type('add-invoice-name-input', 'Ayşe');
+    await type('add-invoice-surname-input', 'Kaya');
+    await type('add-invoice-email-input', 'ayse@example.com');
+    await type('add-invoice-citizen-input', '10000000146');
+    await type('add-invoice-address-input', 'Moda Caddesi 5');
+    for (const [picker, value] of Object.entries({ city: '34', district: '3406' })) {
+      await press(`add-invoice-${picker}-picker`);
+      await press(`add-invoice-${picker}-picker_modal-item-${value}`);
+      await press(`add-invoice-${picker}-picker_modal-done-button`);
+    }
+    await press('add-invoice-save-button');
+    await read('Fatura Bilgisi Eklendi');
+  },
+};
