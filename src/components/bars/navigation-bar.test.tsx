@@ -1,62 +1,40 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { openRoute, press, renderScreen } from '@/testing/render-screen';
 
 import { Header } from './header';
 import { ModalHeader } from './modal-header';
 import { NavigationBar } from './navigation-bar';
 
-const Stack = createNativeStackNavigator();
-const navigation = createNavigationContainerRef<Record<string, undefined>>();
-const route = () => navigation.getCurrentRoute()?.name;
-const Page = () => null;
-
-/** Draws the bar on the third of three open screens. */
-function openUnder(bar: ReactElement) {
-  const routes = ['First', 'Second', 'Third'].map((name) => ({ name }));
-  render(
-    <SafeAreaProvider initialMetrics={{ frame: zeroFrame, insets: zeroInsets }}>
-      <NavigationContainer ref={navigation} initialState={{ index: 2, routes }}>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen name="First" component={Page} />
-          <Stack.Screen name="Second" component={Page} />
-          <Stack.Screen name="Third">{() => bar}</Stack.Screen>
-        </Stack.Navigator>
-      </NavigationContainer>
-    </SafeAreaProvider>,
-  );
-}
-const zeroFrame = { x: 0, y: 0, width: 390, height: 800 };
-const zeroInsets = { top: 0, right: 0, bottom: 0, left: 0 };
-
-const press = (id: string) => fireEvent.press(screen.getByTestId(id));
+const show = (bar: ReactElement) => renderScreen(() => bar, undefined, { neighbours: ['Photos'] });
+const route = () => openRoute().name;
 
 test('the back button tells before and after, and a hasty second press goes no further', () => {
   const heard: unknown[] = [];
-  openUnder(
+  show(
     <NavigationBar
       testID="list"
       onBackPress={() => heard.push(`before ${route()}`)}
       onBackPressAfter={() => heard.push(`after ${route()}`)}
     />,
   );
+  const button = screen.getByTestId('list-back-button');
   act(() => {
-    press('list-back-button');
-    press('list-back-button');
+    fireEvent.press(button);
+    fireEvent.press(button);
   });
-  expect(heard).toEqual(['before Third', 'after Second']);
-  expect(route()).toBe('Second');
+  expect(heard).toEqual(['before Screen', 'after Below']);
+  expect(route()).toBe('Below');
 });
 
-test('a replaced back press stands alone', () => {
+test('a replaced back press stands alone', async () => {
   const [replace, before] = [jest.fn(), jest.fn()];
-  openUnder(<NavigationBar testID="list" onBackPressReplace={replace} onBackPress={before} />);
-  press('list-back-button');
+  show(<NavigationBar testID="list" onBackPressReplace={replace} onBackPress={before} />);
+  await press('list-back-button');
   expect(replace).toHaveBeenCalledTimes(1);
   expect(before).not.toHaveBeenCalled();
-  expect(route()).toBe('Third');
+  expect(route()).toBe('Screen');
 });
 
 const letters = 'abcdefghijklmnopqrstuvwxyzabcdefghi';
@@ -67,17 +45,17 @@ test.each([
   [<Header key="" text={letters.slice(0, 34)} />, letters.slice(0, 34)],
   [<ModalHeader key="" text={letters} />, `${letters.slice(0, 34)}...`],
 ])('titles are cut by their number of characters (%#)', (bar, title) => {
-  openUnder(bar);
+  show(bar);
   expect(screen.getByText(title)).toBeOnTheScreen();
 });
 
-test('a header goes back, or to the route it is given', () => {
-  openUnder(<Header testID="photos" screen="First" />);
-  press('photos-back-button');
-  expect(route()).toBe('First');
+test('a header goes back, or to the route it is given', async () => {
+  show(<Header testID="photos" screen="Photos" />);
+  await press('photos-back-button');
+  expect(route()).toBe('Photos');
   screen.unmount();
 
-  openUnder(<ModalHeader />);
-  press('modal-header-close-button');
-  expect(route()).toBe('Second');
+  show(<ModalHeader />);
+  await press('modal-header-close-button');
+  expect(route()).toBe('Below');
 });

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 
-import { colors } from '@/components/colors';
+import { Screen } from '@/components/screen';
 import { selectAlert } from '@/core/store/alert';
 import { useAppSelector } from '@/core/store/hooks';
 import { useIsConnected } from '@/platform/network';
@@ -19,22 +19,18 @@ export function SplashScreen() {
   useEffect(() => startUp.end, [startUp]);
 
   return (
-    <View style={styles.screen} testID="splash-screen">
+    <Screen scrolls={false} edges="none" testID="splash-screen">
       <Image
         source={picture ? { uri: picture } : require('@/assets/png/splash2.png')}
         style={[styles.picture, !picture && styles.builtIn]}
         resizeMode="contain"
         accessibilityLabel="Zentravoya"
       />
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {
-    flex: 1,
-    backgroundColor: colors.white,
-  },
   picture: {
     flex: 1,
     width: '100%',

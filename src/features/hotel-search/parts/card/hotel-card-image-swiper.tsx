@@ -22,13 +22,16 @@ interface HotelCardImageSwiperProps {
   testID: string;
 }
 
+/** The list's margin and the card's border. */
+const BESIDE_PHOTOS = 17;
+
 /**
  * Holds the shown photo and, once its row rests, the neighbours. A hotel starts with its first photo, also when its list
  * comes back.
  */
 export function HotelCardImageSwiper({ hotel, isFocused, onPress, testID }: HotelCardImageSwiperProps) {
   const { isPremium } = useHotelTheme();
-  const { width } = useWindowDimensions();
+  const width = useWindowDimensions().width - 2 * BESIDE_PHOTOS;
   const swiper = useRef<SwiperHandle>(null);
   const { cover, photos } = photoSources(hotel);
   const hasGallery = !!hotel.galleryList?.length;

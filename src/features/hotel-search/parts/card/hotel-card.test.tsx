@@ -1,27 +1,23 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Dimensions } from 'react-native';
 
 import { openCallBack } from '@/core/navigation/open-call-back';
-import { navigationRef } from '@/core/navigation/reference';
 import type { HotelListItem } from '@/core/records/hotel-search';
 import { store } from '@/core/store';
 import { setHotelListData } from '@/core/store/hotel';
+import { openRoute, press, renderScreen } from '@/testing/render-screen';
 
 import { pressHotelCard } from '../../actions/press-hotel-card';
 
 import { HotelListCard } from './hotel-list-card';
 import { PremiumHotelCard } from './premium-hotel-card';
 
-// Nothing has a place on a screen here.
+// Nothing has a size on a screen here.
 jest.mock('@/components/dialogs/measured-overlay', () => ({
   ...jest.requireActual('@/components/dialogs/measured-overlay'),
   measure: (_: unknown, tell: (frame: object) => void) => tell({ x: 0, y: 0, width: 10, height: 10 }),
 }));
-
-const Stack = createNativeStackNavigator();
-const Page = () => null;
 
 const hotel: HotelListItem = {
   id: 7,
@@ -45,36 +41,33 @@ const hotel: HotelListItem = {
   ],
 };
 
-function show(data: HotelListItem, isFocused = true) {
-  const Card = data.isPremium ? PremiumHotelCard : HotelListCard;
-  const card = (
-    <Card
-      data={data}
-      searchType="hotel"
-      isFocused={isFocused}
-      onPress={() => pressHotelCard(data)}
-      onCallBack={() => openCallBack(data.hotelName)}
-      testID="card"
-    />
-  );
-  return (
-    <Provider store={store}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen name="List">{() => card}</Stack.Screen>
-          <Stack.Screen name="HotelStack" component={Page} />
-          <Stack.Screen name="HotelModal" component={Page} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>
-  );
+/** Draws a card as the list does. The answer shows something else in it, as a list that reuses its rows. */
+function show(first: HotelListItem) {
+  let change: (shown: { hotel: HotelListItem; isFocused?: boolean }) => void;
+  function Row() {
+    const [{ hotel: data, isFocused = true }, setShown] = useState<Parameters<typeof change>[0]>({ hotel: first });
+    change = setShown;
+    const Card = data.isPremium ? PremiumHotelCard : HotelListCard;
+    return (
+      <Card
+        data={data}
+        searchType="hotel"
+        isFocused={isFocused}
+        onPress={() => pressHotelCard(data)}
+        onCallBack={() => openCallBack(data.hotelName)}
+        testID="card"
+      />
+    );
+  }
+  renderScreen(Row);
+  return (...next: Parameters<typeof change>) => act(() => change(...next));
 }
 
-const press = (id: string) => fireEvent.press(screen.getByTestId(id));
-const route = () => navigationRef.getCurrentRoute();
+beforeEach(() => void jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
 
-test('what explains itself or has a use of its own does not open the hotel', () => {
-  render(show(hotel));
+test('what explains itself or has a use of its own does not open the hotel', async () => {
+  show(hotel);
   const explanations = {
     'card-review-score': 'Değerlendirmeler ZentraVoya tarafından sağlanmaktadır',
     'card-feature-0': 'Yazın açıktır.',
@@ -83,21 +76,23 @@ test('what explains itself or has a use of its own does not open the hotel', () 
     'hotel-campaign-5': '6 taksit',
   };
   for (const [id, text] of Object.entries(explanations)) {
-    press(id);
+    await press(id);
     expect(screen.getByText(text)).toBeOnTheScreen();
-    press(`${id}-content-backdrop`);
+    await press(`${id}-content-backdrop`);
   }
-  ['card-hotel-image-swiper-next', 'card-favorite-button', 'card-event-0', 'hotel-campaign-6'].forEach(press);
-  expect(route()?.name).toBe('List');
+  for (const id of ['card-hotel-image-swiper-next', 'card-favorite-button', 'card-event-0', 'hotel-campaign-6']) {
+    await press(id);
+  }
+  expect(openRoute().name).toBe('Screen');
 });
 
 test.each(['card', 'card-hotel-image-0', 'card-feature-1', 'card-free-child', 'card-location'])(
   '%s opens the hotel',
-  (id) => {
+  async (id) => {
     store.dispatch(setHotelListData({ data: [{ ...hotel, id: 1 }, hotel] }));
-    render(show(hotel));
-    press(id);
-    expect(route()).toMatchObject({
+    show(hotel);
+    await press(id);
+    expect(openRoute()).toMatchObject({
       name: 'HotelStack',
       params: { screen: 'HotelDetailScreen', params: { id: 7, hotelName: 'Deniz Otel', fromList: true } },
     });
@@ -105,41 +100,51 @@ test.each(['card', 'card-hotel-image-0', 'card-feature-1', 'card-free-child', 'c
   },
 );
 
-test('a premium hotel opens its own page, and one without a number none', () => {
-  const { rerender } = render(show({ ...hotel, isPremium: true, id: 0 }));
-  press('card');
-  expect(route()?.name).toBe('List');
-  rerender(show({ ...hotel, isPremium: true }));
-  press('card-premium-hotel-image-0');
-  expect(route()?.params).toEqual({
+test('a premium hotel opens its own page, and one without a number none', async () => {
+  const change = show({ ...hotel, isPremium: true, id: 0 });
+  await press('card');
+  expect(openRoute().name).toBe('Screen');
+  change({ hotel: { ...hotel, isPremium: true } });
+  await press('card-premium-hotel-image-0');
+  expect(openRoute().params).toEqual({
     screen: 'PremiumHotelDetailScreen',
     params: { id: 7, hotelName: 'Deniz Otel' },
   });
 });
 
-test('a hotel without a price offers to ring back', () => {
-  render(show({ ...hotel, showPrice: false }));
+test('a hotel without a price offers to ring back', async () => {
+  show({ ...hotel, showPrice: false });
   expect(screen.queryByText('Avantajlar')).toBeNull();
-  press('card-call-me-button');
-  expect(route()).toMatchObject({
+  await press('card-call-me-button');
+  expect(openRoute()).toMatchObject({
     name: 'HotelModal',
     params: { screen: 'CallMeModalScreen', params: { context: { hotelName: 'Deniz Otel', hideTopic: true } } },
   });
 });
 
-test('a reused card starts with the first photo of its new hotel', () => {
-  jest.useFakeTimers();
-  const { rerender } = render(show(hotel));
+test('a card shows its first photo for a new hotel, and when its list comes back', () => {
   const galleryList = ['a', 'b', 'c', 'd'].map((dynamicUrl) => ({ dynamicUrl }));
+  const change = show({ ...hotel, galleryList });
   const photos = () => screen.getAllByTestId(/hotel-image-\d/).map(({ props }) => props.testID.slice(-1));
-  rerender(show({ ...hotel, galleryList }));
+  const scrollTo = (photo: number) => {
+    const contentOffset = { x: photo * (Dimensions.get('window').width - 34) };
+    fireEvent.scroll(screen.getByTestId('card-hotel-image-swiper'), { nativeEvent: { contentOffset } });
+  };
+  const swipe = () => {
+    scrollTo(3);
+    act(() => jest.runOnlyPendingTimers());
+    expect(photos()).toEqual(['2', '3']);
+  };
   expect(photos()).toEqual(['0', '1']);
 
-  fireEvent.scroll(screen.getByTestId('card-hotel-image-swiper'), { nativeEvent: { contentOffset: { x: 3 * 750 } } });
-  act(() => jest.runOnlyPendingTimers());
-  expect(photos()).toEqual(['2', '3']);
-
-  rerender(show({ ...hotel, id: 8, galleryList }));
+  swipe();
+  change({ hotel: { ...hotel, id: 8, galleryList } });
   expect(photos()).toEqual(['0', '1']);
-  jest.useRealTimers();
+
+  swipe();
+  change({ hotel: { ...hotel, id: 8, galleryList }, isFocused: false });
+  change({ hotel: { ...hotel, id: 8, galleryList } });
+  // Told by the jump back, whose event a test has to send.
+  scrollTo(0);
+  expect(photos()).toEqual(['0', '1']);
 });
