@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+
 import type { PickerItem } from '@/core/records/picker-item';
 
 import { findPlace, idOf, type Address } from '../logic/address';
@@ -45,8 +47,11 @@ export function AddressForm({ places, address, onAddressChange, ...choose }: Add
         autoComplete="street-address"
         multiline
         numberOfLines={4}
+        inputStyle={styles.address}
         fullBorderless
       />
     </>
   );
 }
+
+const styles = StyleSheet.create({ address: { minHeight: 84, textAlignVertical: 'top' } });

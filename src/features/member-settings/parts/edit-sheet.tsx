@@ -5,6 +5,8 @@ import { BottomSheet } from '@/components/dialogs/bottom-sheet';
 import { FormScroll } from '@/components/form-scroll';
 
 interface EditSheetProps {
+  /** What a screen reader calls it. */
+  label: string;
   visible: boolean;
   onDismiss: () => void;
   children: ReactNode;
@@ -19,4 +21,4 @@ export function EditSheet({ children, ...rest }: EditSheetProps) {
   );
 }
 
-const styles = StyleSheet.create({ content: { gap: 16, padding: 16 } });
+const styles = StyleSheet.create({ content: { alignSelf: 'center', gap: 16, width: '100%', maxWidth: 640, padding: 16 } });

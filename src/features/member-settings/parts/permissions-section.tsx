@@ -57,6 +57,6 @@ export function PermissionsSection({ permissions, onChange, openPage }: Permissi
 
 const styles = StyleSheet.create({
   divider: { height: 1, marginVertical: 12, backgroundColor: colors.separator },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 52 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 52, paddingVertical: 4 },
   text: { flex: 1 },
 });

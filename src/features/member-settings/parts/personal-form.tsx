@@ -38,6 +38,7 @@ export function PersonalForm({ form }: { form: Form<PersonalValues> }) {
       <FormTextInputBorderless
         form={form}
         field="phone"
+        next={isCitizen ? 'idCardNumber' : 'passportNumber'}
         clean={(text) => text.replace(/[^\d+]/g, '')}
         testID="account-personal-phone-input"
         title="Telefon Numarası*"

@@ -128,10 +128,10 @@ function EditableData({ member, places }: Data) {
   return (
     <>
       <DataSections member={member} places={places} onEdit={edit} />
-      <EditSheet visible={sheet === 'personal'} onDismiss={close}>
+      <EditSheet label="Kişisel Bilgilerim" visible={sheet === 'personal'} onDismiss={close}>
         <PersonalSheet {...shared} onSave={savePersonal} />
       </EditSheet>
-      <EditSheet visible={sheet === 'address'} onDismiss={close}>
+      <EditSheet label="Adres Bilgilerim" visible={sheet === 'address'} onDismiss={close}>
         <AddressSheet {...shared} places={places} onSave={save} />
       </EditSheet>
       {codeDialog}
