@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { TabSwitcher } from '@/components/bars/tab-switcher';
+import { Card } from '@/components/card';
 import { CloseButton } from '@/components/close-button';
 import { ErrorText } from '@/components/error-text';
 import { LocationInfo } from '@/components/hotel/location-info';
@@ -11,6 +12,7 @@ import { InnerLoader } from '@/components/inner-loader';
 import { LinearBackground, LinearGradientBackground } from '@/components/linear-background';
 import { EmptyState } from '@/components/lists/empty-state';
 import { MainButton, MainButtonNew } from '@/components/main-button';
+import { Option } from '@/components/option';
 import { Text } from '@/components/text';
 
 import type { Examples } from './example';
@@ -35,6 +37,12 @@ export const examples: Examples = {
       </Text>
       <ErrorText>Ad alanı zorunludur.</ErrorText>
     </View>
+  ),
+  'Option, in a Card': () => (
+    <Card style={{ padding: 0 }}>
+      <Option label="Hesap Ayarlarım" icon="settings" onPress={() => {}} testID="option" />
+      <Option image arrowDirection="down" isExpanded={false} onPress={() => {}} testID="option-club" />
+    </Card>
   ),
   MainButton: () => <MainButton label="Devam Et" testID="main-button" />,
   'MainButton, loading': () => <MainButton label="Devam Et" loading />,

@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 
+import { ZvClubMemberModal } from '@/components/club/zv-club-member-modal';
 import { colors } from '@/components/colors';
 import { BottomSheet } from '@/components/dialogs/bottom-sheet';
 import { PopoverComp } from '@/components/dialogs/popover-comp';
@@ -11,6 +12,8 @@ import { LinearGradientBackground } from '@/components/linear-background';
 import { MainButtonNew } from '@/components/main-button';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
+import { store } from '@/core/store';
+import { selectUser } from '@/core/store/account';
 
 import type { Examples } from './example';
 
@@ -92,6 +95,17 @@ function CodeConfirmation() {
   );
 }
 
+function Joining() {
+  const [isOpen, setIsOpen] = useState(false);
+  const user = { ...selectUser(store.getState()), phoneNumber: '+905551234567' };
+  return (
+    <View style={{ paddingHorizontal: 20 }}>
+      <MainButtonNew label="Aç" testID="open-join" onPress={() => setIsOpen(true)} />
+      <ZvClubMemberModal modalVisible={isOpen} setModalVisible={setIsOpen} user={user} />
+    </View>
+  );
+}
+
 export const examples: Examples = {
   BottomSheet: () => (
     <Opener
@@ -136,4 +150,5 @@ export const examples: Examples = {
   ),
   'PopoverComp in a card that can be pressed': PopoversInCard,
   'useCodeConfirmation, 123456 is right': CodeConfirmation,
+  ZvClubMemberModal: Joining,
 };

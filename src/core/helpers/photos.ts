@@ -1,3 +1,4 @@
+import { textOf } from '@/core/helpers/as-sent';
 import { makeSlug } from '@/core/helpers/text';
 import { settings } from '@/core/settings';
 
@@ -29,7 +30,7 @@ export function getPremiumURI(address: Path): string {
 }
 
 /** A photo whose address leaves its size open, in the size of cards. "" when there is none. */
-export const getPhotoURI = (address: Path) => address?.replace('{Resolution}', '960x475') ?? '';
+export const getPhotoURI = (address: Path) => textOf(address).replace('{Resolution}', '960x475');
 
 export const getBgURI = getPremiumURI;
 export const getBgCard = getPremiumURI;

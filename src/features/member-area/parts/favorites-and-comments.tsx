@@ -5,6 +5,7 @@ import { colors } from '@/components/colors';
 import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
+import { listOf, textOf } from '@/core/helpers/as-sent';
 import { getPhotoURI } from '@/core/helpers/photos';
 import type { LastTwoItem } from '@/core/records/member';
 import { FeaturesSvg } from '@/icons/features-svg';
@@ -23,6 +24,7 @@ interface FavoritesAndCommentsProps {
 /** The member's latest favourites or reviews. The whole card leads to all of them. */
 export function FavoritesAndComments({ type, items, onPress }: FavoritesAndCommentsProps) {
   const { icon, title, empty } = kinds[type];
+  const shown = listOf(items);
   return (
     <Touchable testID={`account-${type}-section`} onPress={onPress}>
       <Card style={styles.card}>
@@ -31,13 +33,13 @@ export function FavoritesAndComments({ type, items, onPress }: FavoritesAndComme
           <Text fontFamily="semibold">{title}</Text>
           <FeaturesSvg icon="arrow-right" width={6} height={10} />
         </View>
-        {items.length === 0 ? (
+        {shown.length === 0 ? (
           <Text fontSize={13} color={colors.hint} style={styles.empty}>
             {empty}
           </Text>
         ) : (
           <View style={styles.items}>
-            {items.map((item, index) => (
+            {shown.map((item, index) => (
               <LastItem key={index} {...item} isFavorite={type === 'favorite'} />
             ))}
           </View>
@@ -63,7 +65,7 @@ function LastItem({ photoUrl, productName, point, isFavorite }: LastTwoItem & { 
         </View>
       )}
       <Text fontSize={12} numberOfLines={1}>
-        {productName}
+        {textOf(productName)}
       </Text>
     </View>
   );

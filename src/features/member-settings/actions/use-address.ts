@@ -5,7 +5,7 @@ import { accountAPI } from '@/core/services/account-api';
 import { showErrorMessage } from '@/core/services/messages';
 import { useRequest } from '@/core/services/use-request';
 
-import { withCity, withCountry, type Address } from '../logic/address';
+import { readPlaces, withCity, withCountry, type Address } from '../logic/address';
 
 /** The places chosen so far. A country brings its cities and a city its districts; if they don't come, all is as before. */
 export function useAddress(start: Address) {
@@ -25,7 +25,7 @@ export function useAddress(start: Address) {
     setChosen(next);
     send(
       ask,
-      (places) => settle({ ...next, [list]: places ?? [] }),
+      (places) => settle({ ...next, [list]: readPlaces(places) }),
       (failure) => {
         setChosen(undefined);
         showErrorMessage(failure);

@@ -1,3 +1,4 @@
+import { listOf } from '@/core/helpers/as-sent';
 import type { PickerItem } from '@/core/records/picker-item';
 
 import type { MemberData } from './member-data';
@@ -8,6 +9,8 @@ export interface Address extends Pick<MemberData, 'country' | 'city' | 'district
   cities: PickerItem[];
   districts: PickerItem[];
 }
+
+export const readPlaces = (places?: PickerItem[]) => listOf(places).filter(({ label }) => typeof label === 'string');
 
 /** A place's id may be a number here and a text there. */
 export const findPlace = (places: PickerItem[], id: string | number) =>

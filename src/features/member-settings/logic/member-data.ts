@@ -1,3 +1,4 @@
+import { textOf } from '@/core/helpers/as-sent';
 import { fullNumber, nationalPart } from '@/core/helpers/phone';
 import type { AccountUser } from '@/core/records/member';
 import type { AccountInfo, MemberUpdateRequest } from '@/core/records/member-calls';
@@ -20,21 +21,24 @@ export interface MemberData extends Pick<
   surname: string;
 }
 
+/** A number stays one on its way back. */
+const idOf = (id: unknown) => (typeof id === 'number' ? id : textOf(id));
+
 export function readMemberData(user: AccountInfo['user'] = {}, member: AccountUser): MemberData {
   const { name, surname, email } = member;
   return {
     name,
     surname,
     email,
-    phoneNumber: user.phoneNumber || member.phoneNumber,
-    address: user.address ?? '',
-    country: user.country ?? '',
-    city: user.city ?? '',
-    district: user.district ?? '',
-    birthDate: user.birthdate ?? '',
-    gender: user.gender ?? '',
-    idCardNumber: user.idCardNumber ?? '',
-    passportNumber: user.passportNumber ?? '',
+    phoneNumber: textOf(user.phoneNumber) || member.phoneNumber,
+    address: textOf(user.address),
+    country: idOf(user.country),
+    city: idOf(user.city),
+    district: idOf(user.district),
+    birthDate: textOf(user.birthdate),
+    gender: textOf(user.gender),
+    idCardNumber: textOf(user.idCardNumber),
+    passportNumber: textOf(user.passportNumber),
   };
 }
 

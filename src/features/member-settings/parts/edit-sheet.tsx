@@ -21,4 +21,6 @@ export function EditSheet({ children, ...rest }: EditSheetProps) {
   );
 }
 
-const styles = StyleSheet.create({ content: { alignSelf: 'center', gap: 16, width: '100%', maxWidth: 640, padding: 16 } });
+const styles = StyleSheet.create({
+  content: { alignSelf: 'center', gap: 16, width: '100%', maxWidth: 640, padding: 16 },
+});

@@ -14,7 +14,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { saveMemberData } from '../actions/save-member-data';
 import { useAccountInfo } from '../actions/use-account-info';
 import { useAccountManagement } from '../actions/use-account-management';
-import type { Address } from '../logic/address';
+import { readPlaces, type Address } from '../logic/address';
 import { addressLines, personalLines } from '../logic/data-lines';
 import { normalizePhone, readMemberData, type MemberData } from '../logic/member-data';
 import { AccountManagementSection } from '../parts/account-management-section';
@@ -29,12 +29,13 @@ import { PersonalSheet } from './personal-sheet';
 
 const noPlaces: Address = { country: '', city: '', district: '', countries: [], cities: [], districts: [] };
 
-function readInfo({ user, countries = [], cities = [], areas: districts = [] }: AccountInfo) {
+function readInfo({ user, countries, cities, areas }: AccountInfo) {
   // Saving replaces the whole record: nothing may be edited that wasn't loaded.
   if (!user) throw new Error('The account data came without a member');
   const member = readMemberData(user, selectUser(store.getState()));
   const { country, city, district } = member;
-  return { member, places: { country, city, district, countries, cities, districts } };
+  const lists = { countries: readPlaces(countries), cities: readPlaces(cities), districts: readPlaces(areas) };
+  return { member, places: { country, city, district, ...lists } };
 }
 
 export function AccountSettingsScreen() {

@@ -12,7 +12,7 @@ import { PermissionsSection } from '../parts/permissions-section';
 import { SettingsPage } from '../parts/settings-page';
 
 function readInfo({ permissions }: AccountInfo) {
-  if (!permissions) throw new Error('The account data came without permissions');
+  if (!Array.isArray(permissions)) throw new Error('The account data came without permissions');
   return readPermissions(permissions);
 }
 

@@ -1,3 +1,4 @@
+import { listOf } from '@/core/helpers/as-sent';
 import { store } from '@/core/store';
 import { selectIsLogin, selectUser, setAccountLoyaltyPoint } from '@/core/store/account';
 import {
@@ -12,8 +13,6 @@ import type { Reservation } from '../logic/payment-answer';
 
 import { openConfirmation } from './open-confirmation';
 import { reportPurchase } from './report-payment';
-
-const listOf = <Entry>(value?: Entry[]) => (Array.isArray(value) ? value : []);
 
 /** What follows a payment, once for each booking that is made. */
 export function finishBooking({ number = '', summary, detail }: Reservation, roomId: string | number) {
