@@ -124,7 +124,7 @@ export async function openPage(browser: Browser) {
       await pause(restMs);
     },
     /** Presses an element; answers when the press was marked, and when the wanted one stood there after letting go. */
-    async press(id: string, shown: string) {
+    async press(id: string, shown: Sight) {
       await evaluate(whenThere, { id, isSought: true });
       const place = await evaluate((pressed: string) => {
         const element = [...document.querySelectorAll(`[data-testid="${pressed}"]`)].at(-1)!;
@@ -139,7 +139,7 @@ export async function openPage(browser: Browser) {
       }, id);
       await send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [place] });
       await pause(80);
-      const there = evaluate(whenThere, { id: shown });
+      const there = evaluate(whenThere, shown);
       await send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
       const time = await there;
       const { marked, released } = await evaluate(

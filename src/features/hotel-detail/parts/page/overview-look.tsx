@@ -59,9 +59,9 @@ const sectionLooks: Record<SectionKey, (props: OverviewLookProps) => ReactNode> 
       </>
     );
   },
-  odalar: function Rooms({ hotelDetail: { calculateHotelPrice }, rooms }) {
+  odalar: function Rooms({ hotelDetail: { calculateHotelPrice }, rooms, isAgain }) {
     return calculateHotelPrice?.rooms?.length ? (
-      <HotelDetailCard {...rooms} rooms={calculateHotelPrice.rooms} />
+      <HotelDetailCard {...rooms} rooms={calculateHotelPrice.rooms} isAtOnce={isAgain} />
     ) : (
       <NoRoomsNotice />
     );

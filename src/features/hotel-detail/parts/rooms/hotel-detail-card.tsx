@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
@@ -10,13 +11,16 @@ import { RoomCard } from './room-card';
 
 interface HotelDetailCardProps extends RoomSurroundings {
   rooms: readonly HotelRoom[];
+  /** Else the first room doesn't wait for the others. */
+  isAtOnce: boolean;
 }
 
-export function HotelDetailCard({ rooms, ...around }: HotelDetailCardProps) {
+export function HotelDetailCard({ rooms, isAtOnce, ...around }: HotelDetailCardProps) {
+  const isWhole = useDeferredValue(true, isAtOnce);
   const { backgroundColor } = useHotelTheme();
   return (
     <View testID="hotel-detail-card-container" style={styles.list}>
-      {rooms.map((room, index) => (
+      {rooms.slice(0, isWhole ? undefined : 1).map((room, index) => (
         <View key={room.id ?? index} style={[styles.frame, { backgroundColor }]}>
           <RoomCard {...around} room={room} testID={`room-card-${index}`} />
         </View>
