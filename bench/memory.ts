@@ -5,11 +5,12 @@ import { rounds } from './areas';
 import { openPage } from './page';
 import { addressOf } from './press';
 
-const megabytes = (bytes: number) => `${(bytes / 1024 / 1024).toFixed(1)} MB`;
+const tell = ({ usedSize, nodes }: { usedSize: number; nodes: number }) =>
+  `${(usedSize / 1024 / 1024).toFixed(1)} MB and ${nodes} elements`;
 
 export async function measureMemory(browser: Browser, dist: string) {
   const { address, close } = await startServices({ dist });
-  console.log('\nMemory (aim: no growth)');
+  console.log('\nMemory (aim: no more elements; compiled code goes on growing for a while)');
   for (const { name, link, start, times, steps } of rounds) {
     const page = await openPage(browser);
     await page.open(addressOf(address, link), start);
@@ -21,7 +22,7 @@ export async function measureMemory(browser: Browser, dist: string) {
     const before = await page.memory();
     for (let round = 0; round < times; round++) await goRound();
     const after = await page.memory();
-    console.log(`  ${times} x ${name}: from ${megabytes(before)} to ${megabytes(after)}`);
+    console.log(`  ${times} x ${name}: from ${tell(before)} to ${tell(after)}`);
     await page.close();
   }
   await close();

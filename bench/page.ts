@@ -156,11 +156,12 @@ export async function openPage(browser: Browser) {
       }, id);
       await evaluate(whenQuiet);
     },
-    /** What the page holds on to, in bytes. */
+    /** What the page holds on to: its memory in bytes, and elements, with those that stand nowhere any more. */
     async memory() {
       await send('HeapProfiler.collectGarbage');
       const { usedSize } = await send<{ usedSize: number }>('Runtime.getHeapUsage');
-      return usedSize;
+      const { nodes } = await send<{ nodes: number }>('Memory.getDOMCounters');
+      return { usedSize, nodes };
     },
     /** When the screen showed a new frame while `act` ran, in milliseconds. */
     async framesDuring(act: () => Promise<unknown>) {
