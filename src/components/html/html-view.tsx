@@ -19,6 +19,9 @@ export interface HtmlLook
 
 type StyledTag = 'p' | 'h1' | 'h2' | 'h3' | 'h4' | 'h5' | 'h6' | 'b' | 'a';
 
+/** What office programs leave behind in a text, to be left out with its words. */
+export const officeTags = ['u1:p', 'o:p', 'font'];
+
 interface HtmlViewProps extends Pick<HtmlLook, 'fontFamily' | 'fontSize' | 'color' | 'lineHeight' | 'textAlign'> {
   html: string | null | undefined;
   /** What differs in paragraphs, headings, bold texts ("b", for "strong" too) and links. */

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { NavigationBar } from '@/components/bars/navigation-bar';
 import { colors } from '@/components/colors';
 import { WebViewModal } from '@/components/dialogs/web-view-modal';
-import { HtmlView } from '@/components/html/html-view';
+import { HtmlView, officeTags } from '@/components/html/html-view';
 import { Picture } from '@/components/picture';
 import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
@@ -60,7 +60,7 @@ export function CampaignDetailsScreen({ route }: ScreenProps<HotelModalRoutes, '
         html={content || Content}
         fontFamily="regular"
         lineHeight={32}
-        leftOut={['u1:p', 'o:p', 'font']}
+        leftOut={officeTags}
         onLinkPress={setLink}
       />
       <WebViewModal title="Kampanya Detayları" url={link} visible={link !== ''} closeModal={() => setLink('')} />

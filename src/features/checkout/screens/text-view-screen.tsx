@@ -1,12 +1,11 @@
 import { NavigationBar } from '@/components/bars/navigation-bar';
-import { HtmlView } from '@/components/html/html-view';
+import { HtmlView, officeTags } from '@/components/html/html-view';
 import { Screen } from '@/components/screen';
 import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
 
 import { cleanHtml } from '../logic/clean-html';
 
 /** Word processors leave these in. */
-const leftOut = ['u1:p', 'o:p', 'font'];
 
 /** A contract, a form or a notice, as the server wrote it. */
 export function TextViewScreen({ route }: ScreenProps<HotelModalRoutes, 'TextViewScreen'>) {
@@ -16,7 +15,7 @@ export function TextViewScreen({ route }: ScreenProps<HotelModalRoutes, 'TextVie
       <HtmlView
         testID="text-view-content"
         html={cleanHtml(content ?? '')}
-        leftOut={leftOut}
+        leftOut={officeTags}
         hasOwnColors
         fontFamily="regular"
         fontSize={14}

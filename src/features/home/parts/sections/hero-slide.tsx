@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
-import { HtmlView } from '@/components/html/html-view';
+import { HtmlView, officeTags } from '@/components/html/html-view';
 import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
@@ -17,7 +17,6 @@ interface HeroSlideProps {
   buttonTestID: string;
 }
 
-const leftOut = ['u1:p', 'o:p', 'font'];
 const closeParagraphs = { p: { marginTop: 0, marginBottom: 0 } };
 
 /** A large picture over a panel in the campaign's colours. Only its button is pressed. */
@@ -33,7 +32,7 @@ export function HeroSlide({ slide, onPress, testID, buttonTestID }: HeroSlidePro
           <View style={[styles.badge, { backgroundColor: titleBadgeBg }]}>
             <HtmlView
               html={titleBadgeText}
-              leftOut={leftOut}
+              leftOut={officeTags}
               fontFamily="semibold"
               fontSize={getResponsiveFontSize(9, 12)}
               color={titleBadgeColor}
@@ -43,7 +42,7 @@ export function HeroSlide({ slide, onPress, testID, buttonTestID }: HeroSlidePro
         )}
         <HtmlView
           html={withoutTags(title)}
-          leftOut={leftOut}
+          leftOut={officeTags}
           fontFamily="bold"
           fontSize={getResponsiveFontSize(16, 20)}
           color={colors.white}
@@ -53,7 +52,7 @@ export function HeroSlide({ slide, onPress, testID, buttonTestID }: HeroSlidePro
           {!!subtitle && (
             <HtmlView
               html={heroSubtitle(subtitle)}
-              leftOut={leftOut}
+              leftOut={officeTags}
               fontFamily="regular"
               fontSize={getResponsiveFontSize(12, 16)}
               color={colors.white}

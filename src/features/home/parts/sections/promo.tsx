@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
-import { HtmlView } from '@/components/html/html-view';
+import { HtmlView, officeTags } from '@/components/html/html-view';
 import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
@@ -19,12 +19,7 @@ export function Promo({ card: { title, image, buttonText }, onPress, testID }: P
   return (
     <View style={styles.card}>
       <View style={styles.words}>
-        <HtmlView
-          html={title}
-          leftOut={['u1:p', 'o:p', 'font']}
-          fontSize={getResponsiveFontSize(12, 14)}
-          style={styles.title}
-        />
+        <HtmlView html={title} leftOut={officeTags} fontSize={getResponsiveFontSize(12, 14)} style={styles.title} />
         <Touchable testID={testID} hitSlop={12} onPress={onPress}>
           <Text fontFamily="bold" fontSize={getResponsiveFontSize(12, 14)} numberOfLines={1} style={styles.link}>
             {buttonText}

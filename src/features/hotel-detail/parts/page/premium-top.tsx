@@ -20,7 +20,7 @@ export function PremiumTop(props: PageTopProps) {
         <Picture source={getBgURI(hotel?.premiumMobileURL)} contentFit="cover" style={StyleSheet.absoluteFill} />
         <PremiumVeil />
         <Picture source={getPremiumURI(hotel?.premiumLogo)} contentFit="contain" style={styles.logo} />
-        {sliders && <PhotoSlider photos={sliders.slice(0, PHOTOS)} onPress={onGallery} />}
+        {!!sliders?.length && <PhotoSlider photos={sliders.slice(0, PHOTOS)} onPress={onGallery} />}
       </View>
       <PremiumInfoCards goPremiumLanding={onPremium} />
       <View style={styles.bar}>{children}</View>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { useHotelTheme } from '@/components/hotel-look';
-import { HtmlView } from '@/components/html/html-view';
+import { HtmlView, officeTags } from '@/components/html/html-view';
 import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
@@ -64,6 +64,7 @@ function Campaign({ campaign, index, onConditions }: CampaignProps) {
           </Text>
           <HtmlView
             html={description}
+            leftOut={officeTags}
             fontFamily="regular"
             fontSize={12}
             color={textColor}
