@@ -25,7 +25,8 @@ export const test = base.extend<{ services: Services }, { dist?: string; server:
     page.on('pageerror', (error) => faults.push(error.message));
     // Guests are invited once a run; whoever is on the way somewhere closes it.
     const close = page.getByTestId('sign-up-invitation-close-button');
-    await page.addLocatorHandler(close, () => close.click());
+    const dismiss = () => close.click({ timeout: 1000 }).catch(() => {});
+    await page.addLocatorHandler(close, dismiss, { noWaitAfter: true });
     await provide(page);
     expect(faults).toEqual([]);
   },

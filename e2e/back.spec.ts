@@ -31,7 +31,7 @@ test("the browser's Back button closes dialogs and screens, and leaves only from
   await expect(page.getByTestId(guests)).toBeVisible();
 
   await page.getByTestId('bottom-tab-category').click();
-  await expect(page.getByTestId('placeholder-title')).toBeVisible();
+  await expect(page.getByTestId('category-header')).toBeVisible();
   await pressBack(page);
   await expect(page.getByTestId(guests)).toBeVisible();
   expect(page.url()).toBe(address);

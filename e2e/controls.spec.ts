@@ -250,6 +250,8 @@ function findCutTexts() {
     for (let around = text.parentElement; around; around = around.parentElement) {
       if (around.scrollWidth > around.clientWidth && getComputedStyle(around).overflowX === 'auto') return false;
       const box = around.getBoundingClientRect();
+      // The next page of a swiper isn't cut off, it is still to come.
+      if (left >= box.right || right <= box.left) return false;
       if (left < box.left - 1 || right > box.right + 1) return true;
     }
     return false;
