@@ -15,19 +15,16 @@ const cards = [
   {
     picture: require('@/assets/png/premium-danisman.png'),
     icon: 'premium-danisman',
-    iconSize: 24,
     title: 'Özel Seyahat Danışmanı',
   },
   {
     picture: require('@/assets/png/premium-transfer-2.png'),
     icon: 'premium-transfer',
-    iconSize: 24,
     title: 'Havalimanında VIP karşılama & Transfer',
   },
   {
     picture: require('@/assets/png/premium-whatsapp.png'),
     icon: 'premium-whatsapp',
-    iconSize: 30,
     title: 'Whatsapp Chat Üzerinden Destek',
   },
 ];
@@ -48,12 +45,12 @@ export function PremiumInfoCards({ goPremiumLanding }: { goPremiumLanding: () =>
         bir tatil deneyiminin kapılarını aralıyoruz.
       </Text>
       <SidewaysScroll testID="premium-info-cards" contentContainerStyle={styles.cards}>
-        {cards.map(({ picture, icon, iconSize, title }, index) => (
+        {cards.map(({ picture, icon, title }, index) => (
           <View key={icon} style={styles.card}>
             <Picture source={picture} contentFit="cover" style={StyleSheet.absoluteFill} />
             <PremiumVeil />
             <View style={styles.icon}>
-              <FeaturesSvg icon={icon} width={iconSize} height={iconSize} color={textColor} />
+              <FeaturesSvg icon={icon} color={textColor} />
             </View>
             <Text fontFamily="semibold" fontSize={16} color={textColor} style={styles.title}>
               {title}
@@ -72,7 +69,7 @@ export function PremiumInfoCards({ goPremiumLanding }: { goPremiumLanding: () =>
   );
 }
 
-const cardWidth = (screenWidth - 40) * 0.75;
+const cardWidth = Math.min((screenWidth - 40) * 0.75, 320);
 
 const styles = StyleSheet.create({
   brand: {
@@ -86,7 +83,7 @@ const styles = StyleSheet.create({
   concept: { marginTop: 12, marginHorizontal: 20, lineHeight: 20, textAlign: 'center' },
   cards: { gap: 15, padding: 20 },
   card: { width: cardWidth, height: 267, paddingTop: 80, paddingLeft: 20, borderRadius: 16, overflow: 'hidden' },
-  icon: { alignItems: 'center', justifyContent: 'center', width: 45, height: 45 },
+  icon: { alignItems: 'flex-start', justifyContent: 'center', height: 45 },
   title: { width: '70%', marginVertical: 12, lineHeight: 24 },
   button: { alignItems: 'center', justifyContent: 'center', width: 153, height: 34, borderRadius: 17 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Picture } from '@/components/picture';
+import { responsive } from '@/components/size-classes';
 import { getBgURI, getPremiumURI } from '@/core/helpers/photos';
 
 import { HotelName } from './hotel-name';
@@ -30,7 +31,7 @@ export function PremiumTop(props: PageTopProps) {
 }
 
 const styles = StyleSheet.create({
-  background: { justifyContent: 'flex-end', minHeight: 430 },
+  background: { justifyContent: 'flex-end', minHeight: responsive.size.md(430, 560) },
   logo: { flex: 1, alignSelf: 'center', width: '60%', marginVertical: 24 },
   bar: { alignSelf: 'flex-end', marginBottom: 12, paddingHorizontal: 16 },
 });
