@@ -122,6 +122,8 @@ export class Screen {
       contentInset: { top: 0, right: 0, bottom: 0, left: 0 },
       velocity: { x: 0, y: 0 },
       zoomScale: 1,
+      // A list that moves by itself takes no press from a finger elsewhere.
+      responderIgnoreScroll: true,
     };
     if (isByFinger) await this.send(view, 'topScrollBeginDrag', details, urgency.discrete);
     await this.send(view, 'topScroll', details, urgency.continuous);

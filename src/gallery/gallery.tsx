@@ -17,6 +17,7 @@ import * as buttons from './buttons';
 import * as dialogs from './dialogs';
 import type { Examples } from './example';
 import * as fields from './fields';
+import * as hotels from './hotels';
 import * as html from './html';
 import * as lists from './lists';
 import * as pickers from './pickers';
@@ -31,6 +32,7 @@ const groups: Record<string, { examples: Examples }> = {
   pickers,
   dialogs,
   lists,
+  hotels,
   html,
   swipers,
   transport,
