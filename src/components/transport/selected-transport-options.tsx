@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ReservationTransport } from '@/core/records/reservation';
 
-import { DynamicPackFlightList } from './dynamic-pack-flight-list';
-import { DynamicPackTransferList } from './dynamic-pack-transfer-list';
+import { LegLists } from './leg-lists';
 
 type Legs = Pick<ReservationTransport, 'departureFlight' | 'departureTransfer' | 'returnFlight' | 'returnTransfer'>;
 
@@ -12,42 +11,26 @@ interface SelectedTransportOptionsProps {
   forConfirm?: boolean;
 }
 
-const ignore = () => {};
-
-const directions = [
-  { type: 'outbound', flight: 'departureFlight', transfer: 'departureTransfer', ends: ['Havalimanı', 'Tesis'] },
-  { type: 'return', flight: 'returnFlight', transfer: 'returnTransfer', ends: ['Tesis', 'Havalimanı'] },
-] as const;
+const listOf = <Offer,>(offer: Offer | null) => (offer ? [offer] : undefined);
 
 /** The flights and transfers of a booking, each drawn as the offer that was chosen. */
 export function SelectedTransportOptions({ transportState, forConfirm = false }: SelectedTransportOptionsProps) {
+  const { departureFlight, departureTransfer, returnFlight, returnTransfer } = transportState;
   return (
     <View style={styles.column}>
-      {directions.map(({ type, flight: flightLeg, transfer: transferLeg, ends: [departure, arrivel] }) => {
-        const flight = transportState[flightLeg];
-        const transfer = transportState[transferLeg];
-        const common = { type, forConfirm, onSelect: ignore };
-        return [
-          flight && (
-            <DynamicPackFlightList
-              key={`${flightLeg}-${flight.id}`}
-              {...common}
-              availableFlights={[flight]}
-              packageFlight={flight}
-            />
-          ),
-          transfer && (
-            <DynamicPackTransferList
-              key={transferLeg}
-              {...common}
-              availableTransfers={[transfer]}
-              packageTransfer={transfer}
-              departure={departure}
-              arrivel={arrivel}
-            />
-          ),
-        ];
-      })}
+      <LegLists
+        // A flight's list remembers what it was first given.
+        key={`${departureFlight?.id} ${returnFlight?.id}`}
+        offers={{
+          departureFlight: listOf(departureFlight),
+          departureTransfer: listOf(departureTransfer),
+          returnFlight: listOf(returnFlight),
+          returnTransfer: listOf(returnTransfer),
+        }}
+        selected={transportState}
+        onSelect={() => {}}
+        forConfirm={forConfirm}
+      />
     </View>
   );
 }

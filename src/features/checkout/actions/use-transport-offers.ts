@@ -1,6 +1,8 @@
 import { useState } from 'react';
 
-import type { FlightSearchAnswer, TransferSearchAnswer } from '@/core/records/reservation-calls';
+import type { LegOffers } from '@/components/transport/leg-lists';
+import type { TransportLeg } from '@/core/records/hotel-page';
+import type { PackageFlight, PackageTransfer } from '@/core/records/package-transport';
 import { ReservationAPI } from '@/core/services/reservation-api';
 import { useRequest } from '@/core/services/use-request';
 import { useAppSelector } from '@/core/store/hooks';
@@ -16,8 +18,6 @@ import {
   type TripDirection,
 } from '../logic/transport-kinds';
 
-type Offers = FlightSearchAnswer & TransferSearchAnswer;
-
 /** Undefined after a failure, which has then been told. */
 const orTell = <Answer>(answer: Promise<Answer>, message: string) =>
   answer.catch(() => {
@@ -26,15 +26,17 @@ const orTell = <Answer>(answer: Promise<Answer>, message: string) =>
   });
 
 /** The server may have a flight in mind; here nothing is chosen before the traveller does. */
-const unchosen = (flights: Offers['departureFlights'] = []) =>
-  flights.map((flight) => ({ ...flight, isSelected: false }));
+const unchosen = (flights: PackageFlight[] = []) => flights.map((flight) => ({ ...flight, isSelected: false }));
+
+const onlyNeeded = (offers: LegOffers, needed: Record<TransportLeg, boolean>): LegOffers =>
+  Object.fromEntries(Object.entries(offers).filter(([leg]) => needed[leg as TransportLeg]));
 
 /** Flights and transfers for the open booking, and what is chosen of them. */
 export function useTransportOffers(kind: TransportKind) {
   const { bookingId } = useAppSelector(selectBooking);
   const transport = useAppSelector(selectReservationTransport);
   const [direction, setDirection] = useState<TripDirection>(tripDirections[0]!);
-  const [offers, setOffers] = useState<Offers>();
+  const [offers, setOffers] = useState<LegOffers>();
   const [chosen, setChosen] = useState<ChosenTransport>({});
   // The lists remember a choice of their own: with a new round they are drawn anew.
   const [round, setRound] = useState(0);
@@ -53,7 +55,7 @@ export function useTransportOffers(kind: TransportKind) {
     startOver();
   }
 
-  async function find(): Promise<Offers> {
+  async function find(): Promise<LegOffers> {
     const { goes, returns } = direction;
     const flights =
       kind.hasFlights &&
@@ -72,26 +74,26 @@ export function useTransportOffers(kind: TransportKind) {
         'Transfer arama işlemi sırasında bir hata oluştu.',
       ));
     return {
-      ...(flights && goes && { departureFlights: unchosen(flights.departureFlights) }),
-      ...(flights && returns && { returnFlights: unchosen(flights.returnFlights) }),
-      ...(transfers && goes && { departureTransfers: transfers.departureTransfers ?? [] }),
-      ...(transfers && returns && { returnTransfers: transfers.returnTransfers ?? [] }),
+      ...(flights && goes && { departureFlight: unchosen(flights.departureFlights) }),
+      ...(flights && returns && { returnFlight: unchosen(flights.returnFlights) }),
+      ...(transfers && goes && { departureTransfer: transfers.departureTransfers ?? [] }),
+      ...(transfers && returns && { returnTransfer: transfers.returnTransfers ?? [] }),
     };
   }
 
   return {
     direction,
     needed,
-    offers,
+    /** As far as the direction calls for them; those of the last search stay for another one. */
+    offers: offers && onlyNeeded(offers, needed),
     chosen,
     round,
     isBusy,
-    /** The lists of the last search stay as far as the direction calls for them. */
     chooseDirection(next: TripDirection) {
       setDirection(next);
       startOver();
     },
-    choose: (legs: ChosenTransport) => setChosen({ ...chosen, ...legs }),
+    choose: (leg: TransportLeg, offer: PackageFlight | PackageTransfer) => setChosen({ ...chosen, [leg]: offer }),
     search() {
       const missing = findMissingAirport(needed, transport);
       if (missing) return showDialog('Hata', missing);

@@ -54,6 +54,13 @@ export function AddInvoiceScreen() {
     );
   }
 
+  const { countries, cities, areas, country, city, area } = address ?? {};
+  const pickers = [
+    { name: 'country', title: 'Ülke', items: countries, selectedItem: country, onItemChange: chooseCountry },
+    { name: 'city', title: 'İl', items: cities, selectedItem: city, onItemChange: chooseCity },
+    { name: 'district', title: 'İlçe', items: areas, selectedItem: area, onItemChange: chooseArea },
+  ];
+
   return (
     <Screen
       header={<NavigationBar testID="add-invoice-screen-navigation-bar" title="Fatura Bilgisi" />}
@@ -85,34 +92,16 @@ export function AddInvoiceScreen() {
             taxOfficeName={taxOffice.taxOfficeName}
             onTaxOffice={() => navigate('HotelModal', { screen: 'TaxOfficeList', params: { invoiceType: type } })}
           />
-          <PickerInput
-            testID="add-invoice-country-picker"
-            title="Ülke"
-            placeholder="Ülke seçin"
-            AngleMargin={15}
-            items={address.countries}
-            selectedItem={address.country}
-            onItemChange={chooseCountry}
-            isNullable={false}
-          />
-          <PickerInput
-            testID="add-invoice-city-picker"
-            title="İl"
-            placeholder="İl seçin"
-            AngleMargin={15}
-            items={address.cities}
-            selectedItem={address.city}
-            onItemChange={chooseCity}
-          />
-          <PickerInput
-            testID="add-invoice-district-picker"
-            title="İlçe"
-            placeholder="İlçe seçin"
-            AngleMargin={15}
-            items={address.areas}
-            selectedItem={address.area}
-            onItemChange={chooseArea}
-          />
+          {pickers.map(({ name, ...picker }) => (
+            <PickerInput
+              key={name}
+              testID={`add-invoice-${name}-picker`}
+              placeholder={`${picker.title} seçin`}
+              AngleMargin={15}
+              isNullable={name !== 'country'}
+              {...picker}
+            />
+          ))}
           <Text
             testID="add-invoice-info-text"
             fontFamily="regular"

@@ -1,4 +1,3 @@
-import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { NavigationBar } from '@/components/bars/navigation-bar';
@@ -7,6 +6,7 @@ import { RadioButton } from '@/components/fields/radio-button';
 import { InnerLoader } from '@/components/inner-loader';
 import { PillButton } from '@/components/pill-button';
 import { Screen } from '@/components/screen';
+import { LegLists } from '@/components/transport/leg-lists';
 import { useLeaveScreen } from '@/components/use-leave-screen';
 import { navigate } from '@/core/navigation/reference';
 import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
@@ -19,8 +19,7 @@ import { showDialog } from '@/platform/dialog';
 import { addTransport } from '../actions/booked-transport';
 import { useTransportOffers } from '../actions/use-transport-offers';
 import { findKind, findMissingLeg, tripDirections } from '../logic/transport-kinds';
-import { AirportField } from '../parts/transport/airport-field';
-import { OfferLists } from '../parts/transport/offer-lists';
+import { AirportField } from '../parts/airport-field';
 
 /** Looks for flights and transfers and adds the chosen ones to the booking. */
 export function PlaneAndTransferAddScreen({ route }: ScreenProps<HotelModalRoutes, 'PlaneAndTransferAdd'>) {
@@ -107,11 +106,7 @@ export function PlaneAndTransferAddScreen({ route }: ScreenProps<HotelModalRoute
         />
       )}
       {isBusy && <InnerLoader />}
-      {!isBusy && offers && (
-        <Fragment key={round}>
-          <OfferLists offers={offers} needed={needed} chosen={chosen} onChoose={search.choose} />
-        </Fragment>
-      )}
+      {!isBusy && offers && <LegLists key={round} offers={offers} selected={chosen} onSelect={search.choose} />}
     </Screen>
   );
 }

@@ -5,8 +5,6 @@ import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
 
 import { cleanHtml } from '../logic/clean-html';
 
-/** Word processors leave these in. */
-
 /** A contract, a form or a notice, as the server wrote it. */
 export function TextViewScreen({ route }: ScreenProps<HotelModalRoutes, 'TextViewScreen'>) {
   const { title, content } = route.params;

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { DynamicPackFlightList } from '@/components/transport/dynamic-pack-flight-list';
-import { DynamicPackTransferList } from '@/components/transport/dynamic-pack-transfer-list';
+import { LegLists } from '@/components/transport/leg-lists';
 import type { CalculatedHotelPrice, TransportChoice, TransportLeg, TransportLegs } from '@/core/records/hotel-page';
 
-import { transportChoice, type TransportOption } from '../../logic/page-data';
+import { transportChoice } from '../../logic/page-data';
 
 interface PackageListsProps {
   options: CalculatedHotelPrice;
@@ -14,36 +13,18 @@ interface PackageListsProps {
 
 /** How to get there and back again. */
 export function PackageLists({ options, selected, onSelect }: PackageListsProps) {
-  const choose = (leg: TransportLeg) => (option: TransportOption) => onSelect(leg, transportChoice(option));
   return (
     <View testID="hotel-detail-package" style={styles.lists}>
-      <DynamicPackFlightList
-        type="outbound"
-        availableFlights={options.availableDepartureFlights}
-        packageFlight={selected.departureFlight}
-        onSelect={choose('departureFlight')}
-      />
-      <DynamicPackTransferList
-        type="outbound"
-        departure="Havalimanı"
-        arrivel="Otel"
-        availableTransfers={options.availableDepartureTransfers}
-        packageTransfer={selected.departureTransfer}
-        onSelect={choose('departureTransfer')}
-      />
-      <DynamicPackFlightList
-        type="return"
-        availableFlights={options.availableReturnFlights}
-        packageFlight={selected.returnFlight}
-        onSelect={choose('returnFlight')}
-      />
-      <DynamicPackTransferList
-        type="return"
-        departure="Otel"
-        arrivel="Havalimanı"
-        availableTransfers={options.availableReturnTransfers}
-        packageTransfer={selected.returnTransfer}
-        onSelect={choose('returnTransfer')}
+      <LegLists
+        house="Otel"
+        offers={{
+          departureFlight: options.availableDepartureFlights ?? [],
+          departureTransfer: options.availableDepartureTransfers ?? [],
+          returnFlight: options.availableReturnFlights ?? [],
+          returnTransfer: options.availableReturnTransfers ?? [],
+        }}
+        selected={selected}
+        onSelect={(leg, offer) => onSelect(leg, transportChoice(offer))}
       />
     </View>
   );

@@ -4,7 +4,7 @@ import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
 import { Drawing, type DrawingName } from '@/icons/drawing';
 
-import { OptionRow } from '../option-row';
+import { OptionRow } from './option-row';
 
 interface AirportFieldProps {
   title: string;

@@ -1,0 +1,56 @@
+import type { TransportLeg } from '@/core/records/hotel-page';
+import type { PackageFlight, PackageTransfer } from '@/core/records/package-transport';
+
+import { DynamicPackFlightList } from './dynamic-pack-flight-list';
+import { DynamicPackTransferList } from './dynamic-pack-transfer-list';
+
+/** What there is for each leg of a journey. */
+export interface LegOffers {
+  departureFlight?: PackageFlight[];
+  departureTransfer?: PackageTransfer[];
+  returnFlight?: PackageFlight[];
+  returnTransfer?: PackageTransfer[];
+}
+
+interface LegListsProps {
+  /** A leg without a list isn't drawn. */
+  offers: LegOffers;
+  selected: Partial<Record<TransportLeg, { id: string | number } | null>>;
+  onSelect: (leg: TransportLeg, offer: PackageFlight | PackageTransfer) => void;
+  /** Where a transfer leads, as its header names it. */
+  house?: string;
+  /** Only shows what was chosen. */
+  forConfirm?: boolean;
+}
+
+/** The way there and the way back, each with its flights and its transfers. */
+export function LegLists({ offers, selected, onSelect, house = 'Tesis', forConfirm }: LegListsProps) {
+  const ways = [
+    { type: 'outbound', flight: 'departureFlight', transfer: 'departureTransfer', ends: ['Havalimanı', house] },
+    { type: 'return', flight: 'returnFlight', transfer: 'returnTransfer', ends: [house, 'Havalimanı'] },
+  ] as const;
+  return ways.map(({ type, flight, transfer, ends: [departure, arrivel] }) => [
+    offers[flight] && (
+      <DynamicPackFlightList
+        key={flight}
+        type={type}
+        availableFlights={offers[flight]}
+        packageFlight={selected[flight]}
+        onSelect={(offer) => onSelect(flight, offer)}
+        forConfirm={forConfirm}
+      />
+    ),
+    offers[transfer] && (
+      <DynamicPackTransferList
+        key={transfer}
+        type={type}
+        departure={departure!}
+        arrivel={arrivel!}
+        availableTransfers={offers[transfer]}
+        packageTransfer={selected[transfer]}
+        onSelect={(offer) => onSelect(transfer, offer)}
+        forConfirm={forConfirm}
+      />
+    ),
+  ]);
+}
