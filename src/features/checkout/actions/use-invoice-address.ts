@@ -26,7 +26,7 @@ const citiesOf = async (country: PickerItem) => (await accountAPI.getCities({ co
 const areasOf = async (city: PickerItem) => (await accountAPI.getDistricts({ cityId: idOf(city) })) ?? [];
 
 /** The lists to choose from, and what a saved invoice has chosen of them. */
-async function findAddress(invoice: ReservationInvoice | null): Promise<InvoiceAddress> {
+async function findAddress(invoice: ReservationInvoice | null, signal: AbortSignal): Promise<InvoiceAddress> {
   const { countries = [], cities: turkishCities = [] } = (await ReservationAPI.getAddressInfo()) ?? {};
   const country = find(countries, invoice?.country);
   const turkey = countries.find(({ label }) => label === 'Türkiye');
@@ -40,7 +40,7 @@ async function findAddress(invoice: ReservationInvoice | null): Promise<InvoiceA
     found.area = find(found.areas, invoice?.area);
   } catch (failure) {
     // What is missing can be chosen anew.
-    showErrorMessage(failure);
+    if (!signal.aborted) showErrorMessage(failure);
   }
   return found;
 }
@@ -52,7 +52,7 @@ export function useInvoiceAddress(invoice: ReservationInvoice | null) {
 
   const load = useEffectEvent(() =>
     send(
-      () => findAddress(invoice),
+      (signal) => findAddress(invoice, signal),
       setAddress,
       () => {
         setAddress(nowhere);

@@ -18,10 +18,10 @@ import {
   type TripDirection,
 } from '../logic/transport-kinds';
 
-/** Undefined after a failure, which has then been told. */
-const orTell = <Answer>(answer: Promise<Answer>, message: string) =>
+/** Undefined after a failure, which is told as long as anybody waits for the answer. */
+const orTell = <Answer>(answer: Promise<Answer>, signal: AbortSignal, message: string) =>
   answer.catch(() => {
-    showDialog('Hata', message);
+    if (!signal.aborted) showDialog('Hata', message);
     return undefined;
   });
 
@@ -55,7 +55,7 @@ export function useTransportOffers(kind: TransportKind) {
     startOver();
   }
 
-  async function find(): Promise<LegOffers> {
+  async function find(signal: AbortSignal): Promise<LegOffers> {
     const { goes, returns } = direction;
     const flights =
       kind.hasFlights &&
@@ -65,12 +65,14 @@ export function useTransportOffers(kind: TransportKind) {
           departureAirport: goes ? transport.departureAirport?.code : undefined,
           returnAirport: returns ? transport.returnAirport?.code : undefined,
         }),
+        signal,
         'Uçuş arama işlemi sırasında bir hata oluştu.',
       ));
     const transfers =
       kind.hasTransfers &&
       (await orTell(
         ReservationAPI.searchTransfers({ bookingId, toHotel: goes, fromHotel: returns }),
+        signal,
         'Transfer arama işlemi sırasında bir hata oluştu.',
       ));
     return {
