@@ -71,6 +71,7 @@ export function ContactFields({ form, onCitizenChange }: ContactFieldsProps) {
         value={values.phone}
         onChangeFormattedText={(phone) => change({ phone })}
         setSelectedCountryPrefix={(callingCode) => change({ callingCode })}
+        selectedCountryPrefix={values.callingCode}
         error={isWrong('phone')}
       />
       <FormTextInput

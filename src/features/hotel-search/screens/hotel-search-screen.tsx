@@ -45,6 +45,7 @@ export function HotelSearchScreen({ route }: ScreenProps<HotelModalRoutes, 'Hote
 
   return (
     <Screen
+      scrollProps={{ keyboardDismissMode: 'on-drag' }}
       header={
         <>
           <Header />

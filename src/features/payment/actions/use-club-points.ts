@@ -131,6 +131,7 @@ export function useClubPoints() {
       setVerified(undefined);
     },
     phone: typed.text,
+    callingCode: typed.code,
     typePhone: (text: string) => setTyped({ ...typed, text }),
     chooseCountry: (code: string) => setTyped({ ...typed, code }),
     press,

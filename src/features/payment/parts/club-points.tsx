@@ -83,7 +83,7 @@ function Balance({ balance, amount, mostPercent, mostPoints }: ClubPoints) {
   );
 }
 
-function PhoneCheck({ phone, typePhone, chooseCountry, press }: ClubPoints) {
+function PhoneCheck({ phone, callingCode, typePhone, chooseCountry, press }: ClubPoints) {
   return (
     <>
       <Text role="heading" fontFamily="semibold" color={colors.white}>
@@ -95,6 +95,7 @@ function PhoneCheck({ phone, typePhone, chooseCountry, press }: ClubPoints) {
         value={phone}
         onChangeFormattedText={typePhone}
         setSelectedCountryPrefix={chooseCountry}
+        selectedCountryPrefix={callingCode}
       />
       <PillButton testID="zv-club-points-verify-button" label="Doğrula" color={colors.blue} onPress={press} />
     </>
