@@ -47,3 +47,55 @@ export const rounds = [
 
 /** Long lists, which must keep up with a flick. */
 export const lists = [{ name: '500 hotels', link: longResults, row: 'hotel-card-' }];
+
+/** A press, or a field with what is written into it. */
+export type Step = string | [field: string, text: string];
+
+const hotel = { link: 'search?type=otel&url=deniz-yildizi-otel', start: 'hotel-detail-hotel-name' };
+const toGuests: Step[] = ['room-card-0-reserve'];
+const toPayment: Step[] = [
+  ...toGuests,
+  'customers-info-radio-button-female',
+  ['customers-info-name', 'Ada'],
+  ['customers-info-surname', 'Kaya'],
+  ['customers-info-identity-input', '10000000146'],
+  ['customers-info-phone-input', '5321234567'],
+  ['customers-info-email-input', 'ada@example.com'],
+  'customers-info-guest-1',
+  'add-customer-radio-button-male',
+  ['add-customer-name-input', 'Can'],
+  ['add-customer-surname-input', 'Kaya'],
+  'add-customer-add-button',
+];
+
+export interface Road {
+  name: string;
+  link: string;
+  /** Seen first. */
+  start: string;
+  steps: Step[];
+}
+
+/** Forms, in which each key must be on the screen at once. */
+export const forms: (Road & { field: string; keys: string })[] = [
+  { name: 'first guest', ...hotel, steps: toGuests, field: 'customers-info-name', keys: 'Muhammed Emin' },
+  {
+    name: 'card number',
+    ...hotel,
+    steps: [...toPayment, 'checkout-continue-button', 'payment-options-method-row-card'],
+    field: 'card-payment-number-input',
+    keys: '4111111111111111',
+  },
+];
+
+/** Screens that wait for the server: how long after its answer they stand there. */
+export const waits: (Road & { press: string; path: string; shows: string })[] = [
+  {
+    name: 'payment step',
+    ...hotel,
+    steps: toPayment,
+    press: 'checkout-continue-button',
+    path: '/reservation/payment',
+    shows: 'payment-options-header',
+  },
+];

@@ -156,6 +156,50 @@ export async function openPage(browser: Browser) {
       }, id);
       await evaluate(whenQuiet);
     },
+    /** Writes into a field at once, when it doesn't matter how long that takes. */
+    async write(id: string, text: string) {
+      await evaluate(whenThere, { id, isSought: true });
+      await evaluate((field: string) => {
+        const input = [...document.querySelectorAll<HTMLInputElement>(`[data-testid="${field}"]`)].at(-1)!;
+        // Chromium draws no frames for what changes at the lower edge of such a page.
+        input.scrollIntoView({ block: 'center' });
+        input.focus();
+      }, id);
+      await send('Input.insertText', { text });
+      await evaluate(whenQuiet);
+    },
+    /** Types into the focused field; answers how long each key took to be on the screen. */
+    async type(keys: string) {
+      await evaluate(() => {
+        const durations: number[] = [];
+        Object.assign(globalThis, { durations });
+        new PerformanceObserver((entries) => {
+          for (const { name, duration } of entries.getEntries()) if (name === 'keydown') durations.push(duration);
+        }).observe({ type: 'event', durationThreshold: 16 } as PerformanceObserverInit);
+      });
+      for (const key of keys) {
+        await send('Input.dispatchKeyEvent', { type: 'keyDown', key, text: key });
+        await pause(60);
+        await send('Input.dispatchKeyEvent', { type: 'keyUp', key });
+        await pause(60);
+      }
+      await pause(500);
+      return evaluate(() => (globalThis as unknown as { durations: number[] }).durations);
+    },
+    /** Presses an element; answers how long after the newest answer from this path the wanted one stood there. */
+    async waitFor(press: string, path: string, shown: string) {
+      const there = evaluate(whenThere, { id: shown });
+      await this.go(press);
+      const time = await there;
+      const answered = await evaluate(
+        (end: string) =>
+          (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
+            .filter(({ name }) => name.endsWith(end))
+            .at(-1)!.responseEnd,
+        path,
+      );
+      return time - answered;
+    },
     /** What the page holds on to: its memory in bytes, and elements, with those that stand nowhere any more. */
     async memory() {
       await send('HeapProfiler.collectGarbage');

@@ -7,6 +7,7 @@ import { chromium, type Browser } from '@playwright/test';
 
 import { chromiumPath, howToGetChromium } from '../scripts/chromium.mjs';
 import { measureMemory } from './memory';
+import { measureForms } from './forms';
 import { measurePresses } from './press';
 import { measureScrolling } from './scroll';
 import { compareBytecode, compareDownloads } from './size';
@@ -40,6 +41,7 @@ const parts: Record<string, (browser: Browser) => unknown> = {
     compareBytecode(build('app', 'android'), build('blank', 'android'));
   },
   press: (browser) => measurePresses(browser, build('app', 'web')),
+  forms: (browser) => measureForms(browser, build('app', 'web')),
   scroll: (browser) => measureScrolling(browser, build('app', 'web')),
   memory: (browser) => measureMemory(browser, build('app', 'web')),
 };

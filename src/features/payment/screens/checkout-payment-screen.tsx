@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CampaignSwiper } from '@/components/checkout/campaign-swiper';
@@ -41,20 +41,21 @@ export function CheckoutPaymentScreen(props: Props) {
 function PaymentStep({ route }: Props) {
   const { isLoading } = usePaymentStep();
   const isTour = useAppSelector(selectReservationType) === 'tour';
+  // All but the ways to pay is drawn unseen while these are on their way.
+  const isPrepared = useDeferredValue(true, false);
   return (
-    <Screen header={<CheckoutHeader currentStep={2} />} contentStyle={styles.content}>
-      {isLoading ? (
-        <InnerLoaderAbsolute />
-      ) : (
-        <>
+    <Screen header={<CheckoutHeader currentStep={2} />}>
+      {isLoading && <InnerLoaderAbsolute />}
+      {(isPrepared || !isLoading) && (
+        <View style={isLoading ? styles.unseen : styles.step}>
           <ReservationCountdown2 screenName="payment" />
           {isTour ? <TourCheckoutInfo step={2} /> : <HotelCheckoutInfo step={2} />}
           <CampaignSwiper />
-          <PaymentMethods />
+          {!isLoading && <PaymentMethods />}
           <UseZVClubPoint />
           <PriceSummary step={2} onApplyCode={applyDiscountCode} onRemoveDiscount={removeDiscount} />
           <CompletePayment roomId={route.params.roomId} />
-        </>
+        </View>
       )}
     </Screen>
   );
@@ -95,6 +96,7 @@ function CompletePayment({ roomId }: { roomId: string | number }) {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 20, paddingTop: 16 },
+  step: { gap: 20, paddingTop: 16 },
+  unseen: { display: 'none' },
   notice: { padding: 12, borderRadius: 8, backgroundColor: colors.noticeTint },
 });

@@ -1,0 +1,40 @@
+import type { Browser } from '@playwright/test';
+
+import { startServices } from '../local-services/server';
+import { forms, waits, type Road } from './areas';
+import { openPage } from './page';
+import { addressOf } from './press';
+
+const runs = 3;
+
+export async function measureForms(browser: Browser, dist: string) {
+  const { address, close } = await startServices({ dist });
+
+  async function follow({ link, start, steps }: Road) {
+    const page = await openPage(browser);
+    await page.open(addressOf(address, link), start);
+    for (const step of steps) await (typeof step === 'string' ? page.go(step) : page.write(...step));
+    return page;
+  }
+
+  console.log('\nA key until it is on the screen, slowest of each form (aim: 50 ms)');
+  for (const form of forms) {
+    const page = await follow(form);
+    await page.write(form.field, '');
+    const times = await page.type(form.keys);
+    await page.close();
+    console.log(`  ${form.name}: ${Math.round(Math.max(16, ...times))} ms`);
+  }
+
+  console.log(`\nA screen after the answer it waits for, worst of ${runs} (aim: 100 ms)`);
+  for (const screen of waits) {
+    const times: number[] = [];
+    for (let run = 0; run < runs; run++) {
+      const page = await follow(screen);
+      times.push(await page.waitFor(screen.press, screen.path, screen.shows));
+      await page.close();
+    }
+    console.log(`  ${screen.name}: ${Math.round(Math.max(...times))} ms`);
+  }
+  await close();
+}
