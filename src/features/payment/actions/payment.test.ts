@@ -251,6 +251,14 @@ test.each<[PaymentOptionCode, object]>([
   expect(bodies()).toEqual([{ bookingId, optionCode, actionCode: 'total', isNewsletterMember: false, ...details }]);
 });
 
+test('half now is what a card is asked for when that was chosen', async () => {
+  agencySays(booked);
+  dispatch(reservation.setReservationPayWithCardPaymentType('partial'));
+  press();
+  await settle();
+  expect(bodies()).toMatchObject([{ optionCode: 'creditcard', actionCode: 'partial' }]);
+});
+
 test('what is missing is said in order, and nothing is sent', async () => {
   const messages: (string | undefined)[] = [];
   const pressAndRead = async () => {
