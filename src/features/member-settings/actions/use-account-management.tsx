@@ -1,10 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-
 import { leaveClub } from '@/components/club/membership';
 import { useCodeConfirmation } from '@/components/dialogs/use-code-confirmation';
 import { useQuestion } from '@/components/dialogs/use-question';
-import type { AccountStackRoutes } from '@/core/navigation/routes';
+import { useCloseScreen } from '@/core/navigation/use-close-screen';
 import { accountAPI } from '@/core/services/account-api';
 import { changeMember } from '@/core/services/member-change';
 import { store } from '@/core/store';
@@ -23,7 +20,7 @@ const deleteAccount = (otpCode: string, onDone: () => void) =>
 
 /** What can't be taken back: the member is asked, and confirms by a code. Draw `dialogs` anywhere in the screen. */
 export function useAccountManagement() {
-  const navigation = useNavigation<NativeStackNavigationProp<AccountStackRoutes>>();
+  const close = useCloseScreen();
   const { ask, questionDialog } = useQuestion();
   const { confirm, codeDialog } = useCodeConfirmation();
 
@@ -32,26 +29,18 @@ export function useAccountManagement() {
     const text = `${phone} numaralı telefonunuza gelen doğrulama kodu ile ${purpose}`;
     confirm({ phone, words: { title, text }, onConfirmed });
   }
-  /** Whoever has gone elsewhere meanwhile stays there. */
-  const whenInFront = (leave: () => void) => () => {
-    if (navigation.isFocused()) leave();
-  };
 
   return {
     deleteAccount: () =>
       ask('Hesabınızı silmek istediğinize emin misiniz?', () =>
-        confirmByCode(
-          'Hesabınızı Silin',
-          'hesabınızı silebilirsiniz.',
-          (code) => void deleteAccount(code, whenInFront(navigation.popToTop)),
-        ),
+        confirmByCode('Hesabınızı Silin', 'hesabınızı silebilirsiniz.', (code) => void deleteAccount(code, close)),
       ),
     leaveClub: () =>
       ask('VA Rude üyeliğinizi sonlandırmak istediğinize emin misiniz?', () =>
         confirmByCode(
           'VA Rude Üyeliğinizi Sonlandırın',
           'VA Rude Üyeliğinizi sonlandırabilirsiniz.',
-          (code) => void leaveClub(code, whenInFront(navigation.goBack)),
+          (code) => void leaveClub(code, close),
         ),
       ),
     dialogs: (

@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { useCodeConfirmation } from '@/components/dialogs/use-code-confirmation';
 import { useNextWindow } from '@/components/dialogs/use-next-window';
 import { InnerLoader } from '@/components/inner-loader';
+import { useCloseScreen } from '@/core/navigation/use-close-screen';
 import type { AccountInfo } from '@/core/records/member-calls';
 import { getErrorMessage } from '@/core/services/messages';
 import { usePressRequest } from '@/core/services/use-request';
@@ -91,7 +91,7 @@ function DataSections({ member, places, onEdit }: Data & { onEdit?: (sheet: Shee
 }
 
 function EditableData({ member, places }: Data) {
-  const navigation = useNavigation();
+  const closeScreen = useCloseScreen();
   const [sheet, setSheet] = useState<Sheet>();
   const [refusal, setRefusal] = useState('');
   const { isBusy, send } = usePressRequest();
@@ -107,8 +107,7 @@ function EditableData({ member, places }: Data) {
     setRefusal('');
     send(() =>
       saveMemberData(member, edits, {
-        // Whoever has gone elsewhere meanwhile stays there.
-        onDone: () => navigation.isFocused() && navigation.goBack(),
+        onDone: closeScreen,
         onFailure: (failure) => setRefusal(getErrorMessage(failure)),
       }),
     );

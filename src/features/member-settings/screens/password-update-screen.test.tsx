@@ -1,5 +1,7 @@
+import { StackActions } from '@react-navigation/native';
 import { act, screen } from '@testing-library/react-native';
 
+import { navigationRef } from '@/core/navigation/reference';
 import { accountAPI } from '@/core/services/account-api';
 import { store } from '@/core/store';
 import { selectUser, setLogin } from '@/core/store/account';
@@ -52,4 +54,14 @@ test('a password is sent as typed, once the member says yes', async () => {
   await act(() => jest.advanceTimersByTimeAsync(200));
   expect(update.mock.calls).toMatchObject([[{ memberId: 7, oldPassword: ' old ', newPassword: ' new pass ' }]]);
   expect(openRoute().name).toBe('Below');
+});
+
+test('the form is gone although another page was opened over it meanwhile', async () => {
+  await fill('old password', 'new password');
+  await press(save);
+  await press('warning-modal-confirm-button');
+  act(() => navigationRef.dispatch(StackActions.push('HotelStack')));
+  await act(() => jest.advanceTimersByTimeAsync(200));
+  expect(openRoute().name).toBe('HotelStack');
+  expect(navigationRef.getRootState()?.routes.map(({ name }) => name as string)).toEqual(['Below', 'HotelStack']);
 });

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { useQuestion } from '@/components/dialogs/use-question';
@@ -6,6 +5,7 @@ import { FormTextInput } from '@/components/fields/form-text-input';
 import { useForm } from '@/components/fields/use-form';
 import { useShowField } from '@/components/form-scroll';
 import { Text } from '@/components/text';
+import { useCloseScreen } from '@/core/navigation/use-close-screen';
 import { accountAPI } from '@/core/services/account-api';
 import { changeMember } from '@/core/services/member-change';
 import { usePressRequest } from '@/core/services/use-request';
@@ -25,7 +25,7 @@ export function PasswordUpdateScreen() {
 }
 
 function PasswordForm() {
-  const navigation = useNavigation();
+  const close = useCloseScreen();
   const form = useForm(emptyPasswords, findPasswordErrors, { tellsEarly: true });
   const showField = useShowField();
   const { ask, questionDialog } = useQuestion();
@@ -38,7 +38,7 @@ function PasswordForm() {
         changeMember({
           ask: ({ memberId, memberLoginId }) =>
             accountAPI.updatePassword({ memberId, memberLoginId, oldPassword, newPassword }),
-          onDone: () => navigation.isFocused() && navigation.goBack(),
+          onDone: close,
           success: 'Şifreniz başarıyla güncellendi.',
         }),
       ),
