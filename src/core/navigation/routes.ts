@@ -21,7 +21,7 @@ import type { InvoiceType } from '@/core/records/reservation';
 type ProductId = string | number;
 
 /** Screens that both hotel stacks hold, so that they open over the page that asked for them. */
-type HotelPageRoutes = {
+export type HotelPageRoutes = {
   HotelDetailScreen: { id: ProductId; hotelName: string; fromList?: boolean };
   ImageScreen: { images: HotelPhoto[] };
   HotelGalleryScreen: { images?: GalleryEntry[]; hotelName: string; videoUrl?: string; videoImage?: string };

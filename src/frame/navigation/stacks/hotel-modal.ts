@@ -5,6 +5,8 @@ import { createStack } from '../create-stack';
 import { lazyScreen, nearScreen } from '../lazy-screen';
 import { placeholder } from '../placeholder-screen';
 
+import { hotelPages } from './hotel-pages';
+
 export const HotelModalNavigator = createStack<HotelModalRoutes>({
   HotelSearchScreen: nearScreen(
     () => import('@/features/hotel-search/screens/hotel-search-screen'),
@@ -36,13 +38,6 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
     () => import('@/features/payment/screens/installment-list-screen'),
     'InstallmentListScreen',
   ),
-  ImageScreen: lazyScreen(() => import('./photo-screens'), 'ImageScreen'),
-  HotelGalleryScreen: lazyScreen(
-    () => import('@/features/hotel-detail/screens/hotel-gallery-screen'),
-    'HotelGalleryScreen',
-  ),
-  HotelGalleryFullscreenScreen: lazyScreen(() => import('./photo-screens'), 'HotelGalleryFullscreenScreen'),
-  TourImageScreen: placeholder('Fotoğraflar'),
   PlaneAdd: lazyScreen(() => import('@/features/checkout/screens/plane-and-transfer-add-screen'), 'PlaneAddScreen'),
   PlaneAndTransferAdd: lazyScreen(
     () => import('@/features/checkout/screens/plane-and-transfer-add-screen'),
@@ -71,14 +66,6 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
   TourFilter: placeholder('Filtrele'),
   SortScreen: lazyScreen(() => import('@/features/pickers/screens/sort-screen'), 'SortScreen'),
   MapScreen: lazyScreen(() => import('@/features/hotel-search/screens/map-modal-screen'), 'MapModalScreen'),
-  HotelDetailScreen: lazyScreen(
-    () => import('@/features/hotel-detail/screens/hotel-detail-screen'),
-    'HotelDetailScreen',
-  ),
-  HotelDetailMapScreen: lazyScreen(
-    () => import('@/features/hotel-detail/screens/hotel-detail-map-screen'),
-    'HotelDetailMapScreen',
-  ),
   CampaignDetail: lazyScreen(
     () => import('@/features/campaigns/screens/campaign-details-screen'),
     'CampaignDetailsScreen',
@@ -101,9 +88,6 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
     presentation: 'modal',
   },
   TourDetailChildPrice: placeholder('Çocuk Fiyatları'),
-  AllCommentsModalScreen: lazyScreen(
-    () => import('@/features/hotel-detail/screens/all-comments-modal-screen'),
-    'AllCommentsModalScreen',
-  ),
   CookieScreen: lazyScreen(() => import('@/features/home/screens/cookie-screen'), 'CookieScreen'),
+  ...hotelPages,
 });

@@ -4,13 +4,11 @@ import { createStack } from '../create-stack';
 import { lazyScreen, nearScreen } from '../lazy-screen';
 import { placeholder } from '../placeholder-screen';
 
+import { hotelPages } from './hotel-pages';
+
 export const HotelStackNavigator = createStack<HotelStackRoutes>({
   HotelListScreen: nearScreen(() => import('@/features/hotel-search/screens/hotel-list-screen'), 'HotelListScreen'),
   TourList: placeholder('Turlar'),
-  HotelDetailScreen: nearScreen(
-    () => import('@/features/hotel-detail/screens/hotel-detail-screen'),
-    'HotelDetailScreen',
-  ),
   PremiumHotelDetailScreen: nearScreen(
     () => import('@/features/hotel-detail/screens/hotel-detail-screen'),
     'PremiumHotelDetail',
@@ -28,19 +26,5 @@ export const HotelStackNavigator = createStack<HotelStackRoutes>({
     () => import('@/features/checkout/screens/checkout-confirm-screen'),
     'CheckoutConfirmScreen',
   ),
-  HotelDetailMapScreen: lazyScreen(
-    () => import('@/features/hotel-detail/screens/hotel-detail-map-screen'),
-    'HotelDetailMapScreen',
-  ),
-  ImageScreen: lazyScreen(() => import('./photo-screens'), 'ImageScreen'),
-  HotelGalleryScreen: lazyScreen(
-    () => import('@/features/hotel-detail/screens/hotel-gallery-screen'),
-    'HotelGalleryScreen',
-  ),
-  HotelGalleryFullscreenScreen: lazyScreen(() => import('./photo-screens'), 'HotelGalleryFullscreenScreen'),
-  TourImageScreen: placeholder('Fotoğraflar'),
-  AllCommentsModalScreen: lazyScreen(
-    () => import('@/features/hotel-detail/screens/all-comments-modal-screen'),
-    'AllCommentsModalScreen',
-  ),
+  ...hotelPages,
 });

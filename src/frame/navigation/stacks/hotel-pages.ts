@@ -1,0 +1,28 @@
+import type { HotelPageRoutes } from '@/core/navigation/routes';
+
+import type { StackTable } from '../create-stack';
+import { lazyScreen, nearScreen } from '../lazy-screen';
+import { placeholder } from '../placeholder-screen';
+
+/** A hotel's page and what it opens stand in both hotel stacks: over the list, and over the results' map. */
+export const hotelPages: StackTable<HotelPageRoutes> = {
+  HotelDetailScreen: nearScreen(
+    () => import('@/features/hotel-detail/screens/hotel-detail-screen'),
+    'HotelDetailScreen',
+  ),
+  HotelDetailMapScreen: lazyScreen(
+    () => import('@/features/hotel-detail/screens/hotel-detail-map-screen'),
+    'HotelDetailMapScreen',
+  ),
+  ImageScreen: lazyScreen(() => import('./photo-screens'), 'ImageScreen'),
+  HotelGalleryScreen: lazyScreen(
+    () => import('@/features/hotel-detail/screens/hotel-gallery-screen'),
+    'HotelGalleryScreen',
+  ),
+  HotelGalleryFullscreenScreen: lazyScreen(() => import('./photo-screens'), 'HotelGalleryFullscreenScreen'),
+  TourImageScreen: placeholder('Fotoğraflar'),
+  AllCommentsModalScreen: lazyScreen(
+    () => import('@/features/hotel-detail/screens/all-comments-modal-screen'),
+    'AllCommentsModalScreen',
+  ),
+};
