@@ -12,14 +12,19 @@ export async function reserveRoom(page: Page, hotel: string) {
   await page.getByTestId('room-card-0-reserve').first().click();
 }
 
-/** Fills in the forms of two adults. */
-export async function fillGuests(page: Page) {
+/** Fills in the first guest's form. */
+export async function fillContact(page: Page) {
   await press(page, 'customers-info-radio-button-female');
   await fill(page, 'customers-info-name', 'Ayşe');
   await fill(page, 'customers-info-surname', 'Kaya');
   await fill(page, 'customers-info-identity-input', '10000000146');
   await fill(page, 'customers-info-phone-input', '5321234567');
   await fill(page, 'customers-info-email-input', 'ayse@example.com');
+}
+
+/** Fills in the forms of two adults. */
+export async function fillGuests(page: Page) {
+  await fillContact(page);
   await press(page, 'customers-info-guest-1');
   await press(page, 'add-customer-radio-button-male');
   await fill(page, 'add-customer-name-input', 'Can');

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './app';
-import { expectMessage, fill, fillGuests, pick, press, reserveRoom } from './booking';
+import { expectMessage, fill, fillContact, fillGuests, pick, press, reserveRoom } from './booking';
 
 /** Its booking has every extra. */
 const hotel = 'bal-petegi-faralya';
@@ -13,32 +13,39 @@ test('two travellers reach the payment step, and the agency knows them', async (
   await reserveRoom(page, hotel);
   await expect(page.getByTestId(title)).toHaveText('Kişi Bilgileri');
   await expect(page.getByTestId('countdown-timer-time')).toHaveText(/^(10:00|09:5\d)$/);
-  await goOn(page);
-  await expectMessage(page, 'Lütfen cinsiyet seçiniz.');
   await fillGuests(page);
-
-  const path = '/reservation/continue-reservation';
-  await services.behave({ path, kind: 'refuse', message: 'Lütfen yeniden deneyiniz.', times: 1 });
-  await goOn(page);
-  await expectMessage(page, 'Lütfen yeniden deneyiniz.');
   await page.getByTestId('checkout-continue-button').dblclick();
   await expect(page.getByTestId(title).last()).toHaveText('Ödeme Bilgileri');
 
   expect(await services.requests('/reservation/init-reservation')).toHaveLength(1);
-  const [refused, accepted, ...others] = await services.requests(path);
-  expect([accepted?.body, others]).toEqual([refused?.body, []]);
-  expect(accepted?.body).toMatchObject({
-    bookingEmail: 'ayse@example.com',
-    bookingPhone: '+905321234567',
-    customers: [
-      { firstName: 'Ayşe', gender: 'F', identityCardNumber: '10000000146' },
-      { firstName: 'Can', gender: 'M' },
-    ],
-  });
+  const sent = await services.requests('/reservation/continue-reservation');
+  expect(sent.map(({ body }) => body)).toMatchObject([
+    {
+      bookingEmail: 'ayse@example.com',
+      bookingPhone: '+905321234567',
+      customers: [
+        { firstName: 'Ayşe', gender: 'F', identityCardNumber: '10000000146' },
+        { firstName: 'Can', gender: 'M' },
+      ],
+    },
+  ]);
 
   // What was typed is still there for whoever comes back.
   await page.getByTestId('checkout-header-back-button').last().click();
   await expect(page.getByTestId('customers-info-name')).toHaveValue('Ayşe');
+});
+
+test('what is missing or refused is told, and the same press goes on once it is mended', async ({ page, services }) => {
+  await reserveRoom(page, 'gelincik-tarlasi-konak');
+  await goOn(page);
+  await expectMessage(page, 'Lütfen cinsiyet seçiniz.');
+  await fillContact(page);
+  const path = '/reservation/continue-reservation';
+  await services.behave({ path, kind: 'refuse', message: 'Lütfen yeniden deneyiniz.', times: 1 });
+  await goOn(page);
+  await expectMessage(page, 'Lütfen yeniden deneyiniz.');
+  await goOn(page);
+  await expect(page.getByTestId(title).last()).toHaveText('Ödeme Bilgileri');
 });
 
 test('a room that is gone leads back to its hotel', async ({ page, services }) => {
