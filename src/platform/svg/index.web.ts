@@ -11,7 +11,9 @@ export const Rect = 'rect';
 export const Stop = 'stop';
 export const Text = 'text';
 
-export const Svg = (props: SvgProps) => createStyled('svg', props);
+/** Placed as every other view is: else a picture behind it would cover it. */
+export const Svg = ({ style, ...rest }: SvgProps) =>
+  createStyled('svg', { ...rest, style: [{ position: 'relative' }, style] });
 
 export const Path = ({ transform, ...rest }: PathProps) =>
   createElement('path', { ...(rest as object), transform: transform && `matrix(${String(transform)})` });

@@ -42,9 +42,10 @@ function Conditions({ url, showType }: Partial<Params>) {
         Promise.all([CampaignAPI.getConditions({ url }, signal), CampaignAPI.getCampaigns(signal)]).finally(() =>
           dispatch(hideLoader()),
         ),
-      ([conditions, campaigns]) => {
-        setDetail(conditions.campaignDetail?.[0]);
-        setAll(campaigns);
+      // Taken apart here, so that an answer without anything counts as a failure.
+      ([{ campaignDetail }, { campaignsData, componentData }]) => {
+        setDetail(campaignDetail?.[0]);
+        setAll({ campaignsData, componentData });
       },
     );
   });
@@ -69,7 +70,9 @@ function Conditions({ url, showType }: Partial<Params>) {
       {showType !== 'accordion' && (
         <OtherPaymentCampaigns campaigns={campaignsOf({ campaignsData: listed }, 'card')} onOpen={setOpened} />
       )}
-      {showType !== 'card' && <HolidayCampaigns campaigns={listed} onOpen={setOpened} />}
+      {showType !== 'card' && (
+        <HolidayCampaigns campaigns={listed} onOpen={(campaign) => setOpened({ ...campaign, showType: 'accordion' })} />
+      )}
       {richText?.detail && (
         <>
           <Text role="heading" fontFamily="semibold" fontSize={16}>

@@ -46,6 +46,7 @@ export function PremiumLanding() {
             contentFit="cover"
             style={StyleSheet.absoluteFill}
           />
+          <View style={[StyleSheet.absoluteFill, styles.veil]} />
           <FeaturesSvg icon="premium" color={colors.white} />
           <Text fontFamily="regular" fontSize={16} color={colors.white} style={styles.centred}>
             ZentraVoya Premium ile tatiliniz size özel başlar: kişisel seyahat danışmanınız, zevkinize göre seçilmiş
@@ -126,6 +127,7 @@ const nightfall = [
 const styles = StyleSheet.create({
   content: { gap: 28, paddingTop: 20, paddingHorizontal: 0, paddingBottom: 80 },
   banner: { alignItems: 'center', gap: 20, paddingTop: 105, paddingHorizontal: 20, paddingBottom: 40 },
+  veil: { backgroundColor: colors.pictureVeil },
   centred: { lineHeight: 22, textAlign: 'center' },
   discover: { alignSelf: 'center', minWidth: 200 },
   discoverLabel: { color: colors.premiumGround },

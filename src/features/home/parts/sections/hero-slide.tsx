@@ -35,6 +35,7 @@ export function HeroSlide({ slide, onPress, testID, buttonTestID }: HeroSlidePro
               leftOut={officeTags}
               fontFamily="semibold"
               fontSize={getResponsiveFontSize(9, 12)}
+              lineHeight={badgeHeight}
               color={titleBadgeColor}
               tags={closeParagraphs}
             />
@@ -45,6 +46,7 @@ export function HeroSlide({ slide, onPress, testID, buttonTestID }: HeroSlidePro
           leftOut={officeTags}
           fontFamily="bold"
           fontSize={getResponsiveFontSize(16, 20)}
+          lineHeight={titleLine}
           color={colors.white}
           style={styles.title}
         />
@@ -55,6 +57,7 @@ export function HeroSlide({ slide, onPress, testID, buttonTestID }: HeroSlidePro
               leftOut={officeTags}
               fontFamily="regular"
               fontSize={getResponsiveFontSize(12, 16)}
+              lineHeight={getTabletSize(18, 24)}
               color={colors.white}
               tags={closeParagraphs}
             />
@@ -66,7 +69,7 @@ export function HeroSlide({ slide, onPress, testID, buttonTestID }: HeroSlidePro
             onPress={onPress}
             style={[styles.button, { backgroundColor: buttonBgColor || colors.white }]}
           >
-            <Text fontSize={getResponsiveFontSize(14, 18)} color={buttonTextColor}>
+            <Text fontSize={getResponsiveFontSize(14, 18)} color={buttonTextColor} numberOfLines={1}>
               {buttonText}
             </Text>
           </Touchable>
@@ -76,6 +79,8 @@ export function HeroSlide({ slide, onPress, testID, buttonTestID }: HeroSlidePro
   );
 }
 
+const titleLine = getTabletSize(24, 30);
+const badgeHeight = getTabletSize(19, 25);
 const buttonHeight = getTabletSize(40, 50);
 
 const styles = StyleSheet.create({
@@ -84,17 +89,18 @@ const styles = StyleSheet.create({
   panel: { height: getTabletSize(220, 320), padding: 16, paddingBottom: 32 },
   badge: {
     alignSelf: 'flex-start',
-    justifyContent: 'center',
-    minHeight: getTabletSize(19, 25),
+    height: badgeHeight,
     paddingHorizontal: 8,
     borderRadius: getTabletSize(4, 6),
+    overflow: 'hidden',
   },
-  title: { marginVertical: getTabletSize(4, 6) },
+  title: { maxHeight: 2 * titleLine, marginVertical: getTabletSize(4, 6), overflow: 'hidden' },
   subtitle: { flex: 1, minHeight: getTabletSize(60, 80), overflow: 'hidden' },
   button: {
     alignItems: 'center',
     justifyContent: 'center',
     alignSelf: 'flex-start',
+    maxWidth: '100%',
     height: buttonHeight,
     paddingHorizontal: 24,
     borderRadius: buttonHeight / 2,

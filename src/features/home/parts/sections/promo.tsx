@@ -20,7 +20,7 @@ export function Promo({ card: { title, image, buttonText }, onPress, testID }: P
     <View style={styles.card}>
       <View style={styles.words}>
         <HtmlView html={title} leftOut={officeTags} fontSize={getResponsiveFontSize(12, 14)} style={styles.title} />
-        <Touchable testID={testID} hitSlop={12} onPress={onPress}>
+        <Touchable testID={testID} hitSlop={12} onPress={onPress} style={styles.button}>
           <Text fontFamily="bold" fontSize={getResponsiveFontSize(12, 14)} numberOfLines={1} style={styles.link}>
             {buttonText}
           </Text>
@@ -45,6 +45,7 @@ const styles = StyleSheet.create({
   },
   words: { flex: 1, justifyContent: 'space-between', alignItems: 'flex-start', gap: 8, padding: 14 },
   title: { flexShrink: 1, overflow: 'hidden' },
+  button: { maxWidth: '100%' },
   link: { textDecorationLine: 'underline' },
   picture: { width: height, height, backgroundColor: colors.picture },
 });

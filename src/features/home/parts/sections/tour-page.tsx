@@ -37,10 +37,16 @@ export function TourPage({ tour, onPress, testID }: TourPageProps) {
         )}
       </View>
       <View style={styles.words}>
-        <Text fontFamily="bold" fontSize={24} numberOfLines={3} color={tour.bannerTitleColor || colors.white}>
+        <Text
+          fontFamily="bold"
+          fontSize={24}
+          numberOfLines={3}
+          color={tour.bannerTitleColor || colors.white}
+          style={styles.line}
+        >
           {tour.bannerTitlePlain}
         </Text>
-        <Text fontFamily="semibold" color={tour.bannerSubtitleColor || colors.white}>
+        <Text fontFamily="semibold" color={tour.bannerSubtitleColor || colors.white} style={styles.line}>
           {tour.bannerSubtitlePlain}
         </Text>
         {!!tour.bannerButtonText && (
@@ -66,5 +72,6 @@ const styles = StyleSheet.create({
   badgePicture: { position: 'absolute', width: 120, height: 120 },
   badgeText: { width: 84 },
   words: { alignItems: 'flex-start', gap: 10, padding: 20, paddingBottom: 28 },
+  line: { textShadowColor: colors.shade, textShadowRadius: 6 },
   button: { paddingVertical: 12, paddingHorizontal: 28, borderRadius: 24 },
 });

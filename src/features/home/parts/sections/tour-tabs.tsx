@@ -1,7 +1,8 @@
-import { useRef, useState } from 'react';
-import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { Animated, StyleSheet, useWindowDimensions, View, type ScrollView } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { SidewaysScroll } from '@/components/lists/sideways-scroll';
 import { Swiper } from '@/components/lists/swiper';
 import type { SwiperHandle } from '@/components/lists/use-swiper';
 import { Text } from '@/components/text';
@@ -20,13 +21,20 @@ interface TourTabsProps {
   onOpen: (tour: HomepageTourCategory, index: number) => void;
 }
 
-/** A page a kind of tour. With a single kind its mark stands still. */
+const SMALLEST_TAB = getTabletSize(80, 110);
+
+/** A page a kind of tour. The tabs share the width; those that find no room in it are scrolled to. */
 export function TourTabs({ tours, area = {}, onTab, onOpen }: TourTabsProps) {
   const { width } = useWindowDimensions();
   const pager = useRef<SwiperHandle>(null);
   const [current, setCurrent] = useState(0);
   const [position] = useState(() => new Animated.Value(0));
-  const tabWidth = width / tours.length;
+  const tabWidth = Math.max(width / tours.length, SMALLEST_TAB);
+  const tabs = useRef<ScrollView>(null);
+  useEffect(
+    () => tabs.current?.scrollTo({ x: Math.max(0, (current + 0.5) * tabWidth - width / 2) }),
+    [current, tabWidth, width],
+  );
 
   function choose(index: number) {
     setCurrent(index);
@@ -38,7 +46,7 @@ export function TourTabs({ tours, area = {}, onTab, onOpen }: TourTabsProps) {
       <View style={styles.title}>
         <SectionTitle>{area.titleApp}</SectionTitle>
       </View>
-      <View role="tablist" style={styles.tabs}>
+      <SidewaysScroll ref={tabs} role="tablist" style={styles.tabs}>
         {tours.map(({ title }, index) => (
           <Touchable
             key={index}
@@ -49,7 +57,7 @@ export function TourTabs({ tours, area = {}, onTab, onOpen }: TourTabsProps) {
               pager.current?.show(index, true);
               choose(index);
             }}
-            style={[styles.tab, index !== current && styles.resting]}
+            style={[styles.tab, { width: tabWidth }, index !== current && styles.resting]}
           >
             <Text
               fontFamily={index === current ? 'semibold' : 'medium'}
@@ -63,7 +71,7 @@ export function TourTabs({ tours, area = {}, onTab, onOpen }: TourTabsProps) {
         <Animated.View
           style={[styles.mark, { width: tabWidth, transform: [{ translateX: Animated.multiply(position, tabWidth) }] }]}
         />
-      </View>
+      </SidewaysScroll>
       <Swiper
         ref={pager}
         testID="homepage-tour-pager"
@@ -85,8 +93,8 @@ export function TourTabs({ tours, area = {}, onTab, onOpen }: TourTabsProps) {
 
 const styles = StyleSheet.create({
   title: { paddingTop: 24, paddingBottom: 12 },
-  tabs: { flexDirection: 'row', height: getTabletSize(40, 52) },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
+  tabs: { flexGrow: 0, height: getTabletSize(40, 52) },
+  tab: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
   resting: { opacity: 0.7 },
   mark: { position: 'absolute', bottom: 0, left: 0, height: getTabletSize(3, 4), backgroundColor: colors.blue },
   pager: { height: getTabletSize(450, 500) },

@@ -6,7 +6,7 @@ import { colors } from '@/components/colors';
 import { InView } from '@/components/lists/in-view';
 import { useViewReports } from '@/components/lists/use-view-reports';
 import { DropdownInner } from '@/components/pickers/dropdown-inner';
-import { Text } from '@/components/text';
+import { fonts, Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import type { OpportunityCategory } from '@/core/records/home';
 import { selectVisitedHotels } from '@/core/store/account';
@@ -60,6 +60,7 @@ export function HotelLists({ categories }: { categories: OpportunityCategory[] }
               placeholder={VISITED_TITLE}
               visibleItemCount={CHOICES_SHOWN}
               onChange={choose}
+              styleOverrides={{ triggerText: styles.choice, itemText: styles.choice, selectedItemText: styles.choice }}
             />
           </View>
         )}
@@ -90,6 +91,7 @@ const styles = StyleSheet.create({
   band: { gap: 20, paddingVertical: 28, backgroundColor: colors.tint },
   // Its list lies over the hotels below.
   chooser: { zIndex: 1, paddingHorizontal: 20 },
+  choice: { fontFamily: fonts.medium, fontSize: 14, color: colors.ink },
   more: { alignSelf: 'center' },
   link: { textDecorationLine: 'underline' },
 });
