@@ -192,6 +192,15 @@ export type RootRoutes = {
   HotelModal: NavigatorScreenParams<HotelModalRoutes> | undefined;
 };
 
+/** Every screen inside a stack. */
+export type ScreenName = keyof (HotelStackRoutes &
+  HotelModalRoutes &
+  FlightStackRoutes &
+  FlightModalRoutes &
+  SearchStackRoutes &
+  CategoryStackRoutes &
+  AccountStackRoutes);
+
 /** The props of a screen: `ScreenProps<HotelModalRoutes, 'SortScreen'>`. */
 export interface ScreenProps<Routes, Name extends keyof Routes> {
   route: { params: Routes[Name] };

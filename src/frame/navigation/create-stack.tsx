@@ -2,12 +2,20 @@ import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 
+import type { ScreenName } from '@/core/navigation/routes';
+
 import type { ScreenComponent } from './lazy-screen';
+import { Neighbours, rememberPreload } from './neighbours';
 import { ScreenBoundary } from './screen-boundary';
 
-type Row<Params> =
-  | ScreenComponent<Params>
-  | { screen: ScreenComponent<Params>; presentation: NativeStackNavigationOptions['presentation'] };
+interface Place<Params> {
+  screen: ScreenComponent<Params>;
+  presentation?: NativeStackNavigationOptions['presentation'];
+  /** Screens that a press may well open next: their code is fetched while this one is looked at. */
+  next?: ScreenName[];
+}
+
+type Row<Params> = ScreenComponent<Params> | Place<Params>;
 
 /** Every route of a stack with its screen. The first one is where the stack begins. */
 export type StackTable<Routes> = { [Name in keyof Routes]-?: Row<Routes[Name]> };
@@ -16,16 +24,28 @@ export type StackTable<Routes> = { [Name in keyof Routes]-?: Row<Routes[Name]> }
 export function createStack<Routes>(table: StackTable<Routes>) {
   const Stack = createNativeStackNavigator<ParamListBase>();
   const rows = Object.entries(table) as [string, Row<unknown>][];
+  const places = new Map(
+    rows.map(([name, row]) => [name, 'screen' in row ? row : ({ screen: row } as Place<unknown>)]),
+  );
+  for (const [name, { screen }] of places) rememberPreload(name, screen.preload);
+
   return function StackNavigator() {
     return (
       <Stack.Navigator
         screenOptions={{ headerShown: false }}
-        screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+        screenLayout={({ children, route }) => {
+          const next = places.get(route.name)?.next;
+          return (
+            <ScreenBoundary>
+              {children}
+              {next && <Neighbours names={next} />}
+            </ScreenBoundary>
+          );
+        }}
       >
-        {rows.map(([name, row]) => {
-          const { screen, presentation } = 'screen' in row ? row : { screen: row, presentation: undefined };
-          return <Stack.Screen key={name} name={name} component={screen as ComponentType} options={{ presentation }} />;
-        })}
+        {[...places].map(([name, { screen, presentation }]) => (
+          <Stack.Screen key={name} name={name} component={screen as ComponentType} options={{ presentation }} />
+        ))}
       </Stack.Navigator>
     );
   };

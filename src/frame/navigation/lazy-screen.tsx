@@ -49,25 +49,6 @@ export function lazyScreen<Name extends string, Params>(
   return LazyScreen;
 }
 
-const nearScreens: { preload?: () => Promise<void> }[] = [];
-
-/** A `lazyScreen` that lies one press away from the home screen: `preloadNearScreens` fetches it ahead. */
-export function nearScreen<Name extends string, Params>(...screenOf: Parameters<typeof lazyScreen<Name, Params>>) {
-  const screen = lazyScreen<Name, Params>(...screenOf);
-  nearScreens.push(screen);
-  return screen;
-}
-
-const BREAK_MS = 50;
-
-/** One at a time, with breaks in which a press is answered. */
-export async function preloadNearScreens() {
-  for (const screen of nearScreens) {
-    await new Promise((resolve) => setTimeout(resolve, BREAK_MS));
-    await screen.preload?.();
-  }
-}
-
 function Waiting() {
   return (
     <View style={styles.waiting}>

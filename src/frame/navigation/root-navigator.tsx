@@ -16,7 +16,6 @@ import { FlightModalNavigator, FlightStackNavigator } from './stacks/flight-stac
 import { HotelModalNavigator } from './stacks/hotel-modal';
 import { HotelStackNavigator } from './stacks/hotel-stack';
 import { TabNavigator } from './tab-navigator';
-import { usePreloading } from './use-preloading';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
@@ -31,7 +30,6 @@ export function RootNavigator() {
   const { splashVisible, webViewLink } = useAppSelector(selectAppNavigation);
   const dispatch = useAppDispatch();
   useLinkIntake();
-  usePreloading();
   useEffect(() => backKey.onPress(goBack), []);
 
   return (

@@ -1,11 +1,11 @@
 import type { AccountStackRoutes } from '@/core/navigation/routes';
 
 import { createStack } from '../create-stack';
-import { lazyScreen, nearScreen } from '../lazy-screen';
+import { lazyScreen } from '../lazy-screen';
 import { placeholder } from '../placeholder-screen';
 
 export const AccountStackNavigator = createStack<AccountStackRoutes>({
-  AccountMain: nearScreen(() => import('@/features/member-area/screens/account-screen'), 'AccountScreen'),
+  AccountMain: lazyScreen(() => import('@/features/member-area/screens/account-screen'), 'AccountScreen'),
   WhatIsZvClub: placeholder('VA Rude'),
   AboutUs: lazyScreen(() => import('@/features/member-settings/screens/about-us-screen'), 'AboutUsScreen'),
   ChangePassword: placeholder('ChangePassword'),

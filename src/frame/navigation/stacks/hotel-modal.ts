@@ -2,13 +2,13 @@ import type { HotelModalRoutes } from '@/core/navigation/routes';
 import { CheckoutPayment3dScreen } from '@/features/payment/screens/checkout-payment3d-screen';
 
 import { createStack } from '../create-stack';
-import { lazyScreen, nearScreen } from '../lazy-screen';
+import { lazyScreen } from '../lazy-screen';
 import { placeholder } from '../placeholder-screen';
 
 import { hotelPages } from './hotel-pages';
 
 export const HotelModalNavigator = createStack<HotelModalRoutes>({
-  HotelSearchScreen: nearScreen(
+  HotelSearchScreen: lazyScreen(
     () => import('@/features/hotel-search/screens/hotel-search-screen'),
     'HotelSearchScreen',
   ),
@@ -16,7 +16,7 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
   TourCalendar: placeholder('Dönem Seçimi'),
   TourCategories: placeholder('Turlar'),
   HotelThemes: lazyScreen(() => import('@/features/categories/screens/hotel-themes-screen'), 'HotelThemesScreen'),
-  HotelCalendarScreen: nearScreen(
+  HotelCalendarScreen: lazyScreen(
     () => import('@/features/hotel-search/screens/hotel-calendar-screen'),
     'HotelCalendarScreen',
   ),
@@ -24,7 +24,7 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
     () => import('@/features/hotel-search/screens/hotel-calendar-screen2'),
     'HotelCalendarScreen2',
   ),
-  CustomerNumber: nearScreen(() => import('@/features/pickers/screens/customer-number-screen'), 'CustomerNumberScreen'),
+  CustomerNumber: lazyScreen(() => import('@/features/pickers/screens/customer-number-screen'), 'CustomerNumberScreen'),
   RoomAvailableScreen: lazyScreen(
     () => import('@/features/hotel-detail/screens/room-available-screen'),
     'RoomAvailableScreen',

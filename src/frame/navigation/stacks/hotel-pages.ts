@@ -1,15 +1,15 @@
 import type { HotelPageRoutes } from '@/core/navigation/routes';
 
 import type { StackTable } from '../create-stack';
-import { lazyScreen, nearScreen } from '../lazy-screen';
+import { lazyScreen } from '../lazy-screen';
 import { placeholder } from '../placeholder-screen';
 
 /** A hotel's page and what it opens stand in both hotel stacks: over the list, and over the results' map. */
 export const hotelPages: StackTable<HotelPageRoutes> = {
-  HotelDetailScreen: nearScreen(
-    () => import('@/features/hotel-detail/screens/hotel-detail-screen'),
-    'HotelDetailScreen',
-  ),
+  HotelDetailScreen: {
+    screen: lazyScreen(() => import('@/features/hotel-detail/screens/hotel-detail-screen'), 'HotelDetailScreen'),
+    next: ['CheckoutCustomer'],
+  },
   HotelDetailMapScreen: lazyScreen(
     () => import('@/features/hotel-detail/screens/hotel-detail-map-screen'),
     'HotelDetailMapScreen',

@@ -3,4 +3,9 @@ import { HomeScreen } from '@/features/home/screens/home-screen';
 
 import { createStack } from '../create-stack';
 
-export const SearchStackNavigator = createStack<SearchStackRoutes>({ SearchScreen: HomeScreen });
+export const SearchStackNavigator = createStack<SearchStackRoutes>({
+  SearchScreen: {
+    screen: HomeScreen,
+    next: ['HotelSearchScreen', 'HotelCalendarScreen', 'CustomerNumber', 'HotelListScreen', 'AccountMain'],
+  },
+});

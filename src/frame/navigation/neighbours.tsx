@@ -1,0 +1,47 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import type { ScreenName } from '@/core/navigation/routes';
+import { selectSplashVisible } from '@/core/store/app-navigation';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectLoader } from '@/core/store/loader';
+
+type Preload = () => Promise<void>;
+
+const REST_MS = 300;
+const BREAK_MS = 50;
+
+/** Two stacks may hold the same screen, and it isn't known which one will open it. */
+const preloads = new Map<string, Preload[]>();
+
+export function rememberPreload(name: string, preload?: Preload) {
+  if (preload) preloads.set(name, [...(preloads.get(name) ?? []), preload]);
+}
+
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** Lies in a screen, and once that has come to rest fetches the code of those that a press may well open next. */
+export function Neighbours({ names }: { names: ScreenName[] }) {
+  const isBusy = useAppSelector((state) => selectSplashVisible(state) || selectLoader(state));
+  const isResting = useIsFocused() && !isBusy;
+
+  useEffect(() => {
+    if (!isResting) return;
+    let isLeft = false;
+    async function fetchAll() {
+      await pause(REST_MS);
+      for (const preload of names.flatMap((name) => preloads.get(name) ?? [])) {
+        if (isLeft) return;
+        await preload();
+        // One at a time, with breaks in which a press is answered.
+        await pause(BREAK_MS);
+      }
+    }
+    void fetchAll();
+    return () => {
+      isLeft = true;
+    };
+  }, [isResting, names]);
+
+  return null;
+}
