@@ -12,6 +12,11 @@ interface Answer {
   error?: { message: string };
 }
 
+interface Evaluated<Value> {
+  result: { value: Value };
+  exceptionDetails?: { exception: { description: string } };
+}
+
 type Send = <Result = unknown>(method: string, parameters?: object) => Promise<Result>;
 
 const framesShown = 'disabled-by-default-display.framedisplayed';
@@ -29,7 +34,8 @@ interface Sight {
  * with the time on the page's own clock.
  */
 function whenThere({ id, isSought }: Sight): Promise<number> {
-  return new Promise((resolve) => {
+  return new Promise((resolve, reject) => {
+    setTimeout(() => reject(new Error(`"${id}" never stood there`)), 60_000);
     function look() {
       const element = [...document.querySelectorAll(`[data-testid="${id}"]`)].at(-1);
       // Asking for places costs time itself, so that waits until there is something to ask about.
@@ -98,11 +104,12 @@ export async function openPage(browser: Browser) {
   await send('Emulation.setCPUThrottlingRate', { rate: slowDown });
 
   const evaluate = async <Value, Given = undefined>(code: (given: Given) => Value | Promise<Value>, given?: Given) => {
-    const { result } = await send<{ result: { value: Value } }>('Runtime.evaluate', {
+    const { result, exceptionDetails } = await send<Evaluated<Value>>('Runtime.evaluate', {
       expression: `${helper} ${inPage(code, given)}`,
       returnByValue: true,
       awaitPromise: true,
     });
+    if (exceptionDetails) throw new Error(exceptionDetails.exception.description);
     return result.value;
   };
 
@@ -121,6 +128,7 @@ export async function openPage(browser: Browser) {
     /** The same, and lets the page come to rest. */
     async open(address: string, id: string) {
       await start(address, id);
+      await evaluate(whenQuiet);
       await pause(restMs);
     },
     /** Presses an element; answers when the press was marked, and when the wanted one stood there after letting go. */
