@@ -57,7 +57,9 @@ export function pressMethod(method: PaymentMethodState) {
   dispatch(setSelectedPaymentOption(method));
 }
 
-/** Loads the ways to pay as the step opens, and sees to it that nobody leaves while money is on its way. */
+const waysBack = new Set(['GO_BACK', 'POP']);
+
+/** Loads the ways to pay as the step opens, and keeps the traveller there while money is on its way. */
 export function usePaymentStep() {
   const navigation = useNavigation();
   const { isBusy, send } = useRequest({ busyAtFirst: true });
@@ -74,8 +76,9 @@ export function usePaymentStep() {
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {
-        if (isPaying()) event.preventDefault();
-        else if (getPaymentPhase() !== 'done') returnToGuests();
+        // A session that ends, or a link, may still lead elsewhere: the answer finds its way without the step.
+        if (isPaying() && waysBack.has(event.data.action.type)) event.preventDefault();
+        else if (!isPaying() && getPaymentPhase() !== 'done') returnToGuests();
       }),
     [navigation],
   );

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { colors } from '@/components/colors';
 import { FormTextInput } from '@/components/fields/form-text-input';
 import type { Form } from '@/components/fields/use-form';
 import { useHotelTheme } from '@/components/hotel-look';
@@ -30,14 +31,10 @@ export function CardInput({ form, months, years, onNumberChange }: CardInputProp
     form.leave('cardNumber');
   }
 
-  const picker = (field: 'expireMonth' | 'expireYear', items: PickerItem[]) => ({
-    items,
-    selectedItem: form.values[field],
-    onItemChange: (item: PickerItem) => form.change({ [field]: item }),
-    error: form.errorOf(field) !== undefined,
-    visibleAngle: false,
-    frame: { style: styles.field },
-  });
+  const pickers = [
+    { id: 'month', field: 'expireMonth', title: 'Ay', items: months },
+    { id: 'year', field: 'expireYear', title: 'Yıl', items: years },
+  ] as const;
 
   return (
     <View style={styles.form}>
@@ -46,6 +43,7 @@ export function CardInput({ form, months, years, onNumberChange }: CardInputProp
         testID="card-payment-name-input"
         form={form}
         field="cardHolder"
+        accessibilityHint="Kart Üzerindeki İsim"
         next="cardNumber"
         clean={filters.cardHolder}
         autoCapitalize="words"
@@ -56,30 +54,29 @@ export function CardInput({ form, months, years, onNumberChange }: CardInputProp
         testID="card-payment-number-input"
         form={form}
         field="cardNumber"
+        accessibilityHint="Kart Numarası"
         onChangeText={typeNumber}
         onBlur={leaveNumber}
         keyboardType="number-pad"
         containerStyle={styles.field}
       />
       <View style={styles.row}>
-        <View style={styles.column}>
-          <Label id="month">Ay</Label>
-          <PickerInput
-            testID="card-payment-month-input"
-            title="Ay"
-            placeholder="Ay seçin"
-            {...picker('expireMonth', months)}
-          />
-        </View>
-        <View style={styles.column}>
-          <Label id="year">Yıl</Label>
-          <PickerInput
-            testID="card-payment-year-input"
-            title="Yıl"
-            placeholder="Yıl seçin"
-            {...picker('expireYear', years)}
-          />
-        </View>
+        {pickers.map(({ id, field, title, items }) => (
+          <View key={id} style={styles.column}>
+            <Label id={id}>{title}</Label>
+            <PickerInput
+              testID={`card-payment-${id}-input`}
+              title={title}
+              placeholder={`${title} seçin`}
+              items={items}
+              selectedItem={form.values[field]}
+              onItemChange={(item) => form.change({ [field]: item })}
+              error={form.errorOf(field) !== undefined}
+              visibleAngle={false}
+              frame={{ style: styles.field }}
+            />
+          </View>
+        ))}
         <View style={styles.column}>
           <Label id="cvv">CVV</Label>
           <FormTextInput
@@ -111,5 +108,5 @@ const styles = StyleSheet.create({
   form: { gap: 4 },
   row: { flexDirection: 'row', gap: 8 },
   column: { flex: 1, gap: 4 },
-  field: { marginVertical: 0, marginBottom: 8, paddingHorizontal: 12, backgroundColor: 'white' },
+  field: { marginVertical: 0, marginBottom: 8, paddingHorizontal: 12, backgroundColor: colors.white },
 });
