@@ -33,7 +33,9 @@ async function judge(status: number, envelope: AppApiEnvelope, sentCredential: s
     }
     throw failure;
   }
-  if (!success) throw new (status >= 500 ? ServerFault : Failure)('api', message || unexpectedText);
+  // Whatever stands before the agency answers without a word of `success`: that is no verdict.
+  const isNo = success === false && status < 500;
+  if (!success) throw new (isNo ? Failure : ServerFault)('api', message || unexpectedText);
   return data;
 }
 

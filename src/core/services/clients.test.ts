@@ -111,11 +111,12 @@ describe('an answer of the mobile API', () => {
   });
 
   test.each([
-    [200, true],
-    [409, true],
-    [500, false],
-  ])('that says no with status %s is a refusal: %s', async (status, isNo) => {
-    serverAnswers(status, { success: false, message: 'Olmadı.' });
+    [200, false, true],
+    [409, false, true],
+    [500, false, false],
+    [429, undefined, false],
+  ])('with status %s and success %s is a refusal: %s', async (status, success, isNo) => {
+    serverAnswers(status, { success, message: 'Olmadı.' });
     expect(isRefusal(await appApiClient.get('/x').catch((error: unknown) => error))).toBe(isNo);
   });
 });

@@ -162,6 +162,14 @@ test('half of it is asked for anew, and ends with the card form', async () => {
   expect(state().priceSummary.partialPaymentInfo).toBeUndefined();
 });
 
+test('half of it ends with the card form even when no price can be had', async () => {
+  await open(new Failure('api', 'Olmadı.'));
+  dispatch(reservation.setReservationPriceSummary(price(1000, { partialPaymentInfo: half, transactionAmount: 500 })));
+  close();
+  await settle();
+  expect(state().priceSummary).toMatchObject({ totalAmount: 1000, transactionAmount: 1000 });
+});
+
 test('closing while the price is in question asks for the whole one', async () => {
   await open(new Failure('api', 'Olmadı.'));
   getPrice.mockResolvedValueOnce(price(1234));
@@ -176,8 +184,10 @@ test.each([
 ])('after a discount the choice %s', async (_, rows, chosen) => {
   await open();
   await plans.choosePlan(102);
-  listPlans.mockResolvedValueOnce(offers(rows));
-  dispatch(reservation.setReservationCouponCode('YAZ10'));
+  const discounts = [{ id: 7, name: 'YAZ10', amount: 100, localAmount: 100, canRemove: true }];
+  const lower = price(900, { discounts });
+  listPlans.mockResolvedValueOnce(offers(rows, lower));
+  dispatch(reservation.setReservationPriceSummary(lower));
   await settle();
   expect(state().installmentId).toBe(chosen);
 });

@@ -1,3 +1,4 @@
+import { listOf } from '@/core/helpers/as-sent';
 import { createLatest } from '@/core/helpers/latest';
 import type { PaymentType } from '@/core/records/payment-calls';
 import type { ReservationBankCard, ReservationPriceSummary } from '@/core/records/reservation';
@@ -9,9 +10,9 @@ import {
   removeReservationBankCard,
   selectBooking,
   selectReservationBankCard,
-  selectReservationCouponCode,
   selectReservationPaymentTrigger,
   selectReservationPayWithCard,
+  selectReservationPriceSummary,
   selectReservationSelectedPaymentOption,
   selectReservationZvPoint,
   setReservationInstallmentId,
@@ -40,6 +41,13 @@ interface Plans {
 
 const read = <Value>(select: (state: ReturnType<typeof store.getState>) => Value) => select(store.getState());
 const paymentType = () => read(selectReservationPayWithCard).paymentType;
+
+/** A discount may go that no code has brought. */
+const removableDiscounts = () =>
+  listOf(read(selectReservationPriceSummary).discounts)
+    .filter(({ canRemove }) => canRemove)
+    .map(({ id }) => id)
+    .join();
 
 const termsOf = (actionCode: PaymentType) => {
   const { bookingId } = read(selectBooking);
@@ -100,8 +108,8 @@ export function createCardPlans() {
         row && !ownPrice ? await PaymentAPI.getPriceSummary({ ...terms, installmentId: row.id }, signal) : ownPrice;
       if (!isLatest()) return;
       wholePrice = priceSummary && priceInOne(priceSummary);
-      keepPrice(price);
       show(rows, row);
+      keepPrice(price);
     } catch (failure) {
       if (!isLatest()) return;
       show([]);
@@ -126,13 +134,15 @@ export function createCardPlans() {
     dispatch(setReservationPayWithCardPaymentType('total'));
     const terms = termsOf('total');
     if (!terms.bookingId || getPaymentPhase() === 'done') return;
+    // Nothing is put off any more, whether or not the server can be asked for the rest.
+    expectPrice()(wholePrice ?? priceInOne(read(selectReservationPriceSummary)));
+    if (wholePrice) return;
     const keepPrice = expectPrice();
-    const ask = () => PaymentAPI.getPriceSummary({ ...terms, installmentId: '' }).catch(() => undefined);
-    keepPrice(wholePrice ?? (await ask()));
+    keepPrice(await PaymentAPI.getPriceSummary({ ...terms, installmentId: '' }).catch(() => undefined));
   }
 
   function open() {
-    const changesPrice = () => [paymentType(), read(selectReservationZvPoint), read(selectReservationCouponCode)];
+    const changesPrice = () => [paymentType(), read(selectReservationZvPoint), removableDiscounts()];
     let before = changesPrice();
     let answered: ReservationBankCard | null = null;
     const stopFollowing = store.subscribe(() => {

@@ -5,7 +5,7 @@ import { PaymentAPI } from '@/core/services/payment-api';
 import { store } from '@/core/store';
 import { setLogin } from '@/core/store/account';
 import { hideAlert } from '@/core/store/alert';
-import { hideLoader } from '@/core/store/loader';
+import { hideLoader, showLoader } from '@/core/store/loader';
 import {
   ReservationPayWithCardState,
   ReservationPayWithHepsiState,
@@ -277,6 +277,13 @@ test('what is missing is said in order, and nothing is sent', async () => {
     'Rezervasyonu tamamlamak için lütfen "Kartsız rezervasyonla devam etmek istiyorum" seçeneğini işaretleyiniz',
     'Lütfen aşağıdaki sözleşmeleri onaylayınız:\nÖn Bilgilendirme Formu ve Mesafeli Satış Sözleşmesi',
   ]);
+  expect(payWithCard).not.toHaveBeenCalled();
+});
+
+test('a press while the price may be changing does nothing', async () => {
+  dispatch(showLoader());
+  press();
+  expect(getPaymentPhase()).toBe('idle');
   expect(payWithCard).not.toHaveBeenCalled();
 });
 

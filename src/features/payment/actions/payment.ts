@@ -133,6 +133,8 @@ export const isPaying = () => ['sending', 'at the bank'].includes(getPaymentPhas
 
 /** A press of "Rezervasyonu Tamamla". */
 export function completePayment({ roomId, hasAcceptedTerms, isNewsletterMember }: Press) {
+  // The price may be changing: what is charged has to be seen first.
+  if (selectLoader(store.getState())) return;
   const phase = getPaymentPhase();
   if (phase === 'unanswered' && payment.approval) return void send(payment.approval);
   if (phase !== 'idle') return;
