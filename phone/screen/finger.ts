@@ -20,6 +20,7 @@ export class Finger {
     if (!now) throw new Error('it is gone');
     const under = this.viewAt(middleOf(now));
     if (!under || !parentsOf(under).includes(now)) throw new Error(`${this.nameAt(middleOf(now), under)} lies there`);
+    if (now.node.props.accessibilityState?.disabled) throw new Error('it is disabled');
     await this.touch(under, middleOf(now));
   }
 
