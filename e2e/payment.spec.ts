@@ -5,6 +5,9 @@ import { members } from '../local-services/member/data/members';
 import { expect, store, test, type Services } from './app';
 import { bookings, cvv, expectMessage, openPaymentStep, pay, tellBank, typeCard } from './booking';
 
+// Each road is a whole booking.
+test.describe.configure({ timeout: 60_000 });
+
 const title = 'checkout-header-title';
 const confirmed = 'reservation-confirm-success-title';
 const number = 'reservation-confirm-number';
