@@ -218,6 +218,17 @@ test.each([
   expect([getPaymentPhase(), state().reservationCountdown.status]).toEqual(['idle', 'active']);
 });
 
+test('a booking that is made behind the next one is told, and leaves that as it is', async () => {
+  agencySays(asksBank, booked);
+  press();
+  await settle();
+  openBooking();
+  bankPage().onPaymentSuccess('{"status":"success"}');
+  await settle();
+  expect(getState().alert).toMatchObject({ type: 'success', msg: expect.stringContaining('R1') });
+  expect(state()).toMatchObject({ booking: { reservationNo: '' }, reservationCountdown: { status: 'active' } });
+});
+
 test('an answer that comes for another booking changes nothing in this one', async () => {
   agencySays(asksBank);
   press();

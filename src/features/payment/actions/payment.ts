@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 
 import type { ReservationPaymentCompletion, ReservationPaymentRequest } from '@/core/records/payment-calls';
 import { Failure, isRefusal } from '@/core/services/failures';
-import { showErrorMessage } from '@/core/services/messages';
+import { showErrorMessage, showSuccessMessage } from '@/core/services/messages';
 import { PaymentAPI } from '@/core/services/payment-api';
 import { store } from '@/core/store';
 import { hideLoader, selectLoader, setScreen, showLoader } from '@/core/store/loader';
@@ -58,6 +58,10 @@ let payment: Payment = { bookingId: '', roomId: '', phase: 'idle' };
 let stopFollowing = () => {};
 const listeners = new Set<() => void>();
 
+const openBookingId = () => selectBooking(store.getState()).bookingId;
+/** The traveller may have begun another booking while the bank's page stood open. */
+const isOfOpenBooking = () => payment.bookingId === openBookingId();
+
 /** While money may be on its way the hold must not end. */
 const pausesHold = (phase: PaymentPhase) => phase !== 'idle' && phase !== 'collecting';
 
@@ -67,7 +71,7 @@ function enter(phase: PaymentPhase, follow?: () => void) {
   payment.phase = phase;
   stopFollowing();
   stopFollowing = follow ? store.subscribe(follow) : () => {};
-  if (pausesHold(phase) !== wasPaused) {
+  if (isOfOpenBooking() && pausesHold(phase) !== wasPaused) {
     store.dispatch(setReservationCountdownStatus(wasPaused ? 'active' : 'pending'));
   }
   listeners.forEach((tell) => tell());
@@ -87,7 +91,7 @@ function fail(failure: unknown) {
   showErrorMessage(failure);
 }
 
-async function send(body: ReservationPaymentRequest | ReservationPaymentCompletion) {
+async function send(body: ReservationPaymentRequest | ReservationPaymentCompletion): Promise<void> {
   const own = payment;
   enter('sending', showOverlay);
   store.dispatch(setScreen(true));
@@ -102,11 +106,12 @@ async function send(body: ReservationPaymentRequest | ReservationPaymentCompleti
   delete own.approval;
   enter('reservation' in answer ? 'done' : 'at the bank');
   store.dispatch(hideLoader());
-  if ('reservation' in answer) finishBooking(answer.reservation, own.roomId);
-  else await visitBank(answer.bankPage);
+  if ('bankPage' in answer) return visitBank(answer.bankPage);
+  if (isOfOpenBooking()) finishBooking(answer.reservation, own.roomId);
+  else showSuccessMessage(`Rezervasyonunuz Onaylandı! Rezervasyon Numarası: ${answer.reservation.number ?? ''}`);
 }
 
-async function visitBank(address: string) {
+async function visitBank(address: string): Promise<void> {
   const own = payment;
   store.dispatch(setReservationPaymentTrigger(false));
   const answer = await askBank(address);
@@ -117,10 +122,8 @@ async function visitBank(address: string) {
   await send(own.approval);
 }
 
-const openBookingId = () => selectBooking(store.getState()).bookingId;
-
 /** Where the payment of the open booking stands. */
-export const getPaymentPhase = () => (payment.bookingId === openBookingId() ? payment.phase : 'idle');
+export const getPaymentPhase = () => (isOfOpenBooking() ? payment.phase : 'idle');
 
 export const usePaymentPhase = () =>
   useSyncExternalStore((tell) => {
