@@ -38,6 +38,7 @@ export function check(body: Body, rules: Rule[]) {
     throw new Refusal(broken[0]![1], Object.fromEntries(broken.map(([field, message]) => [field, [message]])));
 }
 
+/** Without a code to compare, the address has to have been proved by one. */
 export function wantCode(address: string, code?: unknown) {
   if (!isVerified(address, code)) invalid('otpCode', 'Doğrulama kodu geçersiz. Lütfen yeni bir kod isteyiniz.');
 }

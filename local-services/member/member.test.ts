@@ -103,7 +103,9 @@ describe('signing up', () => {
     confirm(email);
     expect(() => call('/register', form)).toThrow('kod');
     confirm(phoneNumber);
-    expect(() => call('/register', { ...form, otpCode: '654321' })).toThrow('kod');
+    for (const otpCode of ['654321', undefined]) {
+      expect(() => call('/register', { ...form, otpCode })).toThrow('kod');
+    }
     const ids = call('/register', form) as { memberId: number; memberLoginId: string };
     expect(call('/login', { memberEmail: email, memberPassword: password })).toMatchObject({
       memberId: ids.memberId,
@@ -115,6 +117,7 @@ describe('signing up', () => {
     // The code that signed up deletes nothing.
     expect(() => call('/delete', { ...ids, otpCode: '123456' })).toThrow('kod');
     confirm(phoneNumber);
+    expect(() => call('/delete', ids)).toThrow('kod');
     call('/delete', { ...ids, otpCode: '123456' });
     expect(call('/get-by-email', { email })).toEqual({ member: {} });
     expect(() => call('/account-info', ids)).toThrow(Unauthorised);

@@ -67,12 +67,12 @@ export const settings: Route[] = [
     permissions[permissionType as Permission] = status;
   }),
   own('/delete', (member, { otpCode }) => {
-    wantCode(member.phoneNumber, otpCode);
+    wantCode(member.phoneNumber, text(otpCode));
     expire(member.phoneNumber);
     state.members = state.members.filter((each) => each !== member);
   }),
   own('/loyalty-update', (member, { isLoyaltyMember, otpCode }): LoyaltyUpdateResult | undefined => {
-    wantCode(member.phoneNumber, otpCode);
+    wantCode(member.phoneNumber, text(otpCode));
     expire(member.phoneNumber);
     join(member, isLoyaltyMember === true);
     const { loyaltyMemberId } = member;

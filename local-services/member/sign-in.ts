@@ -51,7 +51,7 @@ export const signIn: Route[] = [
     check(body, [...personRules, passwordRule]);
     wantCode(email);
     const phone = text(body.phoneNumber);
-    claimPhone(phone, body.otpCode);
+    claimPhone(phone, text(body.otpCode));
     const member: Member = {
       ...structuredClone(newMember),
       id: state.nextMemberId++,
@@ -71,7 +71,7 @@ export const signIn: Route[] = [
     check(body, personRules);
     const phone = text(body.phoneNumber);
     if (!member.isMailVerified) wantCode(member.email);
-    if (!member.isPhoneVerified || phone !== member.phoneNumber) claimPhone(phone, body.otpCode, member);
+    if (!member.isPhoneVerified || phone !== member.phoneNumber) claimPhone(phone, text(body.otpCode), member);
     update(member, body);
     if (body.isLoyaltyMember) join(member, true);
     agree(member, body);

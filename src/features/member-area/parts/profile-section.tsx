@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/card';
 import { colors } from '@/components/colors';
+import { getSmallScreenSize } from '@/components/size-classes';
 import { Text } from '@/components/text';
 import type { AccountUser } from '@/core/records/member';
 import { FeaturesSvg } from '@/icons/features-svg';
@@ -13,6 +14,9 @@ const counters = [
   { field: 'commentCount', icon: 'comment', label: 'Değerlendirme' },
   { field: 'sinceYear', icon: 'badge', label: 'Yıldır ZV Üyesi' },
 ] as const;
+
+/** The longest word has to fit. */
+const labelSize = getSmallScreenSize(12, 10);
 
 /** Who is signed in, and what the member has done so far. */
 export function ProfileSection({ user }: { user: AccountUser }) {
@@ -40,7 +44,7 @@ export function ProfileSection({ user }: { user: AccountUser }) {
                 {user[field]}
               </Text>
             </View>
-            <Text fontSize={12} color={colors.hint} style={styles.label}>
+            <Text fontSize={labelSize} color={colors.hint} style={styles.label}>
               {label}
             </Text>
           </View>
