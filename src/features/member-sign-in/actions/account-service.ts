@@ -39,7 +39,7 @@ export const AccountService = {
     });
     const { user, securityId, favorites } = answer ?? {};
     // Nobody is signed in without a record and a credential.
-    if (!user || !securityId) throw new Error('The sign-in was answered without a member');
+    if (!user?.id || !securityId) throw new Error('The sign-in was answered without a member');
     return { user: getLoginUserState(user, securityId), userFavs: readFavourites(favorites) };
   },
 
@@ -53,7 +53,7 @@ export const AccountService = {
   /** A member whose sign-up was never finished. */
   async updateOnMemberComplete(values: SignInUpCompleteValues, road: RegisterProcess): Promise<SignedInUser> {
     const answer = await accountAPI.updateOnMemberComplete(completeParams(values, road));
-    if (!answer?.user) throw new Error('The completion was answered without a member');
+    if (!answer?.user?.id) throw new Error('The completion was answered without a member');
     return getLoginUserState(answer.user, road.memberLoginId ?? '');
   },
 

@@ -91,8 +91,12 @@ describe('the password', () => {
     expect(isSignedIn()).toBe(false);
   });
 
-  test('an answer without a member signs nobody in', async () => {
-    login.mockResolvedValue({ ...answer, user: undefined });
+  test.each([
+    ['a member', { user: undefined }],
+    ["the member's number", { user: { firstName: 'Ada' } as never }],
+    ['a credential', { securityId: '' }],
+  ])('an answer without %s signs nobody in', async (_, missing) => {
+    login.mockResolvedValue({ ...answer, ...missing });
     open();
     await signIn();
     await pass(0);
