@@ -6,6 +6,14 @@ import { placeholder } from '../placeholder-screen';
 
 import { hotelPages } from './hotel-pages';
 
+const loadConfirmation = () => import('@/features/checkout/screens/checkout-confirm-screen');
+
+/** Nobody pays before the confirmation can be shown: without a connection its code could not be fetched afterwards. */
+async function loadPaymentStep() {
+  const [step] = await Promise.all([import('@/features/payment/screens/checkout-payment-screen'), loadConfirmation()]);
+  return step;
+}
+
 export const HotelStackNavigator = createStack<HotelStackRoutes>({
   HotelListScreen: {
     screen: lazyScreen(() => import('@/features/hotel-search/screens/hotel-list-screen'), 'HotelListScreen'),
@@ -22,12 +30,9 @@ export const HotelStackNavigator = createStack<HotelStackRoutes>({
     next: ['CheckoutPayment'],
   },
   CheckoutPayment: {
-    screen: lazyScreen(() => import('@/features/payment/screens/checkout-payment-screen'), 'CheckoutPaymentScreen'),
+    screen: lazyScreen(loadPaymentStep, 'CheckoutPaymentScreen'),
     next: ['CheckoutConfirm'],
   },
-  CheckoutConfirm: lazyScreen(
-    () => import('@/features/checkout/screens/checkout-confirm-screen'),
-    'CheckoutConfirmScreen',
-  ),
+  CheckoutConfirm: lazyScreen(loadConfirmation, 'CheckoutConfirmScreen'),
   ...hotelPages,
 });
