@@ -4,6 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text';
 import { getResponsiveFontSize, getTabletSize } from '@/core/helpers/size';
 import type { HomepageData } from '@/core/records/home';
+import { selectIsLogin, selectUser } from '@/core/store/account';
+import { useAppSelector } from '@/core/store/hooks';
 
 import { useNewsletter } from '../actions/use-newsletter';
 import { EmailSubscribe } from '../parts/sections/email-subscribe';
@@ -15,7 +17,7 @@ import { HeroSlides, InfoCards, PromoCards } from './sections/promotions';
 import { Tours } from './sections/tours';
 
 /** In the order of the page. A section that has nothing to show is left out, with the room around it. */
-const sections: ((data: HomepageData) => ReactNode)[] = [
+const sections: ((data: HomepageData, isInClub: boolean) => ReactNode)[] = [
   ({ homepageInfoCard: cards }) => cards?.length && <InfoCards cards={cards} />,
   () => (
     <Text role="heading" fontFamily="semibold" fontSize={getResponsiveFontSize(16, 20)} style={styles.heading}>
@@ -24,7 +26,7 @@ const sections: ((data: HomepageData) => ReactNode)[] = [
   ),
   ({ homepageOpportunitySlide: slides }) => slides?.length && <HeroSlides slides={slides} />,
   ({ homepageOpportunityCard: cards }) => cards?.length && <PromoCards cards={cards} />,
-  () => <MembershipCard />,
+  (_, isInClub) => !isInClub && <MembershipCard />,
   ({ homepageSummerOpportunityCategory: lists }) => lists?.length && <HotelLists categories={lists} />,
   ({ HomepageTourCategoryResource: tours, homepageTourArea: areas }) =>
     tours?.length && <Tours tours={tours} area={areas?.[0]} />,
@@ -49,10 +51,11 @@ function useGrowing(all: number) {
 
 export function HomeSections({ data }: { data: HomepageData }) {
   const count = useGrowing(sections.length);
+  const isInClub = useAppSelector((state) => selectIsLogin(state) && !!selectUser(state).isLoyaltyMember);
   return (
     <View testID="home-sections" style={styles.sections}>
       {sections.slice(0, count).map((draw, index) => {
-        const section = draw(data);
+        const section = draw(data, isInClub);
         return section ? <View key={index}>{section}</View> : null;
       })}
     </View>

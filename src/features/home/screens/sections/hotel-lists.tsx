@@ -41,9 +41,10 @@ export function HotelLists({ categories }: { categories: OpportunityCategory[] }
   }, [isFocused, hasChoice, listName]);
 
   function choose(id: unknown) {
+    const next = choices.find((each) => each.id === id);
     // A press on the chosen list comes without a value.
-    if (typeof id !== 'number') return;
-    setChoiceId(id);
+    if (!next) return;
+    setChoiceId(next.id);
     restart();
   }
 

@@ -13,7 +13,6 @@ export function MembershipCard() {
   const isLogin = useAppSelector(selectIsLogin);
   const user = useAppSelector(selectUser);
   const [isJoining, setIsJoining] = useState(false);
-  if (isLogin && user.isLoyaltyMember) return null;
 
   function press() {
     if (isLogin) return setIsJoining(true);
