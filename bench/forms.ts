@@ -6,9 +6,11 @@ import { openPage } from './page';
 import { addressOf } from './press';
 
 const runs = 3;
+/** Until an answer comes, as over a phone's line. */
+const latency = 200;
 
 export async function measureForms(browser: Browser, dist: string) {
-  const { address, close } = await startServices({ dist });
+  const { address, close } = await startServices({ dist, latency });
 
   async function follow({ link, start, steps }: Road) {
     const page = await openPage(browser);

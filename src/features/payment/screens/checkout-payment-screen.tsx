@@ -1,4 +1,4 @@
-import { useDeferredValue, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CampaignSwiper } from '@/components/checkout/campaign-swiper';
@@ -41,8 +41,12 @@ export function CheckoutPaymentScreen(props: Props) {
 function PaymentStep({ route }: Props) {
   const { isLoading } = usePaymentStep();
   const isTour = useAppSelector(selectReservationType) === 'tour';
-  // All but the ways to pay is drawn unseen while these are on their way.
-  const isPrepared = useDeferredValue(true, false);
+  // All but the ways to pay is drawn unseen while these are on their way, as soon as the wheel turns.
+  const [isPrepared, setIsPrepared] = useState(false);
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => setIsPrepared(true));
+    return () => cancelAnimationFrame(frame);
+  }, []);
   return (
     <Screen header={<CheckoutHeader currentStep={2} />}>
       {isLoading && <InnerLoaderAbsolute />}
