@@ -18,6 +18,8 @@ export class Finger {
   async press(view: View) {
     const now = await this.reveal(view);
     if (!now) throw new Error('it is gone');
+    // A traveller sees that, and waits.
+    if (now.node.props.accessibilityState?.disabled) throw new Error('it is disabled');
     const under = this.viewAt(middleOf(now));
     if (!under || !parentsOf(under).includes(now)) throw new Error(`${this.nameAt(middleOf(now), under)} lies there`);
     if (now.node.props.accessibilityState?.disabled) throw new Error('it is disabled');
