@@ -20,7 +20,8 @@ export const test = base.extend<{ services: Services }, { dist?: string; server:
     await provide(server);
   },
   baseURL: async ({ server }, provide) => provide(server.address),
-  page: async ({ page }, provide) => {
+  // A test that doesn't ask for the services must not meet what another one did to them either.
+  page: async ({ page, services: _ }, provide) => {
     const faults: string[] = [];
     page.on('pageerror', (error) => faults.push(error.message));
     // Guests are invited once a run; whoever is on the way somewhere closes it.
@@ -34,10 +35,19 @@ export const test = base.extend<{ services: Services }, { dist?: string; server:
 
 export { expect, Services };
 
+const INVITATION_MS = 2500;
+
 /** Opens the app and waits for its tabs. */
 export async function openApp(page: Page) {
   await page.goto('/');
   await expect(page.getByTestId('bottom-tab-home')).toBeVisible();
+  // Guests are invited a moment later, just where the next press would go.
+  const invitation = page.getByTestId('sign-up-invitation');
+  const isInvited = await invitation.waitFor({ timeout: INVITATION_MS }).then(
+    () => true,
+    () => false,
+  );
+  if (isInvited) await page.keyboard.press('Escape');
 }
 
 /** Starts the app with a link, as a phone does when one is followed. */

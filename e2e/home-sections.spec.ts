@@ -42,7 +42,7 @@ test('the hotels seen last are offered from the next start on', async ({ page })
   await expect(page.getByText('Son Gezdiğiniz Oteller')).toHaveCount(0);
   await openLink(page, 'hotel/detailid/1001');
   await expect(page.getByTestId('hotel-detail-hotel-name')).toHaveText('Deniz Yıldızı Otel');
-  await page.reload();
+  await openApp(page);
   await page.getByTestId('homepage-hotel-list-dropdown').click();
   await page.getByText('Son Gezdiğiniz Oteller').last().click();
   await page.getByTestId('homepage-last-viewed-hotel-0').click();
