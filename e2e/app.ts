@@ -15,10 +15,14 @@ export const test = base.extend<{ services: Services }, { dist?: string; server:
     },
     { scope: 'worker' },
   ],
-  services: async ({ server }, provide) => {
-    await server.reset();
-    await provide(server);
-  },
+  services: [
+    async ({ server }, provide) => {
+      await server.reset();
+      await provide(server);
+    },
+    // Also where a test doesn't ask for them: the one before may have left them refusing.
+    { auto: true },
+  ],
   baseURL: async ({ server }, provide) => provide(server.address),
   // A test that doesn't ask for the services must not meet what another one did to them either.
   page: async ({ page, services: _ }, provide) => {
