@@ -44,7 +44,10 @@ test('the hotels seen last are offered from the next start on', async ({ page })
   await expect(page.getByTestId('hotel-detail-hotel-name')).toHaveText('Deniz Yıldızı Otel');
   await openApp(page);
   await page.getByTestId('homepage-hotel-list-dropdown').click();
-  await page.getByText('Son Gezdiğiniz Oteller').last().click();
+  await page
+    .getByTestId(/^homepage-hotel-list-dropdown-item-/)
+    .filter({ hasText: 'Son Gezdiğiniz' })
+    .click();
   await page.getByTestId('homepage-last-viewed-hotel-0').click();
   await expect(page.getByTestId('hotel-detail-hotel-name')).toHaveText('Deniz Yıldızı Otel');
 });
