@@ -4,6 +4,7 @@ import { Text } from '@/components/text';
 import { navigationRef } from '@/core/navigation/reference';
 import { store } from '@/core/store';
 import { selectUser, setLogin } from '@/core/store/account';
+import { showErrorAlert } from '@/core/store/alert';
 import { hideLoader, showLoader } from '@/core/store/loader';
 import { renderScreen, resetStore } from '@/testing/render-screen';
 
@@ -43,6 +44,7 @@ test('a guest is invited once a run, when the page has stood free for a moment',
 
 test.each([
   ['signs in', signIn],
+  ['has an alert to read', () => store.dispatch(showErrorAlert('Olmadı.'))],
   ['opens another page', () => navigationRef.navigate('HotelStack', { screen: 'HotelListScreen' })],
 ])('who %s meanwhile is not invited', async (_, go) => {
   renderScreen(Page, { hasData: true });

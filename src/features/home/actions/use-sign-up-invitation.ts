@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { selectIsLogin } from '@/core/store/account';
+import { selectAlert } from '@/core/store/alert';
 import { selectHasSeenSignUpModal, setHasSeenSignUpModal } from '@/core/store/app-navigation';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectLoader } from '@/core/store/loader';
@@ -18,6 +19,7 @@ export function useSignUpInvitation(hasData: boolean) {
       !selectIsLogin(state) &&
       !selectHasSeenSignUpModal(state) &&
       !selectLoader(state) &&
+      !selectAlert(state).show &&
       !selectVersionAlert(state).show,
   );
   const isDue = hasData && isFocused && isFree;
