@@ -1,8 +1,7 @@
 import { execFile } from 'node:child_process';
-import { readdirSync, readFileSync, rmSync } from 'node:fs';
+import { readdirSync, rmSync } from 'node:fs';
 import path from 'node:path';
 import { promisify } from 'node:util';
-import vm from 'node:vm';
 
 import { cache, root } from './places';
 
@@ -10,7 +9,7 @@ const expo = path.join(root, 'node_modules/expo/bin/cli');
 const output = path.join(cache, 'bundle');
 
 /** The code of the Android build, left readable for the sake of error messages. */
-export async function buildBundle(isDevelopment = false): Promise<vm.Script> {
+export async function buildBundle(isDevelopment = false): Promise<string> {
   rmSync(output, { recursive: true, force: true });
   const details = ['-p', 'android', '--no-bytecode', '--no-minify', '--output-dir', output];
   if (isDevelopment) details.push('--dev');
@@ -18,5 +17,5 @@ export async function buildBundle(isDevelopment = false): Promise<vm.Script> {
   await promisify(execFile)(process.execPath, [expo, 'export', ...details], { cwd: root, env });
   const folder = path.join(output, '_expo/static/js/android');
   const [file = ''] = readdirSync(folder);
-  return new vm.Script(readFileSync(path.join(folder, file), 'utf8'), { filename: 'app.js' });
+  return path.join(folder, file);
 }

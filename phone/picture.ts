@@ -1,5 +1,5 @@
 // Draws what the phone shows, with a browser as the pen: good for sizes, places and colours, not for finer points.
-import { readdirSync, readFileSync, rmSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 
 import { chromium, type Browser } from '@playwright/test';
@@ -44,14 +44,13 @@ export class Camera {
   ) {}
 
   static async open(services: string, folder: string) {
-    rmSync(folder, { recursive: true, force: true });
     return new Camera(await chromium.launch({ executablePath: chromiumPath() || undefined }), services, folder);
   }
 
-  async close() {
-    await Promise.all(this.taken);
-    await this.browser.close();
-  }
+  close = () => this.browser.close();
+
+  /** Resolves when all that was taken is drawn. */
+  developed = () => Promise.all(this.taken);
 
   /** What the traveller sees right now; the drawing takes its time, the app doesn't wait for it. */
   take({ shown, keyboard, phone, steps }: Traveller, road: string) {

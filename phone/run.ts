@@ -1,18 +1,16 @@
 // npm run phone: travellers play the app's real Android bundle. README.md beside this file tells more.
-import { mkdirSync, readdirSync, writeFileSync } from 'node:fs';
+import { fork } from 'node:child_process';
+import { once } from 'node:events';
+import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import path from 'node:path';
 import { parseArgs } from 'node:util';
 
-import { Services } from '../local-services/remote';
-import { startServices } from '../local-services/server';
 import { buildBundle } from './bundle';
 import { readNativeBuild } from './native/build';
-import { Phone } from './native/phone';
-import { Camera } from './picture';
 import { cache } from './places';
-import { wander } from './random';
-import { loadLayout } from './screen/layout';
-import { Traveller, type Road, type Roads } from './traveller';
+import type { Result, Stage, Task } from './player';
+import type { Roads } from './traveller';
 
 const { values: options, positionals: words } = parseArgs({
   allowPositionals: true,
@@ -24,69 +22,53 @@ const { values: options, positionals: words } = parseArgs({
   },
 });
 
-async function readRoads(): Promise<Roads> {
+async function findTasks(): Promise<Task[]> {
+  if (options.random) return [{ steps: Number(options.random), seed: Number(options.seed ?? Date.now() % 100_000) }];
   const areas = readdirSync(path.join(__dirname, 'roads')).map((file) => path.basename(file, '.ts'));
-  const all: Roads = {};
-  for (const area of areas.filter((name) => !words.length || words.some((word) => name.includes(word)))) {
+  const picked = areas.filter((area) => !words.length || words.some((word) => area.includes(word)));
+  const tasks = picked.map(async (area) => {
     const { roads } = (await import(`./roads/${area}`)) as { roads: Roads };
-    for (const [name, road] of Object.entries(roads)) all[`${area}: ${name}`] = road;
-  }
-  return all;
+    return Object.keys(roads).map((name) => ({ area, name }));
+  });
+  return (await Promise.all(tasks)).flat();
 }
 
-function randomRoad(steps: number): Roads {
-  const seed = Number(options.seed ?? Date.now() % 100_000);
-  return { [`${steps} steps at random, seed ${seed}`]: (traveller) => wander(traveller, steps, seed) };
-}
+const titleOf = (task: Task) =>
+  'steps' in task ? `${task.steps} steps at random, seed ${task.seed}` : `${task.area}: ${task.name}`;
 
-/** What went wrong on a road, and where the traveller stood then. */
-async function failuresOf(road: Road, traveller: Traveller): Promise<string[]> {
-  const failures: string[] = [];
-  try {
-    await road(traveller);
-  } catch (error) {
-    const { message, stack = '' } = error as Error;
-    failures.push(`${message} (${/roads\/[\w-]+\.ts:\d+/.exec(stack)?.[0]})`);
+/** Takes road after road until none is left; answers how many went well. */
+async function play(tasks: Task[], stage: Stage) {
+  const player = fork(path.join(__dirname, 'player.ts'), { serialization: 'advanced' });
+  const hasDied = once(player, 'exit').then(([code]): [Result] => [
+    { failures: [`the player ended by itself (${code})`], ms: 0 },
+  ]);
+  player.send(stage);
+  let passed = 0;
+  for (let task = tasks.shift(); task && player.exitCode === null; task = tasks.shift()) {
+    player.send(task);
+    const [{ failures, ms }] = (await Promise.race([once(player, 'message'), hasDied])) as [Result];
+    if (!failures.length) passed += 1;
+    console.log(`  ${failures.length ? '✗' : '✓'} ${titleOf(task)} (${ms} ms)`);
+    for (const failure of failures) console.log(`      ${failure.slice(0, 600)}`);
   }
-  failures.push(...traveller.phone.faults);
-  if (!failures.length) return [];
-  const ids = traveller.shown().flatMap(({ node }) => (node.props.testID as string | undefined) ?? []);
-  return [
-    ...failures,
-    `after: ${traveller.steps.slice(-12).join(', ')}`,
-    `on the screen: ${traveller.texts().join(' | ')}`,
-    `identifiers: ${ids.join(' ')}`,
-  ];
+  if (player.connected) player.disconnect();
+  return passed;
 }
 
 async function main() {
+  const pictures = options.pictures ? path.join(cache, 'pictures') : undefined;
+  if (pictures) rmSync(pictures, { recursive: true, force: true });
   mkdirSync(cache, { recursive: true });
-  const [bundle, build, layOut] = await Promise.all([buildBundle(options.dev), readNativeBuild(), loadLayout()]);
-  const { address, close } = await startServices();
-  const services = new Services(address);
-  const camera = options.pictures ? await Camera.open(address, path.join(cache, 'pictures')) : undefined;
+  const [bundle, build, tasks] = await Promise.all([buildBundle(options.dev), readNativeBuild(), findTasks()]);
 
-  const roads = Object.entries(options.random ? randomRoad(Number(options.random)) : await readRoads());
-  let failed = 0;
-  for (const [name, road] of roads) {
-    await services.reset();
-    const start = performance.now();
-    const traveller = new Traveller(new Phone(address, options.dev), { bundle, build, layOut }, services, () =>
-      camera?.take(traveller, name),
-    );
-    const failures = await failuresOf(road, traveller);
-    camera?.take(traveller, name);
-    traveller.close();
-    if (failures.length) failed += 1;
-    console.log(`  ${failures.length ? '✗' : '✓'} ${name} (${Math.round(performance.now() - start)} ms)`);
-    for (const failure of failures) console.log(`      ${failure.slice(0, 600)}`);
-  }
-
-  await camera?.close();
-  await close();
-  writeFileSync(path.join(cache, 'results.json'), JSON.stringify({ passed: roads.length - failed, failed }));
-  // What the last run of the app still waits for must not hold this up.
-  process.exit(failed ? 1 : 0);
+  const count = tasks.length;
+  const players = Math.min(count, Math.ceil(availableParallelism() / 2));
+  const stage: Stage = { bundle, build, isDevelopment: options.dev, pictures };
+  const results = await Promise.all(Array.from({ length: players }, () => play(tasks, stage)));
+  const passed = results.reduce((sum, each) => sum + each, 0);
+  // Roads that nobody was left to take have failed, too.
+  writeFileSync(path.join(cache, 'results.json'), JSON.stringify({ passed, failed: count - passed }));
+  process.exitCode = passed === count ? 0 : 1;
 }
 
 void main();

@@ -12,7 +12,8 @@ export interface NativeBuild {
   /** React Native's modules with their calls; true where the app expects an answer. */
   modules: Map<string, Map<string, boolean>>;
   expoModules: Map<string, ExpoModule>;
-  hasView(name: string): boolean;
+  /** Every name that a native view may have, and some more. */
+  views: Set<string>;
 }
 
 export interface ExpoModule {
@@ -39,9 +40,9 @@ const autolinking = path.join(packages, 'expo-modules-autolinking/bin/expo-modul
 
 export async function readNativeBuild(): Promise<NativeBuild> {
   const [{ modules, words }, expoModules] = await Promise.all([readModules(), readExpoModules()]);
-  const isExpoView = (name: string) => expoModules.has(name.replace('ViewManagerAdapter_', ''));
-  const isDrawn = (name: string) => name === 'RCTVirtualText' || words.has(`"${name}"`);
-  return { modules, expoModules, hasView: (name) => isDrawn(name) || isExpoView(name) };
+  const quoted = [...words].flatMap((word) => /"(\w+)"/.exec(word)?.[1] ?? []);
+  const expoViews = [...expoModules.keys()].map((name) => `ViewManagerAdapter_${name}`);
+  return { modules, expoModules, views: new Set(['RCTVirtualText', ...quoted, ...expoViews]) };
 }
 
 async function ask<Answer>(question: string): Promise<Answer> {

@@ -53,7 +53,7 @@ export class RunningApp implements Run {
       RN$registerCallableModule: (name: string, make: () => Emitter) => this.callable.set(name, make),
       nativeModuleProxy: makeModules(build, phone, this),
       nativeLoggingHook: (text: string, level: number) => level >= complaint && this.fault(text),
-      __nativeComponentRegistry__hasComponent: build.hasView,
+      __nativeComponentRegistry__hasComponent: (name: string) => build.views.has(name),
       // React Native asks these for views of the old kind: there are none.
       RN$LegacyInterop_UIManager_getConstants: () => ({}),
       RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
@@ -105,7 +105,7 @@ export class RunningApp implements Run {
   private draw(view: View, before: View | undefined, build: NativeBuild) {
     const { name, props } = view.node;
     if (!before) {
-      if (!build.hasView(name)) this.fault(`The build has nothing that draws "${name}"`);
+      if (!build.views.has(name)) this.fault(`The build has nothing that draws "${name}"`);
       greet(view, this);
       // The system closes the keyboard of the window below.
       if (isWindow(view)) void this.keyboard.close();

@@ -18,10 +18,9 @@ export class Finger {
   async press(view: View) {
     const now = await this.reveal(view);
     if (!now) throw new Error('it is gone');
-    // A traveller sees that, and waits.
-    if (now.node.props.accessibilityState?.disabled) throw new Error('it is disabled');
     const under = this.viewAt(middleOf(now));
     if (!under || !parentsOf(under).includes(now)) throw new Error(`${this.nameAt(middleOf(now), under)} lies there`);
+    // A traveller sees that, and waits.
     if (now.node.props.accessibilityState?.disabled) throw new Error('it is disabled');
     await this.touch(under, middleOf(now));
   }
