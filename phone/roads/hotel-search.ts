@@ -54,6 +54,14 @@ export const roads: Roads = {
     await read('Zeytin Gölgesi Resort');
   },
 
+  'clock and battery are light on the dark premium list alone': async ({ open, read, back, until, phone }) => {
+    await open({ link: 'zentravoya://premium-oteller' });
+    await read('Premium');
+    await until(() => phone.statusBar === 'light-content');
+    await back();
+    await until(() => phone.statusBar === 'dark-content');
+  },
+
   'an answer that breaks off halfway is told like a lost line': async (traveller) => {
     await traveller.services.behave({ path: '/hotel/search', kind: 'half' });
     await search(traveller);
