@@ -1,4 +1,5 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -48,6 +49,7 @@ export function HotelPageContent(props: HotelPageContentProps) {
   const { bottom } = useSafeAreaInsets();
   const criteria = useSearchCriteria();
   const selectedTransport = useAppSelector(selectSelectedTransport);
+  const [isAgain] = useState(scroll.nameEnd > 0);
   const maximumPoints = useAppSelector(selectLoyaltyMaxEarnPointOneBooking);
   const transportTotal = selectedTransport.totalPrice;
   const hasPackages = criteria.term.hasDynamicPack || isInCyprus(hotelDetail);
@@ -86,7 +88,7 @@ export function HotelPageContent(props: HotelPageContentProps) {
       >
         <OverviewLook
           hotelDetail={hotelDetail}
-          isAgain={scroll.nameEnd > 0}
+          isAgain={isAgain}
           preferences={{
             criteria,
             dynamicPack: searchType === 'package',

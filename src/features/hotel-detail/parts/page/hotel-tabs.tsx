@@ -29,7 +29,10 @@ export function HotelTabs({ tabs, chosen, onTabPress, testID }: HotelTabsProps) 
   }, [chosen, width]);
 
   return (
-    <View style={[styles.bar, { backgroundColor: tabTheme.unselectedTabColor, borderBottomColor: cardLineColor }]}>
+    <View
+      role="tablist"
+      style={[styles.bar, { backgroundColor: tabTheme.unselectedTabColor, borderBottomColor: cardLineColor }]}
+    >
       <SidewaysScroll ref={scroller} testID={testID} contentContainerStyle={styles.row}>
         {tabs.map((label, index) => {
           const isChosen = index === chosen;

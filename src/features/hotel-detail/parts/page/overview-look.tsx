@@ -1,6 +1,7 @@
-import { useDeferredValue, useState, type ReactNode } from 'react';
+import { type ReactNode } from 'react';
 import { View, type LayoutChangeEvent } from 'react-native';
 
+import { useNextPass } from '@/components/use-next-pass';
 import type {
   GuestComment,
   HotelCampaign,
@@ -77,14 +78,13 @@ const sectionLooks: Record<SectionKey, (props: OverviewLookProps) => ReactNode> 
 };
 
 /** The sections of both hotel pages. */
-export function OverviewLook(props: OverviewLookProps) {
-  const [isAgain] = useState(props.isAgain);
-  return <Sections {...props} isAgain={isAgain} keys={shownSections(props.hotelDetail).map(({ key }) => key)} />;
-}
+export const OverviewLook = (props: OverviewLookProps) => (
+  <Sections {...props} keys={shownSections(props.hotelDetail).map(({ key }) => key)} />
+);
 
 /** One after the other: nobody sees yet what lies further down, so the upper ones don't wait for it. */
 function Sections({ keys: [key, ...further], ...props }: OverviewLookProps & { keys: SectionKey[] }) {
-  const isNextDue = useDeferredValue(true, props.isAgain);
+  const isNextDue = useNextPass(props.isAgain);
   if (!key) return null;
   const Section = sectionLooks[key];
   return (

@@ -1,8 +1,8 @@
-import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { useHotelTheme } from '@/components/hotel-look';
+import { useNextPass } from '@/components/use-next-pass';
 import type { HotelRoom } from '@/core/records/hotel-page';
 
 import type { RoomSurroundings } from '../../logic/room-surroundings';
@@ -16,7 +16,7 @@ interface HotelDetailCardProps extends RoomSurroundings {
 }
 
 export function HotelDetailCard({ rooms, isAtOnce, ...around }: HotelDetailCardProps) {
-  const isWhole = useDeferredValue(true, isAtOnce);
+  const isWhole = useNextPass(isAtOnce);
   const { backgroundColor } = useHotelTheme();
   return (
     <View testID="hotel-detail-card-container" style={styles.list}>

@@ -1,10 +1,10 @@
-import { useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { Swiper } from '@/components/lists/swiper';
 import { Picture } from '@/components/picture';
 import { Touchable } from '@/components/touchable';
+import { useNextPass } from '@/components/use-next-pass';
 import { getURIHotelCard } from '@/core/helpers/photos';
 import { getResponsiveDimension } from '@/core/helpers/size';
 
@@ -19,7 +19,7 @@ interface RoomImageGalleryProps {
 
 export function RoomImageGallery({ photoUrl, roomPhotos, onPress, testID }: RoomImageGalleryProps) {
   const photos = normalizeImages(photoUrl, roomPhotos);
-  const isPostponed = !useDeferredValue(true, false);
+  const isPostponed = !useNextPass();
   if (!photos.length) return null;
   const isSingle = photos.length === 1;
   return (
