@@ -10,13 +10,13 @@ interface Press {
   link: string;
   press: string;
   shows: string;
-  /** Out of sight until the page is scrolled. */
+  /** Out of sight until the page is scrolled; then it counts once it is drawn. */
   isBelow?: true;
 }
 
 /** How long a press takes until what it opens stands there. */
 export const presses: Press[] = [
-  { name: 'tab', link: homeScreen, press: 'bottom-tab-category', shows: 'placeholder-screen' },
+  { name: 'tab', link: homeScreen, press: 'bottom-tab-category', shows: 'category-header' },
   { name: 'destination', link: homeScreen, press: 'hotel-search-location-input', shows: 'hotel-search-modal-input' },
   { name: 'hotel card', link: longResults, press: 'hotel-card-0', shows: 'hotel-detail-header-back-button' },
   // With the answer of the services on this machine.

@@ -27,13 +27,15 @@ interface Sight {
   id: string;
   /** Scrolls to it where it is out of sight. */
   isSought?: boolean;
+  /** Stands further down, so that being drawn is enough. */
+  isBelow?: boolean;
 }
 
 /**
  * Runs in the page: resolves when the newest element with this identifier stands there painted and with nothing over it,
  * with the time on the page's own clock.
  */
-function whenThere({ id, isSought }: Sight): Promise<number> {
+function whenThere({ id, isSought, isBelow }: Sight): Promise<number> {
   return new Promise((resolve, reject) => {
     setTimeout(() => reject(new Error(`"${id}" never stood there`)), 60_000);
     function look() {
@@ -42,7 +44,7 @@ function whenThere({ id, isSought }: Sight): Promise<number> {
       if (!element) return requestAnimationFrame(look);
       const { x, y, width, height } = element.getBoundingClientRect();
       const top = document.elementFromPoint(x + width / 2, Math.min(y + height / 2, innerHeight - 1));
-      if (!width || !element.contains(top)) {
+      if (!width || !(isBelow || element.contains(top))) {
         if (isSought) element.scrollIntoView({ block: 'center' });
         return requestAnimationFrame(look);
       }

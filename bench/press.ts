@@ -17,7 +17,7 @@ export async function measurePresses(browser: Browser, dist: string) {
     for (let run = 0; run < runs; run++) {
       const page = await openPage(browser);
       await page.open(addressOf(address, link), press);
-      answers.push(await page.press(press, { id: shows, isSought: isBelow }));
+      answers.push(await page.press(press, { id: shows, isBelow }));
       await page.close();
     }
     const worst = (part: 'marked' | 'shown') => Math.round(Math.max(...answers.map((answer) => answer[part])));
