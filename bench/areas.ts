@@ -45,8 +45,11 @@ export const rounds = [
   },
 ];
 
-/** Long lists, which must keep up with a flick. */
-export const lists = [{ name: '500 hotels', link: longResults, row: 'hotel-card-' }];
+/** Long pages, which must keep up with a flick. What `start` names lies in the page; of a list, so do a few `row`s. */
+export const pages = [
+  { name: '500 hotels', link: longResults, start: 'hotel-card-0', row: 'hotel-card-', limitMs: 100 },
+  { name: 'the home page', link: homeScreen, start: 'hotel-search-button', row: undefined, limitMs: 50 },
+];
 
 /** A press, or a field with what is written into it. */
 export type Step = string | [field: string, text: string];
@@ -90,6 +93,16 @@ export const forms: (Road & { field: string; keys: string })[] = [
 
 /** Screens that wait for the server: how long after its answer they stand there. */
 export const waits: (Road & { press: string; path: string; shows: string })[] = [
+  {
+    name: 'home page',
+    link: homeScreen,
+    start: 'hotel-search-button',
+    // The tab "Ara" has a home page of its own.
+    steps: [],
+    press: 'bottom-tab-search',
+    path: '/home/index',
+    shows: 'homepage-slider-item-0',
+  },
   {
     name: 'payment step',
     ...hotel,

@@ -132,6 +132,10 @@ export async function openPage(browser: Browser) {
       await start(address, id);
       await evaluate(whenQuiet);
       await pause(restMs);
+      // Guests are invited a moment after the start.
+      const invitation = '[data-testid="sign-up-invitation-close-button"]';
+      await evaluate((close: string) => document.querySelector<HTMLElement>(close)?.click(), invitation);
+      await evaluate(whenQuiet);
     },
     /** Presses an element; answers when the press was marked, and when the wanted one stood there after letting go. */
     async press(id: string, shown: Sight) {

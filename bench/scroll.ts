@@ -1,32 +1,37 @@
 import type { Browser } from '@playwright/test';
 
 import { startServices } from '../local-services/server';
-import { lists } from './areas';
+import { pages } from './areas';
 import { openPage, phone, slowDown } from './page';
 import { addressOf } from './press';
 
-const limitMs = 100;
 // Points a second: a brisk flick.
 const speed = 4000;
 
 const gapsBetween = (times: number[]) => times.slice(1).map((time, index) => time - times[index]!);
 
 /** Runs through the list as under a finger. */
-async function scrollThrough(browser: Browser, address: string, row: string) {
+async function scrollThrough(browser: Browser, address: string, start: string, row?: string) {
   const page = await openPage(browser);
-  await page.open(address, `${row}0`);
-  await page.evaluate((rowId: string) => {
-    const list = [...document.querySelectorAll('[data-long-list]')].at(-1)!;
-    const watch = { list, mostRows: 0, mostEmpty: 0 };
-    Object.assign(globalThis, { watch });
-    requestAnimationFrame(function frame() {
-      const rows = [...list.querySelectorAll(`[data-testid^="${rowId}"][role="link"]`)];
-      const end = Math.max(...rows.map((each) => each.getBoundingClientRect().bottom));
-      watch.mostRows = Math.max(watch.mostRows, rows.length);
-      watch.mostEmpty = Math.max(watch.mostEmpty, list.getBoundingClientRect().bottom - end);
-      requestAnimationFrame(frame);
-    });
-  }, row);
+  await page.open(address, start);
+  await page.evaluate(
+    ({ start: startId, row: rowId }: { start: string; row?: string }) => {
+      let list = document.querySelector(`[data-testid="${startId}"]`)!;
+      while (list.scrollHeight <= list.clientHeight + 1 || getComputedStyle(list).overflowY === 'visible')
+        list = list.parentElement!;
+      const watch = { list, mostRows: 0, mostEmpty: 0 };
+      Object.assign(globalThis, { watch });
+      if (!rowId) return;
+      requestAnimationFrame(function frame() {
+        const rows = [...list.querySelectorAll(`[data-testid^="${rowId}"][role="link"]`)];
+        const end = Math.max(...rows.map((each) => each.getBoundingClientRect().bottom));
+        watch.mostRows = Math.max(watch.mostRows, rows.length);
+        watch.mostEmpty = Math.max(watch.mostEmpty, list.getBoundingClientRect().bottom - end);
+        requestAnimationFrame(frame);
+      });
+    },
+    { start, row },
+  );
   const remaining = () =>
     page.evaluate(() => {
       const { list } = (globalThis as unknown as { watch: { list: Element } }).watch;
@@ -52,12 +57,15 @@ async function scrollThrough(browser: Browser, address: string, row: string) {
 
 export async function measureScrolling(browser: Browser, dist: string) {
   const { address, close } = await startServices({ dist });
-  for (const { name, link, row } of lists) {
-    const { gaps, mostRows, mostEmpty } = await scrollThrough(browser, addressOf(address, link), row);
+  for (const { name, link, start, row, limitMs } of pages) {
+    const { gaps, mostRows, mostEmpty } = await scrollThrough(browser, addressOf(address, link), start, row);
     console.log(`
 Scrolling through ${name}, processor ${slowDown} times slower
-  longest gap between frames on the screen ${Math.round(Math.max(...gaps))} ms, ${gaps.filter((gap) => gap > limitMs).length} of ${gaps.length} over ${limitMs} ms
-  at most ${mostRows} rows in the page, and ${Math.round(mostEmpty)} points of the screen without one`);
+  longest gap between frames on the screen ${Math.round(Math.max(...gaps))} ms, ${gaps.filter((gap) => gap > limitMs).length} of ${gaps.length} over ${limitMs} ms`);
+    if (row)
+      console.log(
+        `  at most ${mostRows} rows in the page, and ${Math.round(mostEmpty)} points of the screen without one`,
+      );
   }
   await close();
 }
