@@ -92,14 +92,16 @@ export const forms: (Road & { field: string; keys: string })[] = [
 ];
 
 /** Screens that wait for the server: how long after its answer they stand there. */
-export const waits: (Road & { press: string; path: string; shows: string })[] = [
+export const waits: (Road & {
+  /** Without one the start leads there. */ press?: string;
+  path: string;
+  shows: string;
+})[] = [
   {
     name: 'home page',
     link: homeScreen,
-    start: 'hotel-search-button',
-    // The tab "Ara" has a home page of its own.
+    start: '',
     steps: [],
-    press: 'bottom-tab-search',
     path: '/home/index',
     shows: 'homepage-slider-item-0',
   },

@@ -32,8 +32,10 @@ export async function measureForms(browser: Browser, dist: string) {
   for (const screen of waits) {
     const times: number[] = [];
     for (let run = 0; run < runs; run++) {
-      const page = await follow(screen);
-      times.push(await page.waitFor(screen.press, screen.path, screen.shows));
+      const { link, press, path, shows } = screen;
+      const page = press ? await follow(screen) : await openPage(browser);
+      const time = press ? page.waitFor(press, path, shows) : page.startAfter(addressOf(address, link), path, shows);
+      times.push(await time);
       await page.close();
     }
     console.log(`  ${screen.name}: ${Math.round(Math.max(...times))} ms`);

@@ -123,6 +123,16 @@ export async function openPage(browser: Browser) {
     return evaluate(() => (globalThis as unknown as { started: Promise<number> }).started);
   }
 
+  /** When the newest answer from this path was there. */
+  const answeredAt = (path: string) =>
+    evaluate(
+      (end: string) =>
+        (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
+          .filter(({ name }) => name.endsWith(end))
+          .at(-1)!.responseEnd,
+      path,
+    );
+
   return {
     send,
     evaluate,
@@ -205,14 +215,12 @@ export async function openPage(browser: Browser) {
       const there = evaluate(whenThere, { id: shown });
       await this.go(press);
       const time = await there;
-      const answered = await evaluate(
-        (end: string) =>
-          (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
-            .filter(({ name }) => name.endsWith(end))
-            .at(-1)!.responseEnd,
-        path,
-      );
-      return time - answered;
+      return time - (await answeredAt(path));
+    },
+    /** The same for what a start leads to. */
+    async startAfter(address: string, path: string, shown: string) {
+      const time = await start(address, shown);
+      return time - (await answeredAt(path));
     },
     /** What the page holds on to: its memory in bytes, and elements, with those that stand nowhere any more. */
     async memory() {

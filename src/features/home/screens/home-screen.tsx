@@ -1,4 +1,4 @@
-import { lazy, Suspense } from 'react';
+import { lazy, Suspense, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
@@ -20,10 +20,8 @@ import { SearchHoliday } from '../parts/search/search-holiday';
 import { SignUpModal } from '../parts/sign-up-modal';
 
 /** The forms don't wait for what lies below them; without a connection they stand alone. */
-const HomeSections = lazy(async () => {
-  const { HomeSections: Sections } = await import('./home-sections').catch(() => ({ HomeSections: Nothing }));
-  return { default: Sections };
-});
+const fetchSections = () => import('./home-sections').catch(() => ({ HomeSections: Nothing }));
+const HomeSections = lazy(async () => ({ default: (await fetchSections()).HomeSections }));
 
 const Nothing = (_: { data: HomepageData }) => null;
 
@@ -32,6 +30,8 @@ export function HomeScreen() {
   const bars = useAppSelector(selectCurrentBarCounters);
   const data = useHomepageData();
   const invitation = useSignUpInvitation(data !== undefined);
+  // Their code is on its way together with what they show.
+  useEffect(() => void fetchSections(), []);
   usePushedLink();
   useStayOfToday();
 

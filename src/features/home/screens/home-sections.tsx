@@ -36,7 +36,7 @@ const sections: ((data: HomepageData, isInClub: boolean) => ReactNode)[] = [
 
 const Newsletter = () => <EmailSubscribe onSend={useNewsletter()} />;
 
-const FIRST_SECTIONS = 3;
+const FIRST_SECTIONS = 2;
 
 /** The first screenful comes at once, the others one by one: each is a moment's work in which no press is answered. */
 function useGrowing(all: number) {

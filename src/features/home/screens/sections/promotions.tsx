@@ -21,7 +21,7 @@ const TURNS_EVERY_MS = 5000;
 /** How far above the page's lower edge something counts as seen. */
 export const LOWER_MARGIN = 100;
 
-const slider = { isEndless: true, turnsEvery: TURNS_EVERY_MS, hasDots: true } as const;
+const slider = { isEndless: true, turnsEvery: TURNS_EVERY_MS, hasDots: true, reach: 1 } as const;
 
 export function InfoCards({ cards }: { cards: HomepageInfoCard[] }) {
   const { width } = useWindowDimensions();
