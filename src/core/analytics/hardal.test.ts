@@ -1,4 +1,5 @@
 import { settings } from '@/core/settings';
+import { sendRequest } from '@/platform/http';
 import { storage } from '@/platform/storage';
 
 import {
@@ -12,16 +13,18 @@ import {
 } from './hardal';
 import { checkAndSendHardalAppUpdate, sendHardalFirstOpen } from './hardal-life-cycle';
 
-const fetched = jest.spyOn(globalThis, 'fetch');
-const bodies = () => fetched.mock.calls.map(([, request]) => JSON.parse(String(request?.body)).payload);
+jest.mock('@/platform/http', () => ({ sendRequest: jest.fn() }));
+
+const sent = jest.mocked(sendRequest);
+const bodies = () => sent.mock.calls.map(([, request]) => JSON.parse(String(request?.body)).payload);
 
 beforeEach(() => {
-  fetched.mockReset().mockImplementation(async () => new Response('', { status: 500 }));
+  sent.mockReset().mockResolvedValue({ ok: false, status: 500, text: '' });
 });
 
 test('one event is one post in the shape of the endpoint', async () => {
   await sendHardalEvent('filterApply', { affiliation: 'App', filter_type: undefined, results_after: 0 }, { url: '/x' });
-  const [address, request] = fetched.mock.lastCall!;
+  const [address, request] = sent.mock.lastCall!;
   expect(address).toBe(settings.HARDAL_ENDPOINT);
   expect(request).toMatchObject({ method: 'POST', headers: { 'Content-Type': 'application/json' } });
   expect(JSON.parse(String(request?.body))).toEqual({
@@ -42,8 +45,8 @@ test('one event is one post in the shape of the endpoint', async () => {
 test('an endpoint that hangs is given up after 2500 ms, without a failure', async () => {
   jest.useFakeTimers();
   let signal: AbortSignal | null | undefined;
-  fetched.mockImplementation((_, request) => {
-    signal = request?.signal;
+  sent.mockImplementation((_, request) => {
+    signal = request.signal;
     return new Promise((_resolve, reject) => signal?.addEventListener('abort', () => reject(new Error('aborted'))));
   });
   const sending = sendHardalEvent('login');

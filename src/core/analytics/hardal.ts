@@ -129,8 +129,7 @@ export async function sendHardalEvent(
   const body = JSON.stringify(buildHardalPayload(name, data, meta));
   const headers = { 'Content-Type': 'application/json' };
   try {
-    const answer = await postWithTimeout(HARDAL_ENDPOINT, { method: 'POST', headers, body }, options?.timeoutMs);
-    await answer.text().catch(() => {});
+    await postWithTimeout(HARDAL_ENDPOINT, { method: 'POST', headers, body }, options?.timeoutMs);
   } catch (error) {
     devLog('[HARDAL] post failed:', error);
   }

@@ -8,6 +8,7 @@ import type { PaymentMethodState } from '@/core/store/payment-methods';
 import * as reservation from '@/core/store/reservation';
 import { attribution } from '@/platform/attribution';
 import { sendRequest } from '@/platform/http';
+import type { HttpAnswer } from '@/platform/http/types';
 import { productAnalytics } from '@/platform/product-analytics';
 
 import { clearIdentityOnSignOut } from './clear-on-sign-out';
@@ -15,6 +16,7 @@ import { useAnalytics } from './use-analytics';
 
 jest.mock('@/platform/http', () => ({ sendRequest: jest.fn() }));
 
+const noAnswer: HttpAnswer = { ok: true, status: 204, text: '' };
 const { dispatch, getState } = store;
 const analytics = renderHook(useAnalytics).result.current;
 const page = { hotel: { id: 7, webId: 70, name: 'Deniz', quota: 2 } };
@@ -36,7 +38,7 @@ const settle = () => new Promise((resolve) => setTimeout(resolve));
 beforeEach(() => {
   process.env.EXPO_PUBLIC_DEV_TOOLS_ENABLED = 'true';
   globalThis.platformCalls = [];
-  jest.mocked(sendRequest).mockReset().mockResolvedValue(new Response());
+  jest.mocked(sendRequest).mockReset().mockResolvedValue(noAnswer);
   dispatch(setAppWatcher({ socket: socket as unknown as WatcherSocket, registeredApp: true }));
 });
 afterEach(() => jest.restoreAllMocks());
@@ -51,7 +53,7 @@ describe('an event', () => {
     });
     jest.mocked(sendRequest).mockImplementation(async () => {
       order.push('tracking');
-      return new Response();
+      return noAnswer;
     });
     socket.emit.mockImplementation(note('watcher'));
     jest.spyOn(attribution, 'trackEvent').mockImplementation(note('attribution'));
@@ -73,14 +75,14 @@ describe('an event', () => {
       throw new Error('broken');
     };
     jest.spyOn(productAnalytics, 'logEvent').mockImplementation(fail);
-    let answer = (_: Response) => {};
+    let answer = (_: HttpAnswer) => {};
     jest.mocked(sendRequest).mockReturnValue(new Promise((resolve) => (answer = resolve)));
     socket.emit.mockImplementation(fail);
     await analytics.logAddToCart(room, page);
     expect(sendRequest).toHaveBeenCalledTimes(1);
     expect(socket.emit).toHaveBeenCalledWith('apiData', { eventName: 'add_to_cart', params: expect.anything() });
     expect(told('trackEvent')).toHaveLength(1);
-    answer(new Response());
+    answer(noAnswer);
   });
 });
 

@@ -54,9 +54,8 @@ export const appApiClient = createClient(async <Answer>(path: string, options: R
   const sentCredential = credential();
   const request = buildRequest(address, options);
   const mirror = startMirror?.(path, address, request);
-  const response = await send(address, mirror?.request ?? request);
-  const text = await response.text();
-  mirror?.report(response.status, text);
+  const { status, text } = await send(address, mirror?.request ?? request);
+  mirror?.report(status, text);
   await options.judgedAfter;
-  return (await judge(response.status, withoutNulls(parse(text)) as AppApiEnvelope, sentCredential)) as Answer;
+  return (await judge(status, withoutNulls(parse(text)) as AppApiEnvelope, sentCredential)) as Answer;
 });

@@ -2,6 +2,7 @@ import { settings } from '@/core/settings';
 import { store } from '@/core/store';
 import { setLogin, setLogout } from '@/core/store/account';
 import { sendRequest } from '@/platform/http';
+import type { HttpAnswer } from '@/platform/http/types';
 
 import { appApiClient } from './app-api-client';
 import { apiMessage, apiMessageList, Failure, isRefusal } from './failures';
@@ -12,15 +13,10 @@ jest.mock('@/platform/http', () => ({ sendRequest: jest.fn() }));
 
 const sent = jest.mocked(sendRequest);
 
-function serverAnswers(status: number, body: unknown) {
-  const text = typeof body === 'string' ? body : JSON.stringify(body);
-  sent.mockResolvedValueOnce({
-    status,
-    ok: status >= 200 && status < 300,
-    text: async () => text,
-    json: async () => JSON.parse(text),
-  } as Response);
+function answerOf(status: number, body: unknown): HttpAnswer {
+  return { status, ok: status < 300, text: typeof body === 'string' ? body : JSON.stringify(body) };
 }
+const serverAnswers = (status: number, body: unknown) => sent.mockResolvedValueOnce(answerOf(status, body));
 
 function signIn(member: { memberId: number; memberLoginId: string }) {
   const { user } = store.getState().account;
@@ -59,7 +55,7 @@ describe('an answer of the mobile API', () => {
     sent.mockReturnValueOnce(new Promise((give) => (answer = give as never)));
     const call = appApiClient.get('/x');
     signIn({ memberId: 58, memberLoginId: 'newer credential' });
-    answer(new Response(JSON.stringify({ success: false, errors: fields }), { status: 401 }));
+    answer(answerOf(401, { success: false, errors: fields }));
     await expect(call).rejects.toThrow(fieldTexts);
     expect(store.getState().account).toMatchObject({ isLogin: true, user: { memberId: 58 } });
   });
@@ -80,7 +76,7 @@ describe('an answer of the mobile API', () => {
   test('that never comes is a lost connection, but a caller who gave up is no such thing', async () => {
     jest.useFakeTimers();
     const neverAnswers = (_: string, { signal }: { signal?: AbortSignal }) =>
-      new Promise<Response>((_give, fail) => signal?.addEventListener('abort', () => fail(new Error('aborted'))));
+      new Promise<HttpAnswer>((_give, fail) => signal?.addEventListener('abort', () => fail(new Error('aborted'))));
     sent.mockImplementation(neverAnswers);
     const lost = expect(appApiClient.get('/x')).rejects.toThrow('Network request timed out');
     const patient = jest.fn();

@@ -4,9 +4,8 @@ import { buildRequest, createClient, send, type RequestOptions } from './request
 
 /** Complete addresses, answered without an envelope, or with nothing: the flight platform and the card-number check. */
 export const plainApiClient = createClient(async <Answer>(address: string, options: RequestOptions) => {
-  const response = await send(address, buildRequest(address, options));
-  const text = await response.text();
+  const { ok, text } = await send(address, buildRequest(address, options));
   const answer = withoutNulls(text ? JSON.parse(text) : null) as { ErrorMessage?: string } | undefined;
-  if (!response.ok) throw new Error(answer?.ErrorMessage || 'API request failed');
+  if (!ok) throw new Error(answer?.ErrorMessage || 'API request failed');
   return answer as Answer;
 });

@@ -1,51 +1,71 @@
 import { sendRequest } from './send-request';
 
-const realFetch = globalThis.fetch;
-afterEach(() => {
-  globalThis.fetch = realFetch;
-});
+/** The toolkit's class, played: each test says how the call ends. */
+class PlayedCall {
+  static newest: PlayedCall | undefined;
+  status = 0;
+  responseText = '';
+  headers: Record<string, string> = {};
+  onload?: () => void;
+  onerror?: () => void;
+  ontimeout?: () => void;
+  onloadend?: () => void;
+  open = jest.fn();
+  abort = jest.fn();
+  setRequestHeader = (name: string, value: string) => void (this.headers[name] = value);
+  send = jest.fn(() => void (PlayedCall.newest = this));
 
-const answerWith = (fetch: () => Promise<unknown>) => {
-  globalThis.fetch = fetch as typeof globalThis.fetch;
-};
+  end(how: 'onload' | 'onerror' | 'ontimeout', status = 0, responseText = '') {
+    Object.assign(this, { status, responseText });
+    this[how]?.();
+    this.onloadend?.();
+  }
+}
+
+const realCall = globalThis.XMLHttpRequest;
+beforeEach(() => {
+  PlayedCall.newest = undefined;
+  globalThis.XMLHttpRequest = PlayedCall as never;
+});
+afterAll(() => {
+  globalThis.XMLHttpRequest = realCall;
+});
 
 test.each([
-  ['Failed to fetch', 'Network request failed'], // Chromium
-  ['Load failed', 'Network request failed'], // Safari
-  ['fetch failed: Unable to resolve host "example"', 'Network request failed'], // phones
-  ['fetch failed: timeout', 'Network request timed out'],
-])('a connection lost as "%s" is told as "%s"', async (words, told) => {
-  answerWith(() => Promise.reject(new TypeError(words)));
-  await expect(sendRequest('/home', { method: 'GET' })).rejects.toThrow(told);
+  [200, '{"a":1}', true],
+  [204, '', true],
+  [422, '{"a":1}', false],
+])('an answer with status %i comes with its whole body', async (status, text, ok) => {
+  const answer = sendRequest('/home', { method: 'POST', headers: { 'X-Kind': 'a' }, body: '{}' });
+  const call = PlayedCall.newest!;
+  expect([call.open.mock.lastCall, call.headers, call.send.mock.lastCall]).toEqual([
+    ['POST', '/home'],
+    { 'X-Kind': 'a' },
+    ['{}'],
+  ]);
+  call.end('onload', status, text);
+  expect(await answer).toEqual({ ok, status, text });
 });
 
-test('a line that drops while the answer arrives is a lost connection too', async () => {
-  const text = () => Promise.reject(new TypeError('network error'));
-  answerWith(async () => ({ status: 200, statusText: '', headers: new Headers(), text }));
-  await expect(sendRequest('/home', { method: 'GET' })).rejects.toThrow('Network request failed');
+test.each([
+  ['onerror', 'Network request failed'],
+  ['ontimeout', 'Network request timed out'],
+] as const)('a call that ends by %s is told as "%s"', async (how, told) => {
+  const answer = sendRequest('/home', { method: 'GET' });
+  PlayedCall.newest!.end(how);
+  await expect(answer).rejects.toThrow(told);
 });
 
-test('an abort is no lost connection, whatever the phone calls it', async () => {
+test('a caller who gives up breaks the call off, which is no lost connection', async () => {
   const controller = new AbortController();
-  answerWith(async () => {
-    controller.abort();
-    throw new Error('fetch failed: The operation was aborted.');
-  });
+  const answer = sendRequest('/home', { method: 'GET', signal: controller.signal });
+  controller.abort();
+  await expect(answer).rejects.toMatchObject({ name: 'AbortError' });
+  expect(PlayedCall.newest!.abort).toHaveBeenCalled();
+
+  PlayedCall.newest = undefined;
   await expect(sendRequest('/home', { method: 'GET', signal: controller.signal })).rejects.toMatchObject({
     name: 'AbortError',
   });
-});
-
-test('answers keep their status, headers and body, also when they have none', async () => {
-  answerWith(async () => new Response('{"a":1}', { status: 422, headers: { 'X-Kind': 'fields' } }));
-  const refused = await sendRequest('/home', { method: 'POST' });
-  expect([refused.ok, refused.status, refused.headers.get('x-kind'), await refused.json()]).toEqual([
-    false,
-    422,
-    'fields',
-    { a: 1 },
-  ]);
-
-  answerWith(async () => new Response(null, { status: 204 }));
-  expect(await (await sendRequest('/home', { method: 'POST' })).text()).toBe('');
+  expect(PlayedCall.newest).toBeUndefined();
 });

@@ -1,22 +1,25 @@
 import type { SendRequest } from './types';
 
 /**
- * Phones and browsers each have words of their own for a lost connection. The whole body arrives here too, so that
- * a line that drops halfway is told the same way.
+ * Not by `fetch`: that tells of an answer's head and of its body one after the other, and a busy app draws half a screen
+ * in between. Phones take the body through a blob as well.
  */
-export const sendRequest: SendRequest = async (address, request) => {
-  try {
-    const response = await fetch(address, request);
-    const { status, statusText, headers } = response;
-    return new Response((await response.text()) || null, { status, statusText, headers });
-  } catch (error) {
-    // On phones an aborted request fails with an error that doesn't say so.
-    if (request.signal?.aborted) throw request.signal.reason ?? abortError();
-    const timedOut = /time(d )?-?out/i.test(String(error));
-    throw new Error(timedOut ? 'Network request timed out' : 'Network request failed', { cause: error });
-  }
-};
+export const sendRequest: SendRequest = (address, { method, headers = {}, body, signal }) =>
+  new Promise((resolve, reject) => {
+    const call = new XMLHttpRequest();
+    const abort = () => {
+      call.abort();
+      reject(signal?.reason ?? Object.assign(new Error('Aborted'), { name: 'AbortError' }));
+    };
+    if (signal?.aborted) return abort();
 
-function abortError() {
-  return Object.assign(new Error('Aborted'), { name: 'AbortError' });
-}
+    call.open(method, address);
+    for (const [name, value] of Object.entries(headers)) call.setRequestHeader(name, value);
+    call.onload = () =>
+      resolve({ ok: call.status >= 200 && call.status < 300, status: call.status, text: call.responseText });
+    call.onerror = () => reject(new Error('Network request failed'));
+    call.ontimeout = () => reject(new Error('Network request timed out'));
+    call.onloadend = () => signal?.removeEventListener('abort', abort);
+    signal?.addEventListener('abort', abort);
+    call.send(body);
+  });

@@ -5,8 +5,15 @@ export interface HttpRequest {
   signal?: AbortSignal;
 }
 
+/** The body has arrived, too: '' when there is none. */
+export interface HttpAnswer {
+  ok: boolean;
+  status: number;
+  text: string;
+}
+
 /**
  * A lost connection fails with "Network request failed", whatever the browser calls it;
  * an abort keeps the toolkit's own error.
  */
-export type SendRequest = (address: string, request: HttpRequest) => Promise<Response>;
+export type SendRequest = (address: string, request: HttpRequest) => Promise<HttpAnswer>;

@@ -1,5 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { Platform } from 'react-native';
 
 import { logViewItem } from '@/core/analytics/room-events';
 import type { HotelDetailData } from '@/core/records/hotel-page';
@@ -45,6 +46,13 @@ function reportLoad({ hotelId, hotelName, hotelDetailType }: HotelToLoad) {
   crashReporter.setAttribute('hotel-detail', JSON.stringify(details));
 }
 
+/**
+ * However quick the answer, a press is first seen to have opened the page. A phone shows it by itself; a browser would draw
+ * the rest before that, for several frames.
+ */
+const nextFrame = () =>
+  Platform.OS === 'web' && new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
+
 /** Asks for the stay and the guests of this moment. */
 function request({ hotelId, hotelDetailType, isPremium }: HotelToLoad, signal: AbortSignal) {
   const { accommodationDate, customers, searchTerm } = selectHotelState(store.getState());
@@ -75,8 +83,13 @@ export function useHotelDetail(hotel: HotelToLoad) {
 
   const fetchHotelDetail = useEffectEvent(() => {
     reportLoad(hotel);
+    const frame = nextFrame();
     send(
-      (signal) => request(hotel, signal),
+      async (signal) => {
+        const page = await request(hotel, signal);
+        await frame;
+        return page;
+      },
       (page) => {
         keep(page, hotel);
         setHotelDetail(page);

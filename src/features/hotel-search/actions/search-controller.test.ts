@@ -13,12 +13,14 @@ import {
   setSearchTerm,
   setSearchTermTemp,
 } from '@/core/store/hotel';
+import { sendRequest } from '@/platform/http';
 
 import { newList } from '../logic/list-data';
 
 import { leaveResults, searchHotels, type ResultScreen } from './search-controller';
 
 jest.mock('@/core/navigation/reference', () => ({ navigate: jest.fn() }));
+jest.mock('@/platform/http', () => ({ sendRequest: jest.fn() }));
 
 const hotelSearch = jest.spyOn(HotelAPI, 'hotelSearch');
 const list = () => selectHotelListData(store.getState());
@@ -144,7 +146,7 @@ test('a single hotel is opened, not searched for', async () => {
 test('tells the outside services of searches, and of a filter once', async () => {
   const price = { min: 500, max: 900 };
   hotelSearch.mockResolvedValue({ selectedPrice: price, totalRows: 4 });
-  const posts = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('{}'));
+  const posts = jest.mocked(sendRequest).mockResolvedValue({ ok: true, status: 200, text: '{}' });
   store.dispatch(
     setHotelListData({
       ...newList,
@@ -159,7 +161,7 @@ test('tells the outside services of searches, and of a filter once', async () =>
     expect.objectContaining({ search_term: 'Antalya', destination_type: 'region', adults: '2', children: '0' }),
     { filter_type: 'Price', filter_value: '500-900', category: 'Hotel', sorting_type: 'price_asc' },
   ]);
-  expect(JSON.parse(String(posts.mock.lastCall?.[1]?.body)).payload).toMatchObject({
+  expect(JSON.parse(String(posts.mock.lastCall?.[1].body)).payload).toMatchObject({
     name: 'filter_apply',
     title: 'Filtre Uygula',
     data: {
