@@ -81,7 +81,10 @@ export function useSwiper(options: SwiperOptions) {
   );
 
   function onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
-    const { x } = event.nativeEvent.contentOffset;
+    const { contentOffset, layoutMeasurement } = event.nativeEvent;
+    // Once a page is covered, a browser tells that all in it lies at its start.
+    if (!layoutMeasurement.width) return;
+    const { x } = contentOffset;
     offset.current = x;
     handlers.onScroll(event);
     setPassing(places.placeAt(x, width));
