@@ -10,11 +10,16 @@ config.resolver.assetExts.push('woff2');
 config.resolver.resolveRequest = (context, name, platform) =>
   packagesLeftOut.includes(name) ? { type: 'empty' } : context.resolveRequest(context, name, platform);
 
-// On phones Expo's own fetch hands over the half of an answer that broke off as if it were whole; React Native's fails.
+// Nothing here calls `fetch`; without this, Expo's own would be part of the phone's code.
 process.env.EXPO_PUBLIC_USE_RN_FETCH ??= '1';
 
 // Settings are written into the code before it is cached: builds that differ in them must not share it.
 const publicSettings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(publicSettings.sort());
+
+// A module is read when something of it is first used: half of them aren't by the time the first screen stands there.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
 
 module.exports = config;

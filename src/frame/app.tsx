@@ -1,4 +1,4 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { useEffect, useLayoutEffect, useSyncExternalStore } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -9,6 +9,7 @@ import { persistor, store } from '@/core/store';
 import { RootNavigator } from '@/frame/navigation/root-navigator';
 import { LoaderContent } from '@/frame/overlays/loader-content';
 import { VersionAlertModal } from '@/frame/overlays/version-alert-modal';
+import { startUp } from '@/frame/start-up/start-up-flow';
 import { attribution } from '@/platform/attribution';
 import { DialogHost } from '@/platform/dialog';
 import { productAnalytics } from '@/platform/product-analytics';
@@ -32,6 +33,8 @@ async function initializeApp() {
 export function App() {
   const isRestored = useSyncExternalStore(persistor.subscribe, persistor.isRestored);
 
+  // Sooner than an effect: those wait until all below is drawn.
+  useLayoutEffect(() => void persistor.restored.then(startUp.begin), []);
   useEffect(() => {
     void initializeApp();
     const stopWatching = clearIdentityOnSignOut();

@@ -11,6 +11,7 @@ import { AlertModal } from '@/frame/overlays/alert-modal';
 import { backKey } from '@/platform/back';
 
 import { SplashScreen } from '../start-up/splash-screen';
+import { startUp } from '../start-up/start-up-flow';
 
 import { FlightModalNavigator, FlightStackNavigator } from './stacks/flight-stacks';
 import { HotelModalNavigator } from './stacks/hotel-modal';
@@ -33,7 +34,11 @@ export function RootNavigator() {
   useEffect(() => backKey.onPress(goBack), []);
 
   return (
-    <NavigationContainer ref={navigationRef} documentTitle={{ formatter: () => 'Zentravoya' }}>
+    <NavigationContainer
+      ref={navigationRef}
+      documentTitle={{ formatter: () => 'Zentravoya' }}
+      onReady={startUp.pagesAreReady}
+    >
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         {splashVisible ? <Stack.Screen name="Splash" component={SplashScreen} /> : null}
         <Stack.Screen name="TabNavigator" component={TabNavigator} />

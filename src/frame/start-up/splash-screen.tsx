@@ -4,19 +4,15 @@ import { Image, StyleSheet } from 'react-native';
 import { Screen } from '@/components/screen';
 import { selectAlert } from '@/core/store/alert';
 import { useAppSelector } from '@/core/store/hooks';
-import { useIsConnected } from '@/platform/network';
 
-import { createStartUp } from './start-up-flow';
+import { startUp } from './start-up-flow';
 
 export function SplashScreen() {
   const [picture, setPicture] = useState('');
-  const [startUp] = useState(() => createStartUp(setPicture));
-  const isConnected = useIsConnected();
   const alertShows = useAppSelector(selectAlert).show;
 
-  useEffect(() => startUp.connectionChanged(isConnected), [startUp, isConnected]);
-  useEffect(() => startUp.alertChanged(alertShows), [startUp, alertShows]);
-  useEffect(() => startUp.end, [startUp]);
+  useEffect(() => startUp.show(setPicture), []);
+  useEffect(() => startUp.alertChanged(alertShows), [alertShows]);
 
   return (
     <Screen scrolls={false} edges="none" testID="splash-screen">

@@ -7,6 +7,8 @@ import { store } from '@/core/store';
 import { hideAlert, showErrorAlert } from '@/core/store/alert';
 import { setConfig } from '@/core/store/config';
 import { showVersionAlert } from '@/core/store/version-alert';
+import { loadSections } from '@/features/home/screens/load-sections';
+import { watchConnection } from '@/platform/network';
 import { tracking } from '@/platform/tracking';
 
 import { toAppConfig, updatePrompt } from './start-up';
@@ -17,12 +19,19 @@ async function isTrackingAllowed() {
   return answer === 'authorized' || answer === 'unavailable';
 }
 
-/** From the splash to the tabs: waits for the network, loads the start-up data, applies the update gate. */
-export function createStartUp(showPicture: (address: string) => void) {
+/**
+ * From the splash to the tabs: waits for the network, loads the start-up data, applies the update gate. It begins before
+ * anything is drawn, so that the data are on their way meanwhile.
+ */
+function createStartUp() {
   // The network may come and go: only the newest preparation may alert, gate or move on.
   let newest = 0;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let failure: 'none' | 'raised' | 'showing' = 'none';
+  let showPicture = (_address: string) => {};
+  let stopWatching = () => {};
+  let pagesAreReady = () => {};
+  const pages = new Promise<void>((resolve) => (pagesAreReady = resolve));
 
   async function prepare() {
     const own = ++newest;
@@ -32,7 +41,7 @@ export function createStartUp(showPicture: (address: string) => void) {
     try {
       const attAllowed = await isTrackingAllowed();
       initAdjustSdk();
-      const data = await HomeSplashService.getSplashData();
+      const [data] = await Promise.all([HomeSplashService.getSplashData(), pages]);
       if (!isNewest()) return;
       if (data.splashImage) showPicture(data.splashImage);
       store.dispatch(setConfig(toAppConfig(data, attAllowed)));
@@ -41,6 +50,7 @@ export function createStartUp(showPicture: (address: string) => void) {
       if (prompt) store.dispatch(showVersionAlert(prompt));
       if (prompt?.type === 'force') return;
       askHomepageAhead();
+      loadSections().catch(() => {});
 
       const open = () => isNewest() && navigate('TabNavigator');
       if (data.splashTime == null) open();
@@ -53,23 +63,33 @@ export function createStartUp(showPicture: (address: string) => void) {
   }
 
   return {
-    connectionChanged(isConnected: boolean | undefined) {
-      if (isConnected === undefined) return;
-      if (isConnected) {
-        store.dispatch(hideAlert());
-        void prepare();
-      } else {
-        store.dispatch(showErrorAlert('Lütfen internet bağlantınızı kontrol ediniz.'));
-      }
+    begin() {
+      stopWatching = watchConnection((isConnected) => {
+        if (isConnected) {
+          store.dispatch(hideAlert());
+          void prepare();
+        } else {
+          store.dispatch(showErrorAlert('Lütfen internet bağlantınızı kontrol ediniz.'));
+        }
+      });
+    },
+    /** Only now can a page be opened. */
+    pagesAreReady,
+    /** Where the agency's own picture goes. Returns what ends the start. */
+    show(picture: (address: string) => void) {
+      showPicture = picture;
+      return () => {
+        newest++;
+        clearTimeout(timer);
+        stopWatching();
+      };
     },
     /** Closing the alert of a failed start tries again: there is nothing else to press on the splash. */
     alertChanged(isShowing: boolean) {
       if (isShowing && failure === 'raised') failure = 'showing';
       if (!isShowing && failure === 'showing') void prepare();
     },
-    end() {
-      newest++;
-      clearTimeout(timer);
-    },
   };
 }
+
+export const startUp = createStartUp();

@@ -1,15 +1,10 @@
-import { useSyncExternalStore } from 'react';
-
 import { onBrowserEvent } from '../browser-events';
 
-import type { UseIsConnected } from './types';
+import type { WatchConnection } from './types';
 
-function subscribe(onChange: () => void) {
-  const stops = [onBrowserEvent('online', onChange), onBrowserEvent('offline', onChange)];
+export const watchConnection: WatchConnection = (tell) => {
+  // Unit tests have no navigator.
+  tell(globalThis.navigator?.onLine !== false);
+  const stops = [onBrowserEvent('online', () => tell(true)), onBrowserEvent('offline', () => tell(false))];
   return () => stops.forEach((stop) => stop());
-}
-
-// Unit tests have no navigator.
-const isOnline = () => globalThis.navigator?.onLine !== false;
-
-export const useIsConnected: UseIsConnected = () => useSyncExternalStore(subscribe, isOnline);
+};

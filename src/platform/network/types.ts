@@ -1,2 +1,2 @@
-/** undefined until the system has told. */
-export type UseIsConnected = () => boolean | undefined;
+/** Tells whether there is a connection once the system has said so, and whenever that changes. Returns what ends it. */
+export type WatchConnection = (tell: (isConnected: boolean) => void) => () => void;

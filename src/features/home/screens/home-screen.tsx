@@ -1,4 +1,4 @@
-import { lazy, Suspense, useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
@@ -19,19 +19,26 @@ import { HomeHeader } from '../parts/home-header';
 import { SearchHoliday } from '../parts/search/search-holiday';
 import { SignUpModal } from '../parts/sign-up-modal';
 
-/** The forms don't wait for what lies below them; without a connection they stand alone. */
-const fetchSections = () => import('./home-sections').catch(() => ({ HomeSections: Nothing }));
-const HomeSections = lazy(async () => ({ default: (await fetchSections()).HomeSections }));
+import type { HomeSections } from './home-sections';
+import { loadSections } from './load-sections';
 
-const Nothing = (_: { data: HomepageData }) => null;
+/** Without a connection the forms stand alone. Suspense would do this, too, but not until a third of a second later. */
+function LateSections({ data }: { data?: HomepageData }) {
+  const [Sections, setSections] = useState<typeof HomeSections>();
+  useEffect(() => {
+    loadSections().then(
+      (code) => setSections(() => code.HomeSections),
+      () => {},
+    );
+  }, []);
+  return data && Sections && <Sections data={data} />;
+}
 
 export function HomeScreen() {
   const forms = useSearchForms();
   const bars = useAppSelector(selectCurrentBarCounters);
   const data = useHomepageData();
   const invitation = useSignUpInvitation(data !== undefined);
-  // Their code is on its way together with what they show.
-  useEffect(() => void fetchSections(), []);
   usePushedLink();
   useStayOfToday();
 
@@ -50,11 +57,7 @@ export function HomeScreen() {
         <HomeHeader />
         <SearchHoliday {...forms} />
         <View style={styles.divider} />
-        {data && (
-          <Suspense fallback={null}>
-            <HomeSections data={data} />
-          </Suspense>
-        )}
+        <LateSections data={data} />
       </Screen>
       <SignUpModal visible={invitation.isVisible} onClose={invitation.close} />
     </>

@@ -1,3 +1,4 @@
+import { startTransition, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type TextStyle } from 'react-native';
 
 import { colors } from '@/components/colors';
@@ -10,6 +11,8 @@ import type { BarCounter } from '@/core/records/start-up';
 import { Countdown } from './countdown';
 
 const TURNS_EVERY_MS = 10_000;
+/** At first the page has more urgent things to draw. */
+const OTHERS_AFTER_MS = 500;
 
 interface BarStripProps {
   bars: BarCounter[];
@@ -19,13 +22,18 @@ interface BarStripProps {
 /** What is on for a short time only, one offer at a time. */
 export function BarStrip({ bars, onButton }: BarStripProps) {
   const { width } = useWindowDimensions();
+  const [areOthersDue, setOthersDue] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => startTransition(() => setOthersDue(true)), OTHERS_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, []);
   return (
     <Swiper
       testID="home-bars"
       pageCount={bars.length}
       width={width}
       turnsEvery={TURNS_EVERY_MS}
-      reach={bars.length}
+      reach={areOthersDue ? bars.length : 0}
       drawPage={(page) => {
         const bar = bars[page];
         return bar && <Bar bar={bar} onButton={() => onButton(bar.buttonLink)} testID={`home-bar-${page}`} />;

@@ -20,6 +20,7 @@ function useRemaining(end: number) {
 
 export function Countdown({ bar, end }: { bar: BarCounter; end: number }) {
   const { textColor, counterBackground = colors.pictureVeil, counterTextColor = textColor, counterTextSize = 14 } = bar;
+  const digitHeight = Math.max(20, counterTextSize * 1.5);
   const units = countdownUnits(useRemaining(end));
   return (
     <View style={styles.row}>
@@ -32,12 +33,16 @@ export function Countdown({ bar, end }: { bar: BarCounter; end: number }) {
           )}
           <View style={styles.unit}>
             <View accessible accessibilityLabel={`${Number(digits)} ${label}`} style={styles.digits}>
-              {[...digits].map((digit, place) => (
-                <View key={place} style={[styles.digit, { backgroundColor: counterBackground }]}>
-                  <Text fontFamily="bold" fontSize={counterTextSize} color={counterTextColor}>
-                    {digit}
-                  </Text>
-                </View>
+              {[...digits].map((digit, index) => (
+                <Text
+                  key={index}
+                  fontFamily="bold"
+                  fontSize={counterTextSize}
+                  color={counterTextColor}
+                  style={[styles.digit, { lineHeight: digitHeight, backgroundColor: counterBackground }]}
+                >
+                  {digit}
+                </Text>
               ))}
             </View>
             <Text fontSize={10} color={colors.white}>
@@ -55,5 +60,5 @@ const styles = StyleSheet.create({
   colon: { marginHorizontal: 4 },
   unit: { alignItems: 'center', gap: 2 },
   digits: { flexDirection: 'row', gap: 2 },
-  digit: { alignItems: 'center', justifyContent: 'center', minWidth: 15, minHeight: 20, borderRadius: 5 },
+  digit: { minWidth: 15, overflow: 'hidden', textAlign: 'center', borderRadius: 5 },
 });
