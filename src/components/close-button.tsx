@@ -1,13 +1,31 @@
 import { StyleSheet } from 'react-native';
 
 import { Drawing } from '@/icons/drawing';
+import { FeaturesSvg } from '@/icons/features-svg';
 
-import { Touchable } from './touchable';
+import { colors } from './colors';
+import { Touchable, type TouchableProps } from './touchable';
 
+/** Stands alone at the top of a page. */
 export function CloseButton({ onPress, testID = 'close-button' }: { onPress?: () => void; testID?: string }) {
   return (
     <Touchable testID={testID} accessibilityLabel="Kapat" onPress={onPress} style={styles.button}>
       <Drawing name="close" width={16} height={16} />
+    </Touchable>
+  );
+}
+
+interface CloseCrossProps extends TouchableProps {
+  icon?: string;
+  size?: number;
+  color?: string;
+}
+
+/** The cross in a corner of a window, or what stands for it. */
+export function CloseCross({ icon = 'close-modal', size, color = colors.ink, children, ...rest }: CloseCrossProps) {
+  return (
+    <Touchable accessibilityHint="Kapat" hitSlop={12} {...rest}>
+      {children ?? <FeaturesSvg icon={icon} width={size} height={size} color={color} />}
     </Touchable>
   );
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
+import { CloseCross } from '@/components/close-button';
 import { colors } from '@/components/colors';
 import { ModalWindow } from '@/components/dialogs/modal-window';
 import { useCodeConfirmation } from '@/components/dialogs/use-code-confirmation';
@@ -10,10 +11,8 @@ import { ConsentBox } from '@/components/legal/consent-box';
 import { LegalLink, LegalText } from '@/components/legal/legal-text';
 import { useLegalPage } from '@/components/legal/use-legal-page';
 import { MainButtonNew } from '@/components/main-button';
-import { Touchable } from '@/components/touchable';
 import { webViewValues, type LegalDocument } from '@/core/helpers/legal-pages';
 import type { AccountUser } from '@/core/records/member';
-import { FeaturesSvg } from '@/icons/features-svg';
 
 import { joinClub } from './membership';
 
@@ -73,15 +72,13 @@ export function ZvClubMemberModal({ modalVisible, setModalVisible, user, afterCo
         <ModalWindow label="VA Rude'a Üye Ol" animationType="slide" onRequestClose={close}>
           <View style={styles.area}>
             <View testID="zv-club-member-modal" style={styles.card}>
-              <Touchable
+              <CloseCross
                 testID="zv-club-member-modal-close-button"
-                accessibilityHint="Kapat"
-                hitSlop={12}
+                icon="close-circle"
+                size={24}
                 onPress={close}
                 style={styles.close}
-              >
-                <FeaturesSvg icon="close-circle" width={24} height={24} color={colors.ink} />
-              </Touchable>
+              />
               <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
                 <Image source={require('@/assets/png/home.png')} resizeMode="contain" style={styles.logo} />
                 <CustomTextInput

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { CloseCross } from '@/components/close-button';
 import { colors } from '@/components/colors';
 import { PillButton } from '@/components/pill-button';
 import { Text } from '@/components/text';
-import { Touchable } from '@/components/touchable';
 import { FeaturesSvg } from '@/icons/features-svg';
 
 import { ModalWindow } from './modal-window';
@@ -32,15 +32,7 @@ export function MessageBox({ title, icon, children, buttons, onClose, onBack = (
             <Text fontFamily="semibold" fontSize={20}>
               {title}
             </Text>
-            <Touchable
-              testID={`${testID}-close-button`}
-              accessibilityHint="Kapat"
-              hitSlop={12}
-              onPress={onClose}
-              style={styles.close}
-            >
-              <FeaturesSvg icon="close-modal" color={colors.ink} />
-            </Touchable>
+            <CloseCross testID={`${testID}-close-button`} onPress={onClose} style={styles.close} />
           </View>
           <View style={styles.body}>
             <ScrollView persistentScrollbar style={styles.message} contentContainerStyle={styles.lines}>

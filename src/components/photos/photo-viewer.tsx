@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { CloseCross } from '@/components/close-button';
 import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
@@ -22,15 +23,14 @@ export function PhotoViewer({ photos, firstPage = 0, onClose, testID }: PhotoVie
   return (
     <PhotoReel photos={photos} page={page} onTurn={setPage} onPulledAway={onClose} footHeight={FOOT_HEIGHT}>
       {photos[page]?.isVideo && <PlayMark size={80} />}
-      <Touchable
+      <CloseCross
         testID={`${testID}-close`}
-        accessibilityHint="Kapat"
+        size={20}
+        color={colors.white}
         hitSlop={10}
         onPress={onClose}
         style={styles.close}
-      >
-        <FeaturesSvg icon="close-modal" width={20} height={20} color={colors.white} />
-      </Touchable>
+      />
       <View style={styles.foot}>
         <Arrow testID={`${testID}-previous`} isLeft disabled={page === 0} onPress={() => setPage(page - 1)} />
         <View style={styles.box}>

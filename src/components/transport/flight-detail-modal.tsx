@@ -2,11 +2,11 @@ import { useContext, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+import { CloseCross } from '@/components/close-button';
 import { colors } from '@/components/colors';
 import { ModalWindow } from '@/components/dialogs/modal-window';
 import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
-import { Touchable } from '@/components/touchable';
 import type { PackageFlight } from '@/core/records/package-transport';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectHotelCustomers } from '@/core/store/hotel';
@@ -28,17 +28,11 @@ export function FlightDetailModal({ flight, onClose, testID }: FlightDetailModal
     <ModalWindow animationType="slide">
       <View style={styles.backdrop}>
         <View testID={testID} style={[styles.panel, { paddingBottom: 16 + (insets?.bottom ?? 0) }]}>
-          <Touchable
-            testID={`${testID}-close`}
-            accessibilityHint="Kapat"
-            hitSlop={8}
-            onPress={onClose}
-            style={styles.close}
-          >
+          <CloseCross testID={`${testID}-close`} onPress={onClose} style={styles.close}>
             <Text fontFamily="bold" fontSize={18} color={colors.white}>
               X
             </Text>
-          </Touchable>
+          </CloseCross>
           <Section title="Uçuş Bilgileri">
             <Cell label="Havayolu">
               {!!airwayLogo && (

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { CloseCross } from '@/components/close-button';
 import { colors } from '@/components/colors';
 import { ModalWindow } from '@/components/dialogs/modal-window';
 import { CheckMark } from '@/components/fields/custom-check-box';
@@ -8,7 +9,6 @@ import { PillButton } from '@/components/pill-button';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import type { TransportPoint } from '@/core/store/reservation-customer';
-import { FeaturesSvg } from '@/icons/features-svg';
 
 interface TransportationModalProps {
   visible: boolean;
@@ -49,15 +49,11 @@ export function TransportationModal({
             <Text role="heading" fontFamily="semibold" fontSize={16}>
               Bineceğiniz Yer
             </Text>
-            <Touchable
+            <CloseCross
               testID="transportation-modal-close-button"
-              accessibilityHint="Kapat"
-              hitSlop={12}
               onPress={() => setVisible(false)}
               style={styles.close}
-            >
-              <FeaturesSvg icon="close-modal" color={colors.ink} />
-            </Touchable>
+            />
           </View>
           <ScrollView persistentScrollbar style={styles.list}>
             {transportPoints.map((point) => {

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { CloseCross } from '@/components/close-button';
 import { colors } from '@/components/colors';
 import { Backdrop, ModalWindow } from '@/components/dialogs/modal-window';
 import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
-import { Touchable } from '@/components/touchable';
-import { FeaturesSvg } from '@/icons/features-svg';
 
 /** So high that the bubble points at the tab "Profil". */
 const TAB_BAR_HEIGHT = 49;
@@ -23,15 +22,14 @@ export function SignUpModal({ visible, onClose }: { visible: boolean; onClose: (
           <Text fontSize={12} numberOfLines={2} style={styles.words}>
             {'Hemen Üye Ol,\nİndirimli Fiyatları Görüntüle!'}
           </Text>
-          <Touchable
+          <CloseCross
             testID="sign-up-invitation-close-button"
-            accessibilityHint="Kapat"
+            icon="close-button"
+            size={8}
             hitSlop={14}
             onPress={onClose}
             style={styles.close}
-          >
-            <FeaturesSvg icon="close-button" width={8} height={8} color={colors.ink} />
-          </Touchable>
+          />
         </View>
         <View style={styles.pointer} />
       </View>

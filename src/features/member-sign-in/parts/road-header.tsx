@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { CloseCross } from '@/components/close-button';
 import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
-import { Touchable } from '@/components/touchable';
 import { Drawing } from '@/icons/drawing';
-import { FeaturesSvg } from '@/icons/features-svg';
 
 interface RoadHeaderProps {
   title: string;
@@ -23,15 +22,7 @@ export function RoadHeader({ title, step, onClose }: RoadHeaderProps) {
         <Text role="heading" fontFamily="semibold" fontSize={16} style={styles.title}>
           {title}
         </Text>
-        <Touchable
-          testID="signinup-header-close-button"
-          accessibilityHint="Kapat"
-          hitSlop={12}
-          onPress={onClose}
-          style={styles.close}
-        >
-          <FeaturesSvg icon="close-modal" width={24} height={24} color={colors.ink} />
-        </Touchable>
+        <CloseCross testID="signinup-header-close-button" size={24} onPress={onClose} style={styles.close} />
       </View>
       {step > 0 && (
         <View accessible accessibilityLabel={`${step} / ${steps.length}`} style={styles.steps}>
