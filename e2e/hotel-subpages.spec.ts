@@ -27,8 +27,11 @@ async function drag(page: Page, ...fingers: [from: Point, to: Point][]) {
     await touch('touchMove', step / 5);
     await page.waitForTimeout(16);
   }
-  // A finger that rests before it lets go doesn't flick.
-  await page.waitForTimeout(150);
+  // A finger that rests before it lets go doesn't flick; on a busy machine its last steps would still count as one.
+  for (const share of [0.99, 1, 0.99, 1]) {
+    await page.waitForTimeout(60);
+    await touch('touchMove', share);
+  }
   await touch('touchEnd');
 }
 

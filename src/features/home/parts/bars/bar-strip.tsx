@@ -1,4 +1,3 @@
-import { startTransition, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type TextStyle } from 'react-native';
 
 import { colors } from '@/components/colors';
@@ -6,13 +5,12 @@ import { Swiper } from '@/components/lists/swiper';
 import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
+import { useNextPass } from '@/components/use-next-pass';
 import type { BarCounter } from '@/core/records/start-up';
 
 import { Countdown } from './countdown';
 
 const TURNS_EVERY_MS = 10_000;
-/** At first the page has more urgent things to draw. */
-const OTHERS_AFTER_MS = 500;
 
 interface BarStripProps {
   bars: BarCounter[];
@@ -22,11 +20,7 @@ interface BarStripProps {
 /** What is on for a short time only, one offer at a time. */
 export function BarStrip({ bars, onButton }: BarStripProps) {
   const { width } = useWindowDimensions();
-  const [areOthersDue, setOthersDue] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => startTransition(() => setOthersDue(true)), OTHERS_AFTER_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  const areOthersDue = useNextPass();
   return (
     <Swiper
       testID="home-bars"

@@ -127,8 +127,10 @@ test('a card shows its first photo for a new hotel, and when its list comes back
   const change = show({ ...hotel, galleryList });
   const photos = () => screen.getAllByTestId(/hotel-image-\d/).map(({ props }) => props.testID.slice(-1));
   const scrollTo = (photo: number) => {
-    const contentOffset = { x: photo * (Dimensions.get('window').width - 34) };
-    fireEvent.scroll(screen.getByTestId('card-hotel-image-swiper'), { nativeEvent: { contentOffset } });
+    const width = Dimensions.get('window').width - 34;
+    fireEvent.scroll(screen.getByTestId('card-hotel-image-swiper'), {
+      nativeEvent: { contentOffset: { x: photo * width }, layoutMeasurement: { width } },
+    });
   };
   const swipe = () => {
     scrollTo(3);
