@@ -1,3 +1,4 @@
+import { startTransition, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type TextStyle } from 'react-native';
 
 import { colors } from '@/components/colors';
@@ -5,12 +6,13 @@ import { Swiper } from '@/components/lists/swiper';
 import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
-import { useNextPass } from '@/components/use-next-pass';
 import type { BarCounter } from '@/core/records/start-up';
 
-import { Countdown } from './countdown';
+import { Countdown, CountdownPlace } from './countdown';
 
 const TURNS_EVERY_MS = 10_000;
+/** The clocks of bars that are out of sight: at first the page has more urgent things to draw. */
+const OTHERS_AFTER_MS = 500;
 
 interface BarStripProps {
   bars: BarCounter[];
@@ -20,23 +22,44 @@ interface BarStripProps {
 /** What is on for a short time only, one offer at a time. */
 export function BarStrip({ bars, onButton }: BarStripProps) {
   const { width } = useWindowDimensions();
-  const areOthersDue = useNextPass();
+  const [areOthersDue, setOthersDue] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => startTransition(() => setOthersDue(true)), OTHERS_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, []);
   return (
     <Swiper
       testID="home-bars"
       pageCount={bars.length}
       width={width}
       turnsEvery={TURNS_EVERY_MS}
-      reach={areOthersDue ? bars.length : 0}
+      reach={bars.length}
       drawPage={(page) => {
         const bar = bars[page];
-        return bar && <Bar bar={bar} onButton={() => onButton(bar.buttonLink)} testID={`home-bar-${page}`} />;
+        return (
+          bar && (
+            <Bar
+              bar={bar}
+              hasCountdown={page === 0 || areOthersDue}
+              onButton={() => onButton(bar.buttonLink)}
+              testID={`home-bar-${page}`}
+            />
+          )
+        );
       }}
     />
   );
 }
 
-function Bar({ bar, onButton, testID }: { bar: BarCounter; onButton: () => void; testID: string }) {
+interface BarProps {
+  bar: BarCounter;
+  hasCountdown: boolean;
+  onButton: () => void;
+  testID: string;
+}
+
+function Bar({ bar, hasCountdown, onButton, testID }: BarProps) {
+  const Time = hasCountdown ? Countdown : CountdownPlace;
   const { textColor, backgroundImage, buttonText, buttonTextColor = textColor, expiresAt } = bar;
   return (
     <View
@@ -53,7 +76,7 @@ function Bar({ bar, onButton, testID }: { bar: BarCounter; onButton: () => void;
         {bar.description}
       </Text>
       <View style={styles.row}>
-        {expiresAt === undefined ? <View /> : <Countdown bar={bar} end={expiresAt} />}
+        {expiresAt === undefined ? <View /> : <Time bar={bar} end={expiresAt} />}
         {!!buttonText && (
           <Touchable
             testID={`${testID}-button`}

@@ -18,9 +18,15 @@ function useRemaining(end: number) {
   return end - now;
 }
 
+const digitHeight = (size: number) => Math.max(20, size * 1.5);
+
+/** Keeps the place of a countdown that is drawn later. */
+export const CountdownPlace = ({ bar: { counterTextSize = 14 } }: { bar: BarCounter }) => (
+  <View style={{ height: digitHeight(counterTextSize) + styles.unit.gap + styles.label.lineHeight }} />
+);
+
 export function Countdown({ bar, end }: { bar: BarCounter; end: number }) {
   const { textColor, counterBackground = colors.pictureVeil, counterTextColor = textColor, counterTextSize = 14 } = bar;
-  const digitHeight = Math.max(20, counterTextSize * 1.5);
   const units = countdownUnits(useRemaining(end));
   return (
     <View style={styles.row}>
@@ -39,13 +45,16 @@ export function Countdown({ bar, end }: { bar: BarCounter; end: number }) {
                   fontFamily="bold"
                   fontSize={counterTextSize}
                   color={counterTextColor}
-                  style={[styles.digit, { lineHeight: digitHeight, backgroundColor: counterBackground }]}
+                  style={[
+                    styles.digit,
+                    { lineHeight: digitHeight(counterTextSize), backgroundColor: counterBackground },
+                  ]}
                 >
                   {digit}
                 </Text>
               ))}
             </View>
-            <Text fontSize={10} color={colors.white}>
+            <Text fontSize={10} color={colors.white} style={styles.label}>
               {label}
             </Text>
           </View>
@@ -59,6 +68,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   colon: { marginHorizontal: 4 },
   unit: { alignItems: 'center', gap: 2 },
+  label: { lineHeight: 15 },
   digits: { flexDirection: 'row', gap: 2 },
   digit: { minWidth: 15, overflow: 'hidden', textAlign: 'center', borderRadius: 5 },
 });
