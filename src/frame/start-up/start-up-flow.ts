@@ -5,6 +5,7 @@ import { HomeSplashService } from '@/core/services/home-splash-service';
 import { showErrorMessage } from '@/core/services/messages';
 import { store } from '@/core/store';
 import { hideAlert, showErrorAlert } from '@/core/store/alert';
+import { selectSplashVisible } from '@/core/store/app-navigation';
 import { setConfig } from '@/core/store/config';
 import { showVersionAlert } from '@/core/store/version-alert';
 import { loadSections } from '@/features/home/screens/load-sections';
@@ -31,7 +32,7 @@ function createStartUp() {
   let showPicture = (_address: string) => {};
   let stopWatching = () => {};
   let pagesAreReady = () => {};
-  const pages = new Promise<void>((resolve) => (pagesAreReady = resolve));
+  let pages: Promise<void>;
 
   async function prepare() {
     const own = ++newest;
@@ -63,7 +64,10 @@ function createStartUp() {
   }
 
   return {
+    /** The system may close the app's window and open another: what has ended with its splash doesn't begin again. */
     begin() {
+      if (!selectSplashVisible(store.getState())) return;
+      pages = new Promise((resolve) => (pagesAreReady = resolve));
       stopWatching = watchConnection((isConnected) => {
         if (isConnected) {
           store.dispatch(hideAlert());
@@ -74,7 +78,7 @@ function createStartUp() {
       });
     },
     /** Only now can a page be opened. */
-    pagesAreReady,
+    pagesAreReady: () => pagesAreReady(),
     /** Where the agency's own picture goes. Returns what ends the start. */
     show(picture: (address: string) => void) {
       showPicture = picture;
