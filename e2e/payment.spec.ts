@@ -2,8 +2,8 @@ import type { Page } from '@playwright/test';
 
 import { members } from '../local-services/member/data/members';
 
-import { expect, store, test, type Services } from './app';
-import { bookings, cvv, expectMessage, openPaymentStep, pay, tellBank, typeCard } from './booking';
+import { expect, openLink, store, test, type Services } from './app';
+import { bookings, cvv, expectMessage, fillGuests, openPaymentStep, pay, press, tellBank, typeCard } from './booking';
 
 // Each road is a whole booking.
 test.describe.configure({ timeout: 60_000 });
@@ -86,6 +86,22 @@ test('when the answer after the bank is lost, the same payment is asked for agai
   await expect(page.getByTestId(confirmed)).toBeVisible();
   expect(await bookings(services)).toMatchObject([{ charges: [7000] }]);
   expect(await completeCalls(services)).toBe(3);
+});
+
+test('whoever books anew after a lost answer hears of the first booking before paying', async ({ page, services }) => {
+  await chooseCard(page, '4000041111111111');
+  await pay(page);
+  await tellBank(page, 'Onayla');
+  await expectMessage(page, 'İnternet bağlantınızı kontrol ediniz.');
+
+  await openLink(page, 'search?type=otel&url=deniz-yildizi-otel');
+  await page.getByTestId('room-card-0-reserve').last().click();
+  await fillGuests(page);
+  await press(page, 'checkout-continue-button');
+  const [booking] = await bookings(services);
+  await expectMessage(page, booking!.number);
+  await expect(page.getByTestId('payment-options-header')).toBeVisible();
+  await expect(page.getByTestId('checkout-payment-unanswered')).toHaveCount(0);
 });
 
 test('while a payment is on its way neither a second press nor the way back counts', async ({ page, services }) => {

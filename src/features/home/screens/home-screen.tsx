@@ -6,6 +6,7 @@ import { Screen } from '@/components/screen';
 import type { HomepageData } from '@/core/records/home';
 import { selectCurrentBarCounters } from '@/core/store/bar-counter';
 import { useAppSelector } from '@/core/store/hooks';
+import { askForLostReservations } from '@/features/payment/actions/request-reservation';
 
 import { openLink } from '../actions/promotions';
 import { useHomepageData } from '../actions/use-homepage-data';
@@ -39,6 +40,10 @@ export function HomeScreen() {
   const bars = useAppSelector(selectCurrentBarCounters);
   const data = useHomepageData();
   const invitation = useSignUpInvitation(data !== undefined);
+  useEffect(() => {
+    // Only now is it known that the line works.
+    if (data) void askForLostReservations();
+  }, [data]);
   usePushedLink();
   useStayOfToday();
 

@@ -2,8 +2,7 @@ import { useSyncExternalStore } from 'react';
 
 import type { ReservationPaymentCompletion, ReservationPaymentRequest } from '@/core/records/payment-calls';
 import { Failure, isRefusal } from '@/core/services/failures';
-import { showErrorMessage, showSuccessMessage } from '@/core/services/messages';
-import { PaymentAPI } from '@/core/services/payment-api';
+import { showErrorMessage } from '@/core/services/messages';
 import { store } from '@/core/store';
 import { hideLoader, selectLoader, setScreen, showLoader } from '@/core/store/loader';
 import {
@@ -17,13 +16,14 @@ import {
   setReservationPaymentTrigger,
 } from '@/core/store/reservation';
 
-import { paymentFailed, readPaymentAnswer } from '../logic/payment-answer';
+import { paymentFailed } from '../logic/payment-answer';
 import { findMissing } from '../logic/payment-checks';
 import { buildPaymentRequest } from '../logic/payment-request';
 
 import { askBank } from './ask-bank';
 import { finishBooking } from './finish-booking';
 import { reportPaymentInfo } from './report-payment';
+import { requestReservation, tellReservation } from './request-reservation';
 
 /*
  * The one owner of the payment. A press starts it by raising the trigger; card form and installment chooser answer that
@@ -96,19 +96,19 @@ async function send(body: ReservationPaymentRequest | ReservationPaymentCompleti
   enter('sending', showOverlay);
   store.dispatch(setScreen(true));
   showOverlay();
-  const call = PaymentAPI.payWithCard(body);
+  const call = requestReservation(body);
   store.dispatch(removeReservationBankCard());
-  const answer = await call.then(readPaymentAnswer).catch((failure: unknown) => ({ failure }));
+  const answer = await call;
 
   store.dispatch(setScreen(false));
-  if (own !== payment) return;
+  if (own !== payment) return 'reservation' in answer ? tellReservation(answer.reservation) : undefined;
   if ('failure' in answer) return fail(answer.failure);
   delete own.approval;
   enter('reservation' in answer ? 'done' : 'at the bank');
   store.dispatch(hideLoader());
   if ('bankPage' in answer) return visitBank(answer.bankPage);
   if (isOfOpenBooking()) finishBooking(answer.reservation, own.roomId);
-  else showSuccessMessage(`Rezervasyonunuz Onaylandı! Rezervasyon Numarası: ${answer.reservation.number ?? ''}`);
+  else tellReservation(answer.reservation);
 }
 
 async function visitBank(address: string): Promise<void> {

@@ -20,6 +20,7 @@ import {
 
 import { getPaymentPhase, isPaying } from './payment';
 import { PaymentService } from './payment-service';
+import { askForLostReservations } from './request-reservation';
 
 const { dispatch, getState } = store;
 
@@ -70,6 +71,7 @@ export function usePaymentStep() {
       (signal) => PaymentAPI.getPaymentOptions({ bookingId }, signal),
       (answer) => storeMethods(answer?.options, phone),
     );
+    void askForLostReservations(bookingId);
   });
   useEffect(() => load(), []);
 
