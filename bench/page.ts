@@ -48,10 +48,8 @@ function whenThere({ id, isSought, isBelow }: Sight): Promise<number> {
         if (isSought) element.scrollIntoView({ block: 'center' });
         return requestAnimationFrame(look);
       }
-      // A message sent while a frame is made arrives when that frame is done.
-      const { port1, port2 } = new MessageChannel();
-      port1.onmessage = () => resolve(performance.now());
-      port2.postMessage('');
+      // Asked for while a frame is made, it comes when that frame is done, before all else that waits by then.
+      void scheduler.postTask(() => resolve(performance.now()), { priority: 'user-blocking' });
     }
     requestAnimationFrame(look);
   });

@@ -11,7 +11,7 @@ import { measureForms } from './forms';
 import { measurePresses } from './press';
 import { measureScrolling } from './scroll';
 import { compareBytecode, compareDownloads } from './size';
-import { measureStart } from './start';
+import { measureStart, tellSpeed } from './start';
 
 const root = path.resolve(__dirname, '..');
 const projects = { app: root, blank: path.join(__dirname, 'blank') };
@@ -51,7 +51,10 @@ async function main() {
   if (!executablePath) throw new Error(howToGetChromium);
   const picked = process.argv.slice(2);
   const browser = await chromium.launch({ executablePath });
-  for (const name of picked.length ? picked : Object.keys(parts)) await parts[name]?.(browser);
+  for (const name of picked.length ? picked : Object.keys(parts)) {
+    await parts[name]?.(browser);
+    if (name !== 'start' && name !== 'size') await tellSpeed(browser, build('blank', 'web'));
+  }
   await browser.close();
 }
 

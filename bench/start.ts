@@ -7,6 +7,21 @@ const runs = 9;
 const slowLineMs = 300;
 const firstTab = 'bottom-tab-home';
 
+/**
+ * A machine has quick hours and slow ones. What the blank app takes tells how far the figures of two runs can be compared.
+ */
+export async function tellSpeed(browser: Browser, blankDist: string) {
+  const { address, close } = await startServices({ dist: blankDist });
+  const times: number[] = [];
+  for (let run = 0; run < 3; run++) {
+    const page = await openPage(browser);
+    times.push(await page.start(address, firstTab));
+    await page.close();
+  }
+  await close();
+  console.log(`\nWith this processor at this hour the blank app starts in ${Math.round(median(times))} ms`);
+}
+
 /** From the address to tabs that a finger can press, beside a blank app on the same toolkit. */
 export async function measureStart(browser: Browser, dist: string, blankDist: string) {
   const apps = {
