@@ -8,6 +8,9 @@ export interface TouchableProps extends Omit<PressableProps, 'style'> {
   dim?: number;
 }
 
+/** As long as phones show a press at least. Taking the mark away first would also hold up what the press leads to. */
+const MARKED_MS = 130;
+
 interface KeyPress {
   key: string;
   repeat: boolean;
@@ -22,9 +25,12 @@ interface KeyPress {
  */
 function browserProps({ accessibilityRole = 'button', disabled, onPress, ...rest }: TouchableProps) {
   if (Platform.OS !== 'web') return null;
-  if (accessibilityRole === 'button') return { 'aria-selected': undefined, 'aria-pressed': rest['aria-selected'] };
+  if (accessibilityRole === 'button') {
+    return { delayPressOut: MARKED_MS, 'aria-selected': undefined, 'aria-pressed': rest['aria-selected'] };
+  }
   const ownKey = accessibilityRole === 'link' ? 'Enter' : ' ';
   return {
+    delayPressOut: MARKED_MS,
     onKeyDown(event: KeyPress) {
       if (disabled || event.key !== ownKey || event.target !== event.currentTarget) return;
       event.preventDefault();

@@ -14,8 +14,14 @@ export function navigate<Name extends keyof RootRoutes>(name: Name, params?: Roo
   if (!navigationRef.isReady()) return;
   // It would lie over the new page, and write into the old one.
   Keyboard.dismiss();
-  const screen = params !== undefined && 'screen' in params ? params.screen : undefined;
-  const isList = screen === 'HotelListScreen' || screen === 'TourList';
+  const page = params !== undefined && 'screen' in params ? params : undefined;
+  const isList = page?.screen === 'HotelListScreen' || page?.screen === 'TourList';
+  const front = navigationRef.getRootState()?.routes.at(-1);
+  if (page?.screen && front?.name === name && front.state?.key) {
+    // What lies in front is asked itself: by way of the root, the library would draw all open pages twice.
+    const action = CommonActions.navigate(page.screen, page.params, { pop: isList });
+    return navigationRef.dispatch({ ...action, target: front.state.key });
+  }
   // A copy, since the library opens a stack at its first screen when it is given the same record twice.
   const target = params && { ...params, ...(isList && { pop: true }) };
   navigationRef.dispatch(CommonActions.navigate(name, target, { pop: isList || name === 'TabNavigator' }));

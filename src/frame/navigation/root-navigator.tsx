@@ -20,6 +20,9 @@ import { TabNavigator } from './tab-navigator';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
+/** Pages have no addresses of their own. Unless told so, the library works one out for every page that it draws. */
+const noAddresses = { enabled: false, prefixes: [] };
+
 /** A phone's container does this by itself; here a browser's Back button does it, too. */
 function goBack() {
   if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
@@ -36,6 +39,7 @@ export function RootNavigator() {
   return (
     <NavigationContainer
       ref={navigationRef}
+      linking={noAddresses}
       documentTitle={{ formatter: () => 'Zentravoya' }}
       onReady={startUp.pagesAreReady}
     >

@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useDeferredValue, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { NavigationBar } from '@/components/bars/navigation-bar';
@@ -47,8 +47,7 @@ export function HotelListScreen() {
   const list = useAppSelector(selectHotelListData);
   const maximumPoints = useAppSelector(selectLoyaltyMaxEarnPointOneBooking);
   const { loading, setLoading } = useHotelSearch();
-  // A press on a card opens its hotel before all the cards take note of that.
-  const isFocused = useDeferredValue(useFrontOfList());
+  useNewList();
   useGarbageCollector('hotel');
 
   const [campaign, setCampaign] = useState<CampaignRow>();
@@ -133,7 +132,6 @@ export function HotelListScreen() {
                 searchType={searchType}
                 hasPackages={hasPackages}
                 maximumPoints={maximumPoints}
-                isFocused={isFocused}
                 onHotel={pressHotelCard}
                 onCallBack={({ hotelName }) => openCallBack(hotelName)}
                 onCampaign={setCampaign}
@@ -154,8 +152,8 @@ export function HotelListScreen() {
   );
 }
 
-/** While the list is in front there is a list to search for. */
-function useFrontOfList() {
+/** While the page is in front there is a list to search for. */
+function useNewList() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const isFocused = useIsFocused();
@@ -165,8 +163,6 @@ function useFrontOfList() {
     // Asked at this moment: leaving the screen drops the list too, and must not start a new one.
     if (!hasList && navigation.isFocused()) dispatch(setHotelListData(newList));
   }, [dispatch, hasList, isFocused, navigation]);
-
-  return isFocused;
 }
 
 const styles = StyleSheet.create({ rows: { paddingHorizontal: 16 } });

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -7,14 +8,20 @@ import type { BarCounter } from '@/core/records/start-up';
 
 import { countdownUnits } from '../../logic/countdown';
 
-/** Goes on for as long as it is drawn, also at zero. */
+/** Goes on for as long as it is drawn, also at zero. Under another page it stands, and is right again before it is seen. */
 function useRemaining(end: number) {
+  const navigation = useNavigation();
   const [now, setNow] = useState(Date.now);
   useEffect(() => {
     if (end <= Date.now()) return;
-    const timer = setInterval(() => setNow(Date.now()), 1000);
-    return () => clearInterval(timer);
-  }, [end]);
+    const tick = () => navigation.isFocused() && setNow(Date.now());
+    const timer = setInterval(tick, 1000);
+    const stopWatching = navigation.addListener('focus', tick);
+    return () => {
+      clearInterval(timer);
+      stopWatching();
+    };
+  }, [end, navigation]);
   return end - now;
 }
 

@@ -41,6 +41,27 @@ export function useScrollManagement(tabs: readonly { key: SectionKey }[]) {
     if (tab >= 0) setChosen(tab);
   }
 
+  // Functions of their own, not written into the record below: each new tab would make all of them anew, and draw the
+  // whole page with them.
+  function onNameLayout({ nativeEvent }: LayoutChangeEvent) {
+    setNameEnd(nativeEvent.layout.y + nativeEvent.layout.height);
+  }
+  function onHeaderLayout({ nativeEvent }: LayoutChangeEvent) {
+    headerHeight.current = nativeEvent.layout.height;
+  }
+  function onSectionLayout(key: SectionKey, { nativeEvent }: LayoutChangeEvent) {
+    sectionTops.current[key] = nativeEvent.layout.y;
+    if (awaited.current === key) showSection(key);
+  }
+  function handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    offset.current = nativeEvent.contentOffset.y;
+    scrollY.setValue(offset.current);
+    aim.current = aim.current && followAim(aim.current, offset.current);
+    if (aim.current) return;
+    const tops = tabs.map(({ key }) => topOf(key));
+    setChosen(tabAt(tops, offset.current));
+  }
+
   return {
     scrollRef,
     /** Brings a page that was hidden for a while back to where it was. */
@@ -53,23 +74,9 @@ export function useScrollManagement(tabs: readonly { key: SectionKey }[]) {
     nameEnd,
     chosen,
     showSection,
-    onNameLayout({ nativeEvent }: LayoutChangeEvent) {
-      setNameEnd(nativeEvent.layout.y + nativeEvent.layout.height);
-    },
-    onHeaderLayout({ nativeEvent }: LayoutChangeEvent) {
-      headerHeight.current = nativeEvent.layout.height;
-    },
-    onSectionLayout(key: SectionKey, { nativeEvent }: LayoutChangeEvent) {
-      sectionTops.current[key] = nativeEvent.layout.y;
-      if (awaited.current === key) showSection(key);
-    },
-    handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-      offset.current = nativeEvent.contentOffset.y;
-      scrollY.setValue(offset.current);
-      aim.current = aim.current && followAim(aim.current, offset.current);
-      if (aim.current) return;
-      const tops = tabs.map(({ key }) => topOf(key));
-      setChosen(tabAt(tops, offset.current));
-    },
+    onNameLayout,
+    onHeaderLayout,
+    onSectionLayout,
+    handleScroll,
   };
 }

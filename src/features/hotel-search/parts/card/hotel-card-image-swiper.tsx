@@ -1,4 +1,5 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { colors } from '@/components/colors';
@@ -17,7 +18,6 @@ import { photoSources } from '../../logic/card-labels';
 
 interface HotelCardImageSwiperProps {
   hotel: HotelListItem;
-  isFocused: boolean;
   onPress: () => void;
   testID: string;
 }
@@ -29,7 +29,7 @@ const BESIDE_PHOTOS = 17;
  * Holds the shown photo and, once its row rests, the neighbours. A hotel starts with its first photo, also when its list
  * comes back.
  */
-export function HotelCardImageSwiper({ hotel, isFocused, onPress, testID }: HotelCardImageSwiperProps) {
+export function HotelCardImageSwiper({ hotel, onPress, testID }: HotelCardImageSwiperProps) {
   const { isPremium } = useHotelTheme();
   const width = useWindowDimensions().width - 2 * BESIDE_PHOTOS;
   const swiper = useRef<SwiperHandle>(null);
@@ -38,9 +38,8 @@ export function HotelCardImageSwiper({ hotel, isFocused, onPress, testID }: Hote
   const isSwiper = useRowRested(hotel.id) && hasGallery;
   const prefix = isPremium ? `${testID}-premium` : testID;
 
-  useLayoutEffect(() => {
-    if (isFocused) swiper.current?.show(0);
-  }, [isFocused]);
+  const navigation = useNavigation();
+  useEffect(() => navigation.addListener('focus', () => swiper.current?.show(0)), [navigation]);
 
   const drawPhoto = (photo: number) => (
     <Touchable

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Dimensions } from 'react-native';
 
 import { openCallBack } from '@/core/navigation/open-call-back';
+import { navigationRef } from '@/core/navigation/reference';
 import type { HotelListItem } from '@/core/records/hotel-search';
 import { store } from '@/core/store';
 import { setHotelListData } from '@/core/store/hotel';
@@ -43,16 +44,15 @@ const hotel: HotelListItem = {
 
 /** Draws a card as the list does. The answer shows something else in it, as a list that reuses its rows. */
 function show(first: HotelListItem) {
-  let change: (shown: { hotel: HotelListItem; isFocused?: boolean }) => void;
+  let change: (hotel: HotelListItem) => void;
   function Row() {
-    const [{ hotel: data, isFocused = true }, setShown] = useState<Parameters<typeof change>[0]>({ hotel: first });
+    const [data, setShown] = useState(first);
     change = setShown;
     const Card = data.isPremium ? PremiumHotelCard : HotelListCard;
     return (
       <Card
         data={data}
         searchType="hotel"
-        isFocused={isFocused}
         onPress={() => pressHotelCard(data)}
         onCallBack={() => openCallBack(data.hotelName)}
         testID="card"
@@ -60,7 +60,7 @@ function show(first: HotelListItem) {
     );
   }
   renderScreen(Row);
-  return (...next: Parameters<typeof change>) => act(() => change(...next));
+  return (next: HotelListItem) => act(() => change(next));
 }
 
 beforeEach(() => void jest.useFakeTimers());
@@ -104,7 +104,7 @@ test('a premium hotel opens its own page, and one without a number none', async 
   const change = show({ ...hotel, isPremium: true, id: 0 });
   await press('card');
   expect(openRoute().name).toBe('Screen');
-  change({ hotel: { ...hotel, isPremium: true } });
+  change({ ...hotel, isPremium: true });
   await press('card-premium-hotel-image-0');
   expect(openRoute().params).toEqual({
     screen: 'PremiumHotelDetailScreen',
@@ -122,7 +122,7 @@ test('a hotel without a price offers to ring back', async () => {
   });
 });
 
-test('a card shows its first photo for a new hotel, and when its list comes back', () => {
+test('a card shows its first photo for a new hotel, and when its list comes back', async () => {
   const galleryList = ['a', 'b', 'c', 'd'].map((dynamicUrl) => ({ dynamicUrl }));
   const change = show({ ...hotel, galleryList });
   const photos = () => screen.getAllByTestId(/hotel-image-\d/).map(({ props }) => props.testID.slice(-1));
@@ -140,12 +140,12 @@ test('a card shows its first photo for a new hotel, and when its list comes back
   expect(photos()).toEqual(['0', '1']);
 
   swipe();
-  change({ hotel: { ...hotel, id: 8, galleryList } });
+  change({ ...hotel, id: 8, galleryList });
   expect(photos()).toEqual(['0', '1']);
 
   swipe();
-  change({ hotel: { ...hotel, id: 8, galleryList }, isFocused: false });
-  change({ hotel: { ...hotel, id: 8, galleryList } });
+  await press('card');
+  act(() => navigationRef.goBack());
   // Told by the jump back, whose event a test has to send.
   scrollTo(0);
   expect(photos()).toEqual(['0', '1']);

@@ -22,7 +22,6 @@ export interface HotelCardProps {
   searchType?: HotelSearchType;
   /** The most club points that one booking earns. */
   maximumPoints?: number;
-  isFocused: boolean;
   onPress: () => void;
   /** For a hotel that can't be booked for the dates. */
   onCallBack: () => void;
@@ -30,7 +29,7 @@ export interface HotelCardProps {
 }
 
 export function HotelListCard(props: HotelCardProps) {
-  const { data, searchType, maximumPoints, isFocused, onPress, onCallBack, testID } = props;
+  const { data, searchType, maximumPoints, onPress, onCallBack, testID } = props;
   const { mealTypeDesc = 'All Inclusive', higlightedStyle } = data;
   return (
     <HotelLook isPremium={false}>
@@ -43,7 +42,7 @@ export function HotelListCard(props: HotelCardProps) {
           onPress={onPress}
           style={{ backgroundColor: higlightedStyle?.backgroundColor }}
         >
-          <HotelCardImageSwiper hotel={data} isFocused={isFocused} onPress={onPress} testID={testID} />
+          <HotelCardImageSwiper hotel={data} onPress={onPress} testID={testID} />
           <View style={styles.details}>
             <CardHeading hotel={data} testID={testID} />
             <View style={styles.features}>

@@ -20,7 +20,7 @@ import type { HotelCardProps } from './hotel-list-card';
 // eslint-disable-next-line no-restricted-syntax -- nothing else has this night sky
 const nightSky = ['rgb(6, 86, 147)', 'rgb(4, 57, 98)', 'rgb(2, 29, 49)'] as const;
 
-export function PremiumHotelCard({ data, isFocused, onPress, onCallBack, testID }: HotelCardProps) {
+export function PremiumHotelCard({ data, onPress, onCallBack, testID }: HotelCardProps) {
   const { mealTypeDesc = 'All Inclusive', roomTypeName } = data;
   const piece = { hotel: data, testID };
   return (
@@ -30,7 +30,7 @@ export function PremiumHotelCard({ data, isFocused, onPress, onCallBack, testID 
           <View style={styles.mark}>
             <FeaturesSvg icon="premium" color={colors.white} />
           </View>
-          <HotelCardImageSwiper {...piece} isFocused={isFocused} onPress={onPress} />
+          <HotelCardImageSwiper {...piece} onPress={onPress} />
           <View style={styles.details}>
             <CardHeading {...piece} />
             <View style={styles.row}>

@@ -14,7 +14,7 @@ import { PremiumHotelCard } from '../card/premium-hotel-card';
 import { CampaignBanner } from './campaign-banner';
 import { HotelListImageBanner } from './hotel-list-image-banner';
 
-interface ResultRowProps extends Pick<HotelCardProps, 'searchType' | 'maximumPoints' | 'isFocused'> {
+interface ResultRowProps extends Pick<HotelCardProps, 'searchType' | 'maximumPoints'> {
   row: Row;
   /** In the list, banners counted. */
   position: number;
