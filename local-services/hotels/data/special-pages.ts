@@ -1,5 +1,6 @@
 import type { HotelDetailData } from '@/core/records/hotel-page';
 import type { BankCampaign } from '@/core/records/hotel-search';
+import { chips } from './campaigns';
 
 const photo = (name: string, texts = {}) => ({
   dynamicURL: `/images/Otel/{Resolution}/${name}.jpg`,
@@ -19,39 +20,14 @@ const toRegion: BankCampaign = {
   popupContentPlain: 'Belek otellerinde Lale Kart ile yapılan ödemelerde geçerlidir.',
 };
 
-const chips: BankCampaign[] = [
-  {
-    id: 512,
-    link: '/erken-rezervasyon-otelleri',
-    image: '/images/logos/marti-kart',
-    iconFile: '/images/logos/puan',
-    borderColor: '#d9541e',
-    contentParsed: [{ label: { text: '1.500 TL Puan', style: { color: '#d9541e', bold: true } } }],
-    tooltipContentPlain: 'Martı Kart ile 30.000 TL ve üzeri harcamaya 1.500 TL puan.',
-    tooltipColor: '#7a2f10',
-    popupContentPlain: 'Puanlar çıkış gününden sonra 15 gün içinde yüklenir. Her müşteri bir kez yararlanır.',
-  },
-  {
-    id: 513,
-    link: '/kampanya/',
-    image: '/images/logos/cinar-bank',
-    iconFile: '/images/logos/taksit',
-    borderColor: '#1f7a4d',
-    contentParsed: [
-      { label: { text: '6 Taksit', style: { color: '#1f7a4d', bold: true } } },
-      { label: { text: 'Peşin fiyatına', style: { color: '#1f7a4d' } } },
-    ],
-    popupContentPlain: 'Çınar Bank kartlarıyla 3.000 TL ve üzeri konaklamalarda peşin fiyatına 6 taksit.',
-  },
+const [installments, points, , later] = chips;
+
+/** Every kind: one that explains itself and leads on, two that lead on, two that do neither. */
+const allChips: BankCampaign[] = [
+  { ...points, id: 512, link: '/erken-rezervasyon-otelleri' },
+  { ...installments, id: 513, link: '/kampanya/' },
   toRegion,
-  {
-    id: 514,
-    image: '/images/logos/poyraz-bank',
-    iconFile: '/images/logos/takvim',
-    contentParsed: [{ label: { text: '3 Ay Ertele', style: { bold: true } } }],
-    tooltipFile: '/images/logos/poyraz-bank',
-    popupContentPlain: 'İlk taksit, işlem tarihinden üç ay sonra hesap özetine yansır.',
-  },
+  { ...later, id: 514 },
   {
     id: 515,
     image: '/images/logos/lale-kart',
@@ -100,7 +76,7 @@ export const specialPages: Record<number, (page: Page) => object> = {
       photo('havuz-deniz-yildizi-otel-4', { description: 'Havuz' }),
       photo('oda-deniz-yildizi-b1', { tag: 'Oda' }),
     ],
-    bankCampaign: chips,
+    bankCampaign: allChips,
     comments: {
       ...page.comments,
       commentList: comments.map(([commentText, customerName], i) => ({
