@@ -3,7 +3,7 @@ import type { AppApiEnvelope } from '@/core/records/envelope';
 import { settings } from '@/core/settings';
 import { store } from '@/core/store';
 
-import { Failure, ServerFault, unexpectedText } from './failures';
+import { Failure, ServerFault, SessionEnded, unexpectedText } from './failures';
 import { performGlobalLogout } from './global-logout';
 import { tellAndThrow } from './messages';
 import { buildRequest, createClient, send, type RequestOptions } from './request';
@@ -24,8 +24,9 @@ const credential = () => store.getState().account.user.memberLoginId;
 async function judge(status: number, envelope: AppApiEnvelope, sentCredential: string) {
   const { success, data, message, errors, errorCode } = envelope;
   if ((status === 422 || status === 401) && errors) {
-    const failure = new Failure('apiList', ...Object.values(errors).flat());
-    if (status === 401 || errorCode === 401) {
+    const isSessionOver = status === 401 || errorCode === 401;
+    const failure = new (isSessionOver ? SessionEnded : Failure)('apiList', ...Object.values(errors).flat());
+    if (isSessionOver) {
       if (credential() !== sentCredential) throw failure;
       await performGlobalLogout();
       // The sign-out closes the screen that asked, which may then keep the reason to itself.

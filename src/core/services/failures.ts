@@ -22,7 +22,11 @@ export class Failure extends Error {
 /** The server broke down over a call, and may have carried it out all the same. */
 export class ServerFault extends Failure {}
 
+/** The member's session was over before the call was looked at. */
+export class SessionEnded extends Failure {}
+
 /** Whether the answer is no. After any other failure nobody knows what became of the call. */
-export const isRefusal = (failure: unknown) => failure instanceof Failure && !(failure instanceof ServerFault);
+export const isRefusal = (failure: unknown) =>
+  failure instanceof Failure && !(failure instanceof ServerFault || failure instanceof SessionEnded);
 
 export const unexpectedText = 'Beklenmedik bir hata oluştu.';

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
+import { pause } from '@/core/helpers/pause';
 import type { ScreenName } from '@/core/navigation/routes';
 import { selectSplashVisible } from '@/core/store/app-navigation';
 import { useAppSelector } from '@/core/store/hooks';
@@ -17,8 +18,6 @@ const preloads = new Map<string, Preload[]>();
 export function rememberPreload(name: string, preload?: Preload) {
   if (preload) preloads.set(name, [...(preloads.get(name) ?? []), preload]);
 }
-
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** Lies in a screen, and once that has come to rest fetches the code of those that a press may well open next. */
 export function Neighbours({ names }: { names: ScreenName[] }) {

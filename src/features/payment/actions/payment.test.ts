@@ -19,7 +19,7 @@ import { completePayment, getPaymentPhase } from './payment';
 
 jest.mock('@/core/navigation/reference', () => ({
   navigate: jest.fn(),
-  navigationRef: { getRootState: () => undefined },
+  navigationRef: { getRootState: () => undefined, getCurrentRoute: () => undefined },
 }));
 
 const payWithCard = jest.spyOn(PaymentAPI, 'payWithCard');

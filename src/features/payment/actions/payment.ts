@@ -23,7 +23,7 @@ import { buildPaymentRequest } from '../logic/payment-request';
 import { askBank } from './ask-bank';
 import { finishBooking } from './finish-booking';
 import { reportPaymentInfo } from './report-payment';
-import { requestReservation, tellReservation } from './request-reservation';
+import { requestReservation, tellReservations } from './request-reservation';
 
 /*
  * The one owner of the payment. A press starts it by raising the trigger; card form and installment chooser answer that
@@ -101,14 +101,17 @@ async function send(body: ReservationPaymentRequest | ReservationPaymentCompleti
   const answer = await call;
 
   store.dispatch(setScreen(false));
-  if (own !== payment) return 'reservation' in answer ? tellReservation(answer.reservation) : undefined;
+  if (own !== payment) {
+    if ('reservation' in answer) void tellReservations([answer.reservation]);
+    return;
+  }
   if ('failure' in answer) return fail(answer.failure);
   delete own.approval;
   enter('reservation' in answer ? 'done' : 'at the bank');
   store.dispatch(hideLoader());
   if ('bankPage' in answer) return visitBank(answer.bankPage);
   if (isOfOpenBooking()) finishBooking(answer.reservation, own.roomId);
-  else tellReservation(answer.reservation);
+  else void tellReservations([answer.reservation]);
 }
 
 async function visitBank(address: string): Promise<void> {

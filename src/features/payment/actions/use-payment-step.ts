@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
+import { pause } from '@/core/helpers/pause';
 import type { PaymentOptionRecord } from '@/core/records/payment-calls';
 import { PaymentAPI } from '@/core/services/payment-api';
 import { useRequest } from '@/core/services/use-request';
@@ -23,6 +24,8 @@ import { PaymentService } from './payment-service';
 import { askForLostReservations } from './request-reservation';
 
 const { dispatch, getState } = store;
+
+const EARLIER_KNOWN_MS = 15_000;
 
 function storeMethods(options: PaymentOptionRecord[] | undefined, phone: string) {
   if (!options) throw new Error('An answer without ways to pay');
@@ -67,11 +70,15 @@ export function usePaymentStep() {
 
   const load = useEffectEvent(() => {
     const { bookingId, phone } = selectBooking(getState());
+    // Whoever has booked already has to hear of it before paying again.
+    const isEarlierKnown = Promise.race([askForLostReservations(), pause(EARLIER_KNOWN_MS)]);
     send(
-      (signal) => PaymentAPI.getPaymentOptions({ bookingId }, signal),
+      async (signal) => {
+        const [answer] = await Promise.all([PaymentAPI.getPaymentOptions({ bookingId }, signal), isEarlierKnown]);
+        return answer;
+      },
       (answer) => storeMethods(answer?.options, phone),
     );
-    void askForLostReservations(bookingId);
   });
   useEffect(() => load(), []);
 
