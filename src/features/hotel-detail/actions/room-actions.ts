@@ -25,8 +25,8 @@ export function roomActions(reservationType: ReservationType, isPremium: boolean
     },
     onCalendar: ({ id }) =>
       navigate('HotelModal', { screen: 'RoomAvailableScreen2', params: { roomTypeId: String(id) } }),
-    onInstallments({ price }) {
-      const params = { id: hotel()?.id ?? '', type: 'hotel', currency: 'TL', price, contractType: 1 } as const;
+    onInstallments({ price, currencyCode: currency = 'TL' }) {
+      const params = { id: hotel()?.id ?? '', type: 'hotel', currency, price, contractType: 1 } as const;
       navigate('HotelModal', { screen: 'InstallmentList', params });
     },
     onReserve: (room, price) => startBooking({ room, price, type: reservationType }),

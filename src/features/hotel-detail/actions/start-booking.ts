@@ -1,5 +1,5 @@
 import { logAddToCart } from '@/core/analytics/room-events';
-import { navigate } from '@/core/navigation/reference';
+import { navigate, navigationRef } from '@/core/navigation/reference';
 import type { CheckoutStartParams, HotelRoom, ReservationType, RoomPrice } from '@/core/records/hotel-page';
 import { store } from '@/core/store';
 import { removeSelectedTransport, selectHotelDetail } from '@/core/store/hotel';
@@ -13,6 +13,8 @@ interface Booking {
 
 /** Takes a room's price to checkout. A window over the hotel's page closes first. */
 export function startBooking({ room, price, type }: Booking, closeWindow?: () => void) {
+  // The second press of two.
+  if (navigationRef.getCurrentRoute()?.name === 'CheckoutCustomer') return;
   const { dispatch, getState } = store;
   const page = selectHotelDetail(getState());
   void logAddToCart(room, page);

@@ -4,7 +4,7 @@ import { Platform } from 'react-native';
 
 import { logViewItem } from '@/core/analytics/room-events';
 import type { HotelDetailData } from '@/core/records/hotel-page';
-import type { HotelSearchType } from '@/core/records/hotel-search';
+import type { AccommodationDate, CustomerCounts, HotelSearchType } from '@/core/records/hotel-search';
 import { showErrorMessage } from '@/core/services/messages';
 import { useRequest } from '@/core/services/use-request';
 import { store } from '@/core/store';
@@ -14,6 +14,9 @@ import {
   clearDirectNavigationInfo,
   openSearchTrigger,
   removeHomepageListInfo,
+  removeSelectedTransport,
+  selectHotelAccommodationDate,
+  selectHotelCustomers,
   selectHotelDetail,
   selectHotelState,
   setAllSelectedTransport,
@@ -53,46 +56,60 @@ function reportLoad({ hotelId, hotelName, hotelDetailType }: HotelToLoad) {
 const nextFrame = () =>
   Platform.OS === 'web' && new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
 
+/** What a page was asked for: its prices hold for no other stay, and for nobody else. */
+interface LoadedPage {
+  page: HotelDetailData;
+  accommodationDate: AccommodationDate;
+  customers: CustomerCounts;
+}
+
 /** Asks for the stay and the guests of this moment. */
-function request({ hotelId, hotelDetailType, isPremium }: HotelToLoad, signal: AbortSignal) {
+async function request({ hotelId, hotelDetailType, isPremium }: HotelToLoad, signal: AbortSignal): Promise<LoadedPage> {
   const { accommodationDate, customers, searchTerm } = selectHotelState(store.getState());
   const { memberId } = selectUser(store.getState());
   const ofStandardPage = { hotelDetailType, departureAirport: searchTerm.departureAirport?.code, memberId };
   const criteria = { hotelId, accommodationDate, customers, ...(!isPremium && ofStandardPage) };
-  return new HotelDetailService(criteria).getHotelDetail(signal);
+  return { page: await new HotelDetailService(criteria).getHotelDetail(signal), accommodationDate, customers };
 }
 
 function keep(page: HotelDetailData, { hotelName, hotelDetailType }: HotelToLoad) {
   store.dispatch(setHotelDetailData(page));
   store.dispatch(setVisitedHotels(visitedHotel(page, hotelName)));
-  if (hotelDetailType === 'package') store.dispatch(setAllSelectedTransport(proposedTransport(page)));
+  const isPackage = hotelDetailType === 'package';
+  store.dispatch(isPackage ? setAllSelectedTransport(proposedTransport(page)) : removeSelectedTransport());
   void logViewItem(firstRoom(page), page);
 }
 
 /**
  * The data of an open hotel page. The store holds one page at a time, for the screens that belong to it: a page that is in
- * front and isn't the one held there loads. One that is left meanwhile gives that up.
+ * front and isn't the one held there loads, also when another stay or other guests were chosen elsewhere. One that is left
+ * meanwhile gives that up.
  */
 export function useHotelDetail(hotel: HotelToLoad) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const { send, cancel } = useRequest();
-  const [hotelDetail, setHotelDetail] = useState<HotelDetailData>();
+  const [loaded, setLoaded] = useState<LoadedPage>();
   const [isHidden, setLoading] = useState(false);
-  const isHeld = useAppSelector((state) => selectHotelDetail(state) === hotelDetail);
+  const isHeld = useAppSelector(
+    (state) =>
+      selectHotelDetail(state) === loaded?.page &&
+      selectHotelAccommodationDate(state) === loaded.accommodationDate &&
+      selectHotelCustomers(state) === loaded.customers,
+  );
 
   const fetchHotelDetail = useEffectEvent(() => {
     reportLoad(hotel);
     const frame = nextFrame();
     send(
       async (signal) => {
-        const page = await request(hotel, signal);
+        const answer = await request(hotel, signal);
         await frame;
-        return page;
+        return answer;
       },
-      (page) => {
-        keep(page, hotel);
-        setHotelDetail(page);
+      (answer) => {
+        keep(answer.page, hotel);
+        setLoaded(answer);
       },
       (failure) => {
         showErrorMessage(failure);
@@ -110,13 +127,13 @@ export function useHotelDetail(hotel: HotelToLoad) {
 
   return {
     /** Undefined while it loads. */
-    hotelDetail: isHeld && !isHidden ? hotelDetail : undefined,
+    hotelDetail: isHeld && !isHidden ? loaded?.page : undefined,
     /** Hides the page, or shows it again. */
     setLoading,
     /** With what the store holds by now; a list that lies below has to search for it, too. */
     reload() {
       store.dispatch(openSearchTrigger());
-      setHotelDetail(undefined);
+      setLoaded(undefined);
     },
   };
 }

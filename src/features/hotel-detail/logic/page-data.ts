@@ -44,14 +44,17 @@ export const transportChoice = ({ id, totalPrice, type, typeCode }: TransportOpt
   typeCode,
 });
 
-/** The flights and transfers that the server proposes for a package. */
-export function proposedTransport({ calculateHotelPrice = {} }: HotelDetailData): TransportLegs {
-  const choose = (option?: TransportOption) => (option ? transportChoice(option) : null);
+/** The flights and transfers that the server proposes for a package: by name, or by a mark in the list of them all. */
+export function proposedTransport({ calculateHotelPrice: options = {} }: HotelDetailData): TransportLegs {
+  const choose = (named?: TransportOption, all: (TransportOption & { isSelected?: boolean })[] = []) => {
+    const option = named ?? all.find(({ isSelected }) => isSelected);
+    return option ? transportChoice(option) : null;
+  };
   return {
-    departureFlight: choose(calculateHotelPrice.departureFlight),
-    returnFlight: choose(calculateHotelPrice.returnFlight),
-    departureTransfer: choose(calculateHotelPrice.departureTransfer),
-    returnTransfer: choose(calculateHotelPrice.returnTransfer),
+    departureFlight: choose(options.departureFlight, options.availableDepartureFlights),
+    returnFlight: choose(options.returnFlight, options.availableReturnFlights),
+    departureTransfer: choose(options.departureTransfer, options.availableDepartureTransfers),
+    returnTransfer: choose(options.returnTransfer, options.availableReturnTransfers),
   };
 }
 

@@ -36,6 +36,15 @@ const sections: Section[] = [
   },
 ];
 
+/** Of one section, given the heights of all that are drawn, is where those above it end. */
+export const sectionTop = (key: SectionKey, heights: Partial<Record<SectionKey, number>>) =>
+  sections
+    .slice(
+      0,
+      sections.findIndex((each) => each.key === key),
+    )
+    .reduce((top, above) => top + (heights[above.key] ?? 0), 0);
+
 export const shownSections = (page: HotelDetailData) => sections.filter(({ isShown }) => isShown(page));
 
 export const sectionTabs = (page: HotelDetailData) =>

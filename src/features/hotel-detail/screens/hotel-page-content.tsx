@@ -1,6 +1,6 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useHotelTheme } from '@/components/hotel-look';
@@ -27,6 +27,7 @@ import type { useScrollManagement } from '../parts/page/use-scroll-management';
 interface HotelPageContentProps {
   hotelDetail: HotelDetailData;
   openedName: string;
+  fromList: boolean;
   searchType: HotelSearchType;
   reservationType: ReservationType;
   tabs: ReturnType<typeof sectionTabs>;
@@ -40,7 +41,7 @@ interface HotelPageContentProps {
 
 /** A page that is there. */
 export function HotelPageContent(props: HotelPageContentProps) {
-  const { hotelDetail, openedName, searchType, reservationType, tabs, scroll, hasPriceBar } = props;
+  const { hotelDetail, openedName, fromList, searchType, reservationType, tabs, scroll, hasPriceBar } = props;
   const { onSearchType, onReload, setLoading } = props;
   const { hotel = {}, sliders = [] } = hotelDetail;
   const dispatch = useAppDispatch();
@@ -50,9 +51,11 @@ export function HotelPageContent(props: HotelPageContentProps) {
   const criteria = useSearchCriteria();
   const selectedTransport = useAppSelector(selectSelectedTransport);
   const [isAgain] = useState(scroll.nameEnd > 0);
+  const [barHeight, setBarHeight] = useState(0);
   const maximumPoints = useAppSelector(selectLoyaltyMaxEarnPointOneBooking);
   const transportTotal = selectedTransport.totalPrice;
-  const hasPackages = criteria.term.hasDynamicPack || isInCyprus(hotelDetail);
+  // What the last search says of packages is said of its results.
+  const hasPackages = (fromList && criteria.term.hasDynamicPack) || isInCyprus(hotelDetail);
   const Top = isPremium ? PremiumTop : StandardTop;
 
   return (
@@ -60,6 +63,7 @@ export function HotelPageContent(props: HotelPageContentProps) {
       <PageScroll
         scroll={scroll}
         tabs={tabs}
+        bottomSpace={barHeight || bottom}
         top={
           <Top
             hotelDetail={hotelDetail}
@@ -115,7 +119,11 @@ export function HotelPageContent(props: HotelPageContentProps) {
         />
       </PageScroll>
       {hasPriceBar && (
-        <View style={{ backgroundColor: boxBackgroundColor, paddingBottom: bottom }}>
+        // Over the page, which would else grow and shrink with it, and slide away from where it called for the bar.
+        <View
+          onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height || barHeight)}
+          style={[styles.bar, { backgroundColor: boxBackgroundColor, paddingBottom: bottom }]}
+        >
           <PriceAndRoomsSection
             room={firstRoom(hotelDetail)}
             transportTotal={transportTotal}
@@ -126,3 +134,5 @@ export function HotelPageContent(props: HotelPageContentProps) {
     </>
   );
 }
+
+const styles = StyleSheet.create({ bar: { position: 'absolute', right: 0, bottom: 0, left: 0 } });

@@ -11,9 +11,12 @@ import {
   selectHotelDetail,
   selectHotelListData,
   selectSelectedTransport,
+  setHotelCustomers,
   setHotelCustomersTemp,
   setHotelDetailData,
   setHotelListData,
+  setSearchTerm,
+  setSelectedTransport,
 } from '@/core/store/hotel';
 import { openRoute, press, renderScreen, resetStore } from '@/testing/render-screen';
 
@@ -171,6 +174,29 @@ test('back in front, a page loads again only if another one took its place', asy
   await act(async () => navigationRef.goBack());
   expect(getHotelDetail).toHaveBeenCalledTimes(2);
   expect(screen.getByTestId('hotel-detail-hotel-name')).toHaveTextContent('Deniz Otel');
+});
+
+test('back in front, a page loads again if other guests were chosen meanwhile, and without flights of another one', async () => {
+  await open();
+  await press('hotel-detail-map-button');
+  await act(async () => {
+    store.dispatch(setHotelCustomers({ adults: 3, children: 0, childAges: [], customersText: '3 Yetişkin' }));
+    store.dispatch(setSelectedTransport({ type: 'departureFlight', transport: { id: 'f9', price: 4000 } }));
+  });
+  await act(async () => navigationRef.goBack());
+  expect(lastRequest()).toMatchObject({ adultCount: 3 });
+  expect(getHotelDetail).toHaveBeenCalledTimes(2);
+  expect(screen.getByTestId('hotel-detail-starting-price')).toHaveTextContent(/7\.000 TL/);
+});
+
+test.each([
+  ['from the results offers their packages', true, 1],
+  ['from elsewhere knows nothing of them', false, 0],
+])('a page opened %s', async (_, fromList, count) => {
+  getHotelDetail.mockResolvedValue({ hotel: { id: 7, name: 'Deniz Otel', hotelType: 8 } });
+  store.dispatch(setSearchTerm({ ...hotel().searchTerm, hasDynamicPack: true }));
+  await open(HotelDetailScreen, { ...params, fromList });
+  expect(screen.queryAllByTestId('hotel-detail-switch-1')).toHaveLength(count);
 });
 
 test('a page of which only the name is known has a place for everything', async () => {

@@ -55,7 +55,7 @@ export function HotelPage({ id, hotelName, fromList = false, isPremium = false }
     <HotelLook isPremium={isPremium}>
       <Screen
         scrolls={false}
-        edges={hasPriceBar ? 'upper' : 'both'}
+        edges="upper"
         header={
           <NavigationBar
             testID="hotel-detail-header"
@@ -73,6 +73,7 @@ export function HotelPage({ id, hotelName, fromList = false, isPremium = false }
           <HotelPageContent
             hotelDetail={hotelDetail}
             openedName={hotelName}
+            fromList={fromList}
             searchType={searchType}
             reservationType={reservationType(isPremium ? listType : searchType, isPremium)}
             tabs={tabs}

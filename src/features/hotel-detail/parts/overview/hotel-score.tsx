@@ -11,7 +11,7 @@ import { FeaturesSvg } from '@/icons/features-svg';
 interface HotelScoreProps {
   hotel: HotelPageRecord;
   commentCount: number;
-  onAllComments: () => void;
+  onAllComments?: () => void;
 }
 
 /** What guests think of the hotel, who says so, and the way to their words. */
@@ -44,12 +44,14 @@ export function HotelScore({ hotel, commentCount, onAllComments }: HotelScorePro
               </Text>
               <Drawing name="InfoIcon" width={14} color={textColor} />
             </View>
-            <Touchable testID="hotel-detail-all-comments" hitSlop={10} onPress={onAllComments} style={styles.count}>
-              <Text fontSize={13} color={activeTabBorderColor} style={styles.link}>
-                Tüm Yorumlar
-              </Text>
-              <FeaturesSvg icon="show-more" width={10} height={3} color={textColor} />
-            </Touchable>
+            {onAllComments && (
+              <Touchable testID="hotel-detail-all-comments" hitSlop={10} onPress={onAllComments} style={styles.count}>
+                <Text fontSize={13} color={activeTabBorderColor} style={styles.link}>
+                  Tüm Yorumlar
+                </Text>
+                <FeaturesSvg icon="show-more" width={10} height={3} color={textColor} />
+              </Touchable>
+            )}
           </View>
         )}
       </View>

@@ -13,7 +13,8 @@ import { HotelScore } from './hotel-score';
 
 interface OverviewProps {
   otelInfo: HotelDetailData;
-  onScrollClick: () => void;
+  /** Missing where there are no words of guests to read. */
+  onScrollClick?: () => void;
 }
 
 const HIGHLIGHTED = '3';

@@ -45,9 +45,10 @@ interface OverviewLookProps {
 const sectionLooks: Record<SectionKey, (props: OverviewLookProps) => ReactNode> = {
   genelbakis: function Beginning({ hotelDetail, preferences, onSearchType, onShowSection, ...transport }) {
     const { dynamicPack } = preferences;
+    const hasComments = shownSections(hotelDetail).some(({ key }) => key === 'yorumlar');
     return (
       <>
-        <Overview otelInfo={hotelDetail} onScrollClick={() => onShowSection('yorumlar')} />
+        <Overview otelInfo={hotelDetail} onScrollClick={hasComments ? () => onShowSection('yorumlar') : undefined} />
         <Preferences {...preferences} />
         {onSearchType && <PackageSwitch searchType={dynamicPack ? 'package' : 'hotel'} onChange={onSearchType} />}
         {dynamicPack && (

@@ -10,12 +10,14 @@ interface PageScrollProps {
   scroll: ReturnType<typeof useScrollManagement>;
   tabs: ReturnType<typeof sectionTabs>;
   top: ReactNode;
+  /** Kept free at the end, for what may lie over it. */
+  bottomSpace: number;
   /** The sections. */
   children: ReactNode;
 }
 
 /** The top of a hotel's page, the tab bar, which stays in sight, and the sections that it leads to. */
-export function PageScroll({ scroll, tabs, top, children }: PageScrollProps) {
+export function PageScroll({ scroll, tabs, top, bottomSpace, children }: PageScrollProps) {
   const { scrollRef, chosen, showSection, handleScroll, onHeaderLayout } = scroll;
   const restore = useEffectEvent(scroll.restore);
   useLayoutEffect(() => restore(), []);
@@ -29,6 +31,7 @@ export function PageScroll({ scroll, tabs, top, children }: PageScrollProps) {
       scrollEventThrottle={16}
       onScroll={handleScroll}
       style={styles.fill}
+      contentContainerStyle={{ paddingBottom: bottomSpace }}
     >
       <View onLayout={onHeaderLayout} style={styles.top}>
         {top}

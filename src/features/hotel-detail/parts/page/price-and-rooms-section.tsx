@@ -22,33 +22,35 @@ export function PriceAndRoomsSection({ room, transportTotal, onShowRooms }: Pric
   const { price, oldPrice, discount } = roomPriceRow(room.prices?.[0] ?? { price: 0 }, transportTotal);
   return (
     <View style={[styles.bar, { backgroundColor: theme.boxBackgroundColor, borderTopColor: theme.borderTopColor }]}>
-      <View testID="hotel-detail-starting-price" style={styles.price}>
-        <View style={styles.row}>
-          <Text fontSize={labelSize} color={theme.priceLabelTextColor}>
-            Başlangıç Fiyatı
-          </Text>
-          {!!discount && (
-            <Text
-              fontFamily="semibold"
-              fontSize={10}
-              color={colors.white}
-              style={[styles.badge, { backgroundColor: theme.finalPriceColor }]}
-            >
-              {`%${discount} indirim`}
+      {!!price && (
+        <View testID="hotel-detail-starting-price" style={styles.price}>
+          <View style={styles.row}>
+            <Text fontSize={labelSize} color={theme.priceLabelTextColor}>
+              Başlangıç Fiyatı
             </Text>
-          )}
-        </View>
-        <View style={styles.row}>
-          {!!oldPrice && (
-            <Text fontFamily="regular" color={theme.oldPriceTextColor} style={styles.old}>
-              {oldPrice}
+            {!!discount && (
+              <Text
+                fontFamily="semibold"
+                fontSize={10}
+                color={colors.white}
+                style={[styles.badge, { backgroundColor: theme.finalPriceColor }]}
+              >
+                {`%${discount} indirim`}
+              </Text>
+            )}
+          </View>
+          <View style={styles.row}>
+            {!!oldPrice && (
+              <Text fontFamily="regular" color={theme.oldPriceTextColor} style={styles.old}>
+                {oldPrice}
+              </Text>
+            )}
+            <Text fontFamily="bold" fontSize={priceSize} color={theme.finalPriceColor}>
+              {price}
             </Text>
-          )}
-          <Text fontFamily="bold" fontSize={priceSize} color={theme.finalPriceColor}>
-            {price}
-          </Text>
+          </View>
         </View>
-      </View>
+      )}
       <Touchable
         testID="overview-show-rooms-button"
         onPress={onShowRooms}
@@ -88,6 +90,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     height: 44,
+    marginLeft: 'auto',
     paddingHorizontal: getResponsiveSpacing(20, 32),
     borderRadius: 22,
   },

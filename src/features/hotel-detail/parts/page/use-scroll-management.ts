@@ -7,7 +7,7 @@ import {
   type ScrollView,
 } from 'react-native';
 
-import type { SectionKey } from '../../logic/sections';
+import { sectionTop, type SectionKey } from '../../logic/sections';
 import { followAim, tabAt, type Aim } from '../../logic/tab-position';
 
 /**
@@ -17,7 +17,7 @@ import { followAim, tabAt, type Aim } from '../../logic/tab-position';
 export function useScrollManagement(tabs: readonly { key: SectionKey }[]) {
   const scrollRef = useRef<ScrollView>(null);
   const headerHeight = useRef(0);
-  const sectionTops = useRef<Partial<Record<SectionKey, number>>>({});
+  const sectionHeights = useRef<Partial<Record<SectionKey, number>>>({});
   const aim = useRef<Aim>(undefined);
   /** Asked for before it was drawn. */
   const awaited = useRef<SectionKey>(undefined);
@@ -26,34 +26,35 @@ export function useScrollManagement(tabs: readonly { key: SectionKey }[]) {
   const [nameEnd, setNameEnd] = useState(0);
   const [chosen, setChosen] = useState(0);
 
-  const topOf = (key: SectionKey) => {
-    const top = sectionTops.current[key];
-    return top === undefined ? undefined : headerHeight.current + top;
-  };
+  // From heights: a browser doesn't tell that a section has moved because one above it has unfolded.
+  const topOf = (key: SectionKey) =>
+    key in sectionHeights.current ? headerHeight.current + sectionTop(key, sectionHeights.current) : undefined;
 
   function showSection(key: SectionKey) {
     const top = topOf(key);
-    awaited.current = top === undefined ? key : undefined;
+    const tab = tabs.findIndex((each) => each.key === key);
+    awaited.current = top === undefined && tab >= 0 ? key : undefined;
     if (top === undefined) return;
     aim.current = { offset: top, distance: Math.abs(top - offset.current) };
     scrollRef.current?.scrollTo({ y: top, animated: true });
-    const tab = tabs.findIndex((each) => each.key === key);
     if (tab >= 0) setChosen(tab);
   }
 
   // Functions of their own, not written into the record below: each new tab would make all of them anew, and draw the
   // whole page with them.
-  function onNameLayout({ nativeEvent }: LayoutChangeEvent) {
-    setNameEnd(nativeEvent.layout.y + nativeEvent.layout.height);
+  function onNameLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    if (layout.height) setNameEnd(layout.y + layout.height);
   }
-  function onHeaderLayout({ nativeEvent }: LayoutChangeEvent) {
-    headerHeight.current = nativeEvent.layout.height;
+  function onHeaderLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    if (layout.height) headerHeight.current = layout.height;
   }
-  function onSectionLayout(key: SectionKey, { nativeEvent }: LayoutChangeEvent) {
-    sectionTops.current[key] = nativeEvent.layout.y;
+  function onSectionLayout(key: SectionKey, { nativeEvent: { layout } }: LayoutChangeEvent) {
+    if (layout.height) sectionHeights.current[key] = layout.height;
     if (awaited.current === key) showSection(key);
   }
   function handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    // Once a page is covered, a browser tells that nothing in it has a size, and that all lies at its start.
+    if (!nativeEvent.layoutMeasurement.height) return;
     offset.current = nativeEvent.contentOffset.y;
     scrollY.setValue(offset.current);
     aim.current = aim.current && followAim(aim.current, offset.current);
@@ -66,6 +67,7 @@ export function useScrollManagement(tabs: readonly { key: SectionKey }[]) {
     scrollRef,
     /** Brings a page that was hidden for a while back to where it was. */
     restore() {
+      sectionHeights.current = {};
       if (offset.current) scrollRef.current?.scrollTo({ y: offset.current, animated: false });
     },
     /** Of the page, for what follows its scrolling. */
