@@ -1,6 +1,8 @@
 import { useLeaveScreen } from '@/components/use-leave-screen';
 import { navigationRef } from '@/core/navigation/reference';
 import { HotelSearchService } from '@/core/services/hotel-search-service';
+import { store } from '@/core/store';
+import { hideLoader, showLoader } from '@/core/store/loader';
 
 /** The screen has to be gone before another opens. */
 const LEAVES_MS = 500;
@@ -12,8 +14,13 @@ export function useLeaveFor() {
     isLeft,
     leaveFor(url = '') {
       if (isLeft()) return;
+      // The second press of two would else land on what lies below.
+      store.dispatch(showLoader());
       leave();
-      setTimeout(() => void HotelSearchService.routing(url, navigationRef), LEAVES_MS);
+      setTimeout(() => {
+        store.dispatch(hideLoader());
+        void HotelSearchService.routing(url, navigationRef);
+      }, LEAVES_MS);
     },
   };
 }

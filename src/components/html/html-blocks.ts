@@ -1,3 +1,5 @@
+import { settings } from '@/core/settings';
+
 import { isBlock, type HtmlElement, type HtmlNode } from './parse-html';
 
 /** What a piece of text is told by the elements around it. */
@@ -83,7 +85,7 @@ function marksOf(element: HtmlElement, outer: Marks): Marks {
   const weight = style['font-weight'];
   const color = colorIn(style.color, attributes.color);
   const background = colorIn(style['background-color'], style.background, attributes.bgcolor);
-  const address = tag === 'a' && webAddress(attributes.href);
+  const address = tag === 'a' && webAddress(attributes.href?.replace(/^\s*\/(?!\/)/, `${settings.RUVUR_BACKREF}/`));
   const own: Marks = {
     ...marksOfTags[tag],
     ...(weight && { bold: /^(bold|bolder|[6-9]00)$/.test(weight) }),

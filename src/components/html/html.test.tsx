@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
+import { settings } from '@/core/settings';
 import { links } from '@/platform/links';
 
 import { toBlocks, type Block, type Marks } from './html-blocks';
@@ -76,7 +77,8 @@ test.each([
     '<a href="https://a.b/?x=1&amp;y=2">a</a><a href=//c.d/>e</a>',
     'a(https://a.b/?x=1&y=2)e(https://c.d/)',
   ],
-  ['links that are none', '<a href="javascript:alert(1)">a</a><a href=" JaVaScRiPt:x">b</a><a href="/x">c</a>', 'abc'],
+  ['links that are none', '<a href="javascript:alert(1)">a</a><a href=" JaVaScRiPt:x">b</a>', 'ab'],
+  ['a link within the web site', '<a href="/kosullar">a</a>', `a(${settings.RUVUR_BACKREF}/kosullar)`],
   [
     'pictures',
     '<img src="https://a.b/c.png"><img src="javascript:x"><img src="data:image/png;base64,AA">',

@@ -1,8 +1,9 @@
+import { buildStay } from '@/core/helpers/stay';
 import { navigate, openInTabs } from '@/core/navigation/reference';
 import type { PageRoute } from '@/core/records/hotel-search';
 import { store } from '@/core/store';
 import { hideAlert } from '@/core/store/alert';
-import { removeHotelListData, setHotelListData, setSearchTerm } from '@/core/store/hotel';
+import { removeHotelListData, setHotelAccommodationDate, setHotelListData, setSearchTerm } from '@/core/store/hotel';
 import { links } from '@/platform/links';
 
 import { HotelAPI } from './hotel-api';
@@ -64,6 +65,16 @@ describe('the route that the server knows', () => {
     getRoute.mockResolvedValue({ type: 'HotelCategory', name: '', label: 'Spa', url: 'spa' });
     await routePage('spa-otelleri', screen);
     expect(store.getState().hotel.searchTerm).toMatchObject({ name: 'Spa', url: 'spa', hasDynamicPack: false });
+  });
+
+  test('another region begins without the filters of the last one, and not in the past', async () => {
+    store.dispatch(setHotelListData({ data: [], selectedFilters: [{ url: 'bolge/Antalya/Akseki' } as never] }));
+    store.dispatch(setHotelAccommodationDate(buildStay('2020-07-01', '2020-07-06', 'link')));
+    getRoute.mockResolvedValue({ type: 'HotelCategory', name: 'İstanbul', url: '/istanbul-otelleri' });
+    await routePage('istanbul-otelleri', screen);
+    const { hotelListData, accommodationDate } = store.getState().hotel;
+    expect(hotelListData).toMatchObject({ selectedFilters: [], searchTrigger: true });
+    expect(accommodationDate.firstDay > '2026').toBe(true);
   });
 
   test('a tour category can be searched for again', async () => {

@@ -2,7 +2,13 @@ import { openHotelPage } from '@/core/navigation/open-hotel-page';
 import { navigate, openInTabs } from '@/core/navigation/reference';
 import type { HotelSearchTerm, PageRoute } from '@/core/records/hotel-search';
 import { store } from '@/core/store';
-import { removeHotelListData, setHotelListSearchType, setSearchTerm } from '@/core/store/hotel';
+import {
+  refreshStayDates,
+  removeFilterState,
+  removeHotelListData,
+  setHotelListSearchType,
+  setSearchTerm,
+} from '@/core/store/hotel';
 import { hideLoader, showLoader } from '@/core/store/loader';
 import { removeTourDetailData, removeTourListData, setTourListCurrentPage, setTourSearchTerm } from '@/core/store/tour';
 import { links } from '@/platform/links';
@@ -47,8 +53,12 @@ export const asSearchTerm = (route: HotelSearchTerm): HotelSearchTerm => ({
 function openHotelCategory(route: PageRoute) {
   const hasList = store.getState().hotel.hotelListData != null;
   store.dispatch(setSearchTerm(asSearchTerm(route)));
-  // Besides the kind, this asks the list for a new search.
-  if (hasList) store.dispatch(setHotelListSearchType('hotel'));
+  if (hasList) {
+    // What the last destination was filtered by may not exist here.
+    store.dispatch(removeFilterState());
+    // Besides the kind, this asks the list for a new search.
+    store.dispatch(setHotelListSearchType('hotel'));
+  }
   navigate('HotelStack', { screen: 'HotelListScreen', params: { url: route.url } });
 }
 
@@ -94,6 +104,8 @@ async function lookUp(address: string) {
     const { type } = answer;
     if (!type) throw new Failure('api', 'Yönlendirme işlemi yapılamadı.');
     store.dispatch(hideLoader());
+    // A link may be older than the stay that it names, and an app that was left open older than today.
+    store.dispatch(refreshStayDates());
     const route: PageRoute = { ...answer, hasDynamicPack: address.includes('kibris-otelleri') };
     pagesByType.find(([fits]) => fits(type))?.[1](route);
     return route;

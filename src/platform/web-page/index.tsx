@@ -7,7 +7,17 @@ import type { WebPageProps } from './types';
 // A script's last value has to be one that the phone can carry back.
 const complete = (script: string) => `${script}\n;true;`;
 
-export function WebPage({ address = '', html, onNavigate, onMessage, script, ref, style, testID }: WebPageProps) {
+export function WebPage({
+  address = '',
+  html,
+  onNavigate,
+  onMessage,
+  scrolls = true,
+  script,
+  ref,
+  style,
+  testID,
+}: WebPageProps) {
   const view = useRef<WebView>(null);
   useImperativeHandle(ref, () => ({
     stop: () => view.current?.stopLoading(),
@@ -21,6 +31,7 @@ export function WebPage({ address = '', html, onNavigate, onMessage, script, ref
       onNavigationStateChange={({ url }) => onNavigate?.(url)}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
       injectedJavaScript={script && complete(script)}
+      scrollEnabled={scrolls}
       startInLoadingState
       renderLoading={() => <Loading />}
       style={style}

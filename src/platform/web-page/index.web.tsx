@@ -35,7 +35,17 @@ function runInPage(page: Window | null, script: string) {
   page.document.documentElement.append(element);
 }
 
-export function WebPage({ address = '', html, onNavigate, onMessage, script, ref, style, testID }: WebPageProps) {
+export function WebPage({
+  address = '',
+  html,
+  onNavigate,
+  onMessage,
+  scrolls = true,
+  script,
+  ref,
+  style,
+  testID,
+}: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [loaded, setLoaded] = useState(false);
 
@@ -74,7 +84,14 @@ export function WebPage({ address = '', html, onNavigate, onMessage, script, ref
     : { src: address || 'about:blank', sandbox: RULES_FOR_PAGES };
   return (
     <View style={[styles.page, style]} testID={testID}>
-      <iframe ref={frame} title={testID ?? 'page'} onLoad={handleLoad} style={frameStyle} {...content} />
+      <iframe
+        ref={frame}
+        title={testID ?? 'page'}
+        onLoad={handleLoad}
+        scrolling={scrolls ? undefined : 'no'}
+        style={frameStyle}
+        {...content}
+      />
       {loaded ? null : <Loading />}
     </View>
   );

@@ -16,6 +16,8 @@ export interface WebPageProps {
    */
   onNavigate?(address: string): void;
   onMessage?(text: string): void;
+  /** False where the app's own page scrolls. */
+  scrolls?: boolean;
   /** Runs in each page once it has loaded. */
   script?: string;
   ref?: Ref<WebPageHandle>;

@@ -1,7 +1,7 @@
 const LONGEST_TEXT = 400;
 
-/** The server also writes "null" where there is no code. */
-export const shownCode = (code?: string) => (code && code !== 'null' ? code : undefined);
+/** The server also writes "null" where there is nothing. */
+export const orNothing = (text?: string) => (text && text !== 'null' ? text : undefined);
 
 /** A long text stands cut until it is unfolded. */
 export function foldedText(text = '') {

@@ -1,12 +1,12 @@
 import { colors } from '@/components/colors';
 
-import { foldedText, shownCode } from './campaign-texts';
+import { foldedText, orNothing } from './campaign-texts';
 import { cardColors, conditionsPicture, listOf, mapToCampaignBannerData } from './campaigns';
 
 test('a text is cut after 400 characters, and "null" is no code', () => {
   expect(foldedText('a'.repeat(400))).toEqual({ isLong: false, short: 'a'.repeat(400) });
   expect(foldedText('a'.repeat(401))).toEqual({ isLong: true, short: `${'a'.repeat(400)}...` });
-  expect([undefined, '', 'null', 'YAZ10'].map(shownCode)).toEqual([undefined, undefined, undefined, 'YAZ10']);
+  expect([undefined, '', 'null', 'YAZ10'].map(orNothing)).toEqual([undefined, undefined, undefined, 'YAZ10']);
 });
 
 test.each([

@@ -13,19 +13,21 @@ import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import { FeaturesSvg } from '@/icons/features-svg';
 import { copyText } from '@/platform/clipboard';
 
-import { shownCode } from '../logic/campaign-texts';
+import { orNothing } from '../logic/campaign-texts';
 
 /** The conditions of one campaign, as the page that opened it knows them. */
 export function CampaignDetailsScreen({ route }: ScreenProps<HotelModalRoutes, 'CampaignDetail'>) {
-  const { image, Icon, content, Content, ...campaign } = route.params?.data ?? {};
+  const { content, Content, ...campaign } = route.params?.data ?? {};
   const [link, setLink] = useState('');
-  const code = shownCode(campaign.campaign_code);
+  const code = orNothing(campaign.campaign_code);
+  const image = orNothing(campaign.image);
+  const icon = orNothing(campaign.Icon);
   return (
     <Screen
       header={<NavigationBar testID="campaign-detail-header" title="Kampanya Koşulları" />}
       contentStyle={styles.content}
     >
-      {!!image && (
+      {image && (
         <Picture
           testID="campaign-detail-image"
           source={image}
@@ -34,7 +36,7 @@ export function CampaignDetailsScreen({ route }: ScreenProps<HotelModalRoutes, '
           style={styles.picture}
         />
       )}
-      {!!Icon && <Picture source={Icon} contentFit="contain" contentPosition="left" style={styles.icon} />}
+      {icon && <Picture source={icon} contentFit="contain" contentPosition="left" style={styles.icon} />}
       {code !== undefined && (
         <View>
           <Text fontFamily="regular">Kampanya Kodu</Text>

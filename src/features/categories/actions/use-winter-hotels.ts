@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { WinterHotelsAnswer } from '@/core/records/winter';
@@ -25,9 +26,12 @@ export function useWinterHotels(screen?: string) {
       () => showErrorMessage(new Error()),
     );
   });
+  // A link that leads here finds the page open: what has failed is then tried again.
+  const isWanted = useIsFocused() && !answer;
   useEffect(() => {
+    if (!isWanted) return;
     load(screen);
     return () => void dispatch(hideLoader());
-  }, [dispatch, screen]);
+  }, [dispatch, isWanted, screen]);
   return answer;
 }

@@ -33,7 +33,9 @@ export function SubmenuItem(props: SubmenuItemProps) {
         <Text numberOfLines={1} style={styles.title}>
           {title}
         </Text>
-        <Text fontSize={12} color={colors.hint}>{`${totalResult} ${categoryTitle}`}</Text>
+        <Text numberOfLines={1} fontSize={12} color={colors.hint} style={styles.total}>
+          {`${totalResult} ${categoryTitle}`}
+        </Text>
       </Touchable>
     );
   }
@@ -77,5 +79,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
   picture: { width: 36, height: 36, borderRadius: 18, backgroundColor: colors.picture },
   title: { flex: 1 },
+  total: { maxWidth: '50%' },
   level: { paddingLeft: 12, borderTopWidth: 1, borderBottomWidth: 1, borderColor: colors.line },
 });

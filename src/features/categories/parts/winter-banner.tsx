@@ -19,8 +19,8 @@ export function WinterBanner({ banner, height }: { banner: WinterBannerEntry; he
 }
 
 const styles = StyleSheet.create({
-  banner: { justifyContent: 'center', paddingLeft: '5%', borderRadius: 12, overflow: 'hidden' },
+  banner: { justifyContent: 'center', paddingHorizontal: '5%', borderRadius: 12, overflow: 'hidden' },
   veil: { backgroundColor: colors.pictureVeil },
   title: { width: 240 },
-  content: { width: 300 },
+  content: { width: 300, maxWidth: '100%' },
 });
