@@ -27,7 +27,9 @@ export function HighlightedListItem({
   icon = <Drawing name="PinIcon" width={16} height={16} color={colors.hint} />,
   testID,
 }: HighlightedListItemProps) {
-  const typed: Highlight = { keywords: [searchText.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')], style: styles.match };
+  // For a pattern "i" and "İ" are different letters, whatever it is told of their case.
+  const typedWords = searchText.replace(/[.*+?^${}()|[\]\\]/g, '\\$&').replace(/[iıİI]/g, '[iıİI]');
+  const typed: Highlight = { keywords: [typedWords], style: styles.match };
   return (
     <Touchable testID={testID} onPress={onPress} style={styles.row}>
       <View style={styles.icon}>{icon}</View>

@@ -11,9 +11,9 @@ export const Rect = 'rect';
 export const Stop = 'stop';
 export const Text = 'text';
 
-/** Placed as every other view is: else a picture behind it would cover it. */
+/** Placed as every other view is: else a picture behind it would cover it, and a long text beside it press it flat. */
 export const Svg = ({ style, ...rest }: SvgProps) =>
-  createStyled('svg', { ...rest, style: [{ position: 'relative' }, style] });
+  createStyled('svg', { ...rest, style: [{ position: 'relative', flexShrink: 0 }, style] });
 
 export const Path = ({ transform, ...rest }: PathProps) =>
   createElement('path', { ...(rest as object), transform: transform && `matrix(${String(transform)})` });

@@ -33,7 +33,8 @@ export function HotelGalleryScreen({ route }: ScreenProps<HotelStackRoutes, 'Hot
           testID="hotel-gallery-filter"
           items={groups}
           value={chosen.value}
-          onChange={setGroup}
+          // Told of nothing when the chosen one is pressed again.
+          onChange={(value) => value !== null && setGroup(value)}
           placeholder={groups[0]!.label}
           styleOverrides={{ triggerText: styles.words, itemText: styles.words, selectedItemText: styles.words }}
         />

@@ -40,7 +40,7 @@ export function useAirports({ search, pauseMs, shortest, onFailure }: AirportSea
       () =>
         send(
           (signal) => search(text, signal),
-          (found) => setAirports(found ?? []),
+          (found) => setAirports(Array.isArray(found) ? found : []),
           onFailure,
         ),
       pauseMs,

@@ -38,7 +38,7 @@ export function Preferences({ criteria, dynamicPack, childAcceptance, onUpdate }
         </Text>
         {dynamicPack && (
           <AirportFields
-            departure={from?.code && `${from.cityName} (${from.code})`}
+            departure={from?.code && `${from.cityName || from.name} (${from.code})`}
             style={field}
             departureTestID="hotel-detail-departure-airport-input"
             arrivalTestID="hotel-detail-arrival-airport-input"

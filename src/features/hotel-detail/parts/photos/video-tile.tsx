@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
@@ -18,9 +19,10 @@ interface VideoTileProps {
   height: number;
 }
 
-/** The hotel's film: a picture until it is pressed. Nothing for an address that can't be played. */
+/** The hotel's film: a picture until it is pressed, and again once the page is left. Nothing for an address that can't be played. */
 export function VideoTile({ address = '', cover, height }: VideoTileProps) {
   const [isPlaying, setIsPlaying] = useState(false);
+  useFocusEffect(useCallback(() => () => setIsPlaying(false), []));
   const video = readVideo(address);
   if (!video) return null;
 

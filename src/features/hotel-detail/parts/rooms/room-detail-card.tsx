@@ -43,7 +43,9 @@ export function RoomDetailCard(props: RoomDetailCardProps) {
       </Text>
       <View style={styles.row}>
         {!!concept && (
-          <MealTypeBadge mealType={concept} color={theme.isPremium ? colors.separator : theme.overviewBgColor} />
+          <View style={styles.board}>
+            <MealTypeBadge mealType={concept} color={theme.isPremium ? colors.separator : theme.overviewBgColor} />
+          </View>
         )}
         {!isPriceHidden && row.price && (
           <View testID={`${testID}-total`} style={styles.amounts}>
@@ -87,7 +89,8 @@ export function RoomDetailCard(props: RoomDetailCardProps) {
 const styles = StyleSheet.create({
   card: { gap: 12, padding: 16, borderWidth: 1, borderRadius: 8 },
   row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 12 },
-  amounts: { flex: 1, alignItems: 'flex-end', gap: 4 },
+  board: { flexShrink: 1 },
+  amounts: { flex: 1, minWidth: 120, alignItems: 'flex-end', gap: 4 },
   badges: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 6 },
   old: { textDecorationLine: 'line-through' },
   discount: {
