@@ -1,8 +1,11 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { ScrollView } from 'react-native';
 
 import { Text } from '@/components/text';
 
 import { Swiper } from './swiper';
+import type { SwiperHandle } from './use-swiper';
 
 const at = (x: number, width: number) => ({
   nativeEvent: { contentOffset: { x, y: 0 }, layoutMeasurement: { width, height: width && 100 } },
@@ -15,4 +18,13 @@ test('an endless one keeps few pages, also when the page that it stands on is co
   expect(drawn()).toBe(3);
   fireEvent.scroll(screen.getByTestId('slides'), at(0, 0));
   expect(drawn()).toBe(3);
+});
+
+test('whoever changes their mind while it still scrolls gets what was asked for last', () => {
+  const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo').mockClear();
+  const swiper = createRef<SwiperHandle>();
+  render(<Swiper ref={swiper} testID="slides" pageCount={3} width={390} drawPage={() => null} />);
+  act(() => swiper.current?.show(2, true));
+  act(() => swiper.current?.show(0, true));
+  expect(scrollTo.mock.calls).toEqual([[{ x: 780, animated: true }], [{ x: 0, animated: true }]]);
 });

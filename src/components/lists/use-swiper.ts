@@ -44,16 +44,20 @@ export function useSwiper(options: SwiperOptions) {
   const [isHeld, setHeld] = useState(false);
   const scroller = useRef<ScrollView>(null);
   const offset = useRef(0);
+  /** Where it rests, or was last told to scroll to: it may not have got far yet. */
+  const target = useRef(start);
 
   const scrollTo = useEffectEvent((animated: boolean) => {
-    if (Math.abs(offset.current - to * width) >= 1) scroller.current?.scrollTo({ x: to * width, animated });
+    const isThere = target.current === to && Math.abs(offset.current - to * width) < 1;
+    target.current = to;
+    if (!isThere) scroller.current?.scrollTo({ x: to * width, animated });
   });
   useLayoutEffect(() => {
     if (isPostponed) offset.current = 0;
     else scrollTo(false);
   }, [content, isPostponed, jump, width]);
   useEffect(() => {
-    if (to !== from) scrollTo(true);
+    if (to !== from || to !== target.current) scrollTo(true);
   }, [from, to]);
 
   const jumpTo = (place: number) => setShown({ from: place, to: place, jump: jump + 1 });
@@ -71,6 +75,7 @@ export function useSwiper(options: SwiperOptions) {
     ({ x }) => {
       const place = places.placeAt(x, width);
       const page = places.pageAt(place);
+      target.current = place;
       if (place === from && place === to) return;
       // Only now do pages go: a browser would break off its scrolling.
       if (places.isNearEnd(place)) jumpTo(places.placeOf(page));

@@ -1,10 +1,10 @@
 import { startTransition, useEffect, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View, type TextStyle } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { Swiper } from '@/components/lists/swiper';
 import { Picture } from '@/components/picture';
-import { Text } from '@/components/text';
+import { Text, type TextProps } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import type { BarCounter } from '@/core/records/start-up';
 
@@ -51,6 +51,14 @@ export function BarStrip({ bars, onButton }: BarStripProps) {
   );
 }
 
+/** Every face is a font of its own: a weight on top of one would be smeared. */
+function faceOf(weight: string): TextProps['fontFamily'] {
+  const value = Number(weight) || (weight === 'bold' ? 700 : 400);
+  if (value >= 700) return 'bold';
+  if (value >= 600) return 'semibold';
+  return value >= 500 ? 'medium' : 'regular';
+}
+
 interface BarProps {
   bar: BarCounter;
   hasCountdown: boolean;
@@ -71,7 +79,8 @@ function Bar({ bar, hasCountdown, onButton, testID }: BarProps) {
         numberOfLines={2}
         fontSize={bar.textSize ?? 13}
         color={textColor}
-        style={[styles.description, { fontWeight: bar.textWeight as TextStyle['fontWeight'] }]}
+        fontFamily={faceOf(bar.textWeight)}
+        style={styles.description}
       >
         {bar.description}
       </Text>
@@ -97,6 +106,13 @@ function Bar({ bar, hasCountdown, onButton, testID }: BarProps) {
 const styles = StyleSheet.create({
   bar: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, paddingVertical: 10, paddingHorizontal: 16 },
   description: { textAlign: 'center' },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 20 },
-  button: { paddingVertical: 8, paddingHorizontal: 14, borderRadius: 8 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    rowGap: 8,
+    columnGap: 20,
+  },
+  button: { maxWidth: '100%', paddingVertical: 8, paddingHorizontal: 14, borderRadius: 8 },
 });

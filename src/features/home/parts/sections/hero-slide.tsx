@@ -10,14 +10,14 @@ import type { HomepageOpportunitySlide } from '@/core/records/home';
 
 import { heroPicture, heroSubtitle, withoutTags } from '../../logic/hero';
 
+import { closeParagraphs, WholeLines } from './whole-lines';
+
 interface HeroSlideProps {
   slide: HomepageOpportunitySlide;
   onPress: () => void;
   testID: string;
   buttonTestID: string;
 }
-
-const closeParagraphs = { p: { marginTop: 0, marginBottom: 0 } };
 
 /** A large picture over a panel in the campaign's colours. Only its button is pressed. */
 export function HeroSlide({ slide, onPress, testID, buttonTestID }: HeroSlideProps) {
@@ -50,19 +50,19 @@ export function HeroSlide({ slide, onPress, testID, buttonTestID }: HeroSlidePro
           color={colors.white}
           style={styles.title}
         />
-        <View style={styles.subtitle}>
+        <WholeLines lineHeight={subtitleLine} style={styles.subtitle}>
           {!!subtitle && (
             <HtmlView
               html={heroSubtitle(subtitle)}
               leftOut={officeTags}
               fontFamily="regular"
               fontSize={getResponsiveFontSize(12, 16)}
-              lineHeight={getTabletSize(18, 24)}
+              lineHeight={subtitleLine}
               color={colors.white}
               tags={closeParagraphs}
             />
           )}
-        </View>
+        </WholeLines>
         {!!buttonText && (
           <Touchable
             testID={buttonTestID}
@@ -80,6 +80,7 @@ export function HeroSlide({ slide, onPress, testID, buttonTestID }: HeroSlidePro
 }
 
 const titleLine = getTabletSize(24, 30);
+const subtitleLine = getTabletSize(18, 24);
 const badgeHeight = getTabletSize(19, 25);
 const buttonHeight = getTabletSize(40, 50);
 
@@ -95,7 +96,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   title: { maxHeight: 2 * titleLine, marginVertical: getTabletSize(4, 6), overflow: 'hidden' },
-  subtitle: { flex: 1, minHeight: getTabletSize(60, 80), overflow: 'hidden' },
+  subtitle: { flex: 1, minHeight: getTabletSize(60, 80) },
   button: {
     alignItems: 'center',
     justifyContent: 'center',

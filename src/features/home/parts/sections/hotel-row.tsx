@@ -16,6 +16,8 @@ interface HotelRowProps {
   hotels: HomeHotel[];
   /** Which list they are: another one begins at its start. */
   listId: number | undefined;
+  /** As high without hotels, for what opens over it. */
+  keepsHeight: boolean;
   onPress: (hotel: HomeHotel, index: number) => void;
   /** The first handler stays for good. */
   onSeen: (hotels: SeenHotel[]) => void;
@@ -24,7 +26,7 @@ interface HotelRowProps {
 const GAP = 16;
 const step = photoCardSize.width + GAP;
 
-export function HotelRow({ hotels, listId, onPress, onSeen }: HotelRowProps) {
+export function HotelRow({ hotels, listId, keepsHeight, onPress, onSeen }: HotelRowProps) {
   const row = useRef<FlatList<HomeHotel>>(null);
   const [watch] = useState(() => [
     {
@@ -42,11 +44,13 @@ export function HotelRow({ hotels, listId, onPress, onSeen }: HotelRowProps) {
       nestedScrollEnabled
       showsHorizontalScrollIndicator={false}
       data={hotels}
-      keyExtractor={(hotel, index) => String(hotel.id ?? hotel.hotelId ?? index)}
+      // A hotel may come twice.
+      keyExtractor={(hotel, index) => `${hotel.id ?? hotel.hotelId} ${index}`}
       initialNumToRender={2}
       windowSize={5}
       getItemLayout={(_, index) => ({ length: step, offset: 20 + index * step, index })}
       viewabilityConfigCallbackPairs={watch}
+      style={keepsHeight && styles.full}
       contentContainerStyle={styles.cards}
       renderItem={({ item, index }) => (
         <HotelPhotoCard
@@ -59,4 +63,7 @@ export function HotelRow({ hotels, listId, onPress, onSeen }: HotelRowProps) {
   );
 }
 
-const styles = StyleSheet.create({ cards: { gap: GAP, paddingHorizontal: 20 } });
+const styles = StyleSheet.create({
+  full: { minHeight: photoCardSize.height },
+  cards: { gap: GAP, paddingHorizontal: 20 },
+});

@@ -8,6 +8,8 @@ import { Touchable } from '@/components/touchable';
 import { getResponsiveFontSize, getTabletSize } from '@/core/helpers/size';
 import type { HomepageOpportunityCard } from '@/core/records/home';
 
+import { closeParagraphs, WholeLines } from './whole-lines';
+
 interface PromoProps {
   card: HomepageOpportunityCard;
   onPress: () => void;
@@ -19,7 +21,15 @@ export function Promo({ card: { title, image, buttonText }, onPress, testID }: P
   return (
     <View style={styles.card}>
       <View style={styles.words}>
-        <HtmlView html={title} leftOut={officeTags} fontSize={getResponsiveFontSize(12, 14)} style={styles.title} />
+        <WholeLines lineHeight={titleLine} style={styles.title}>
+          <HtmlView
+            html={title}
+            leftOut={officeTags}
+            fontSize={getResponsiveFontSize(12, 14)}
+            lineHeight={titleLine}
+            tags={closeParagraphs}
+          />
+        </WholeLines>
         <Touchable testID={testID} hitSlop={12} onPress={onPress} style={styles.button}>
           <Text fontFamily="bold" fontSize={getResponsiveFontSize(12, 14)} numberOfLines={1} style={styles.link}>
             {buttonText}
@@ -32,6 +42,7 @@ export function Promo({ card: { title, image, buttonText }, onPress, testID }: P
 }
 
 const height = getTabletSize(132, 180);
+const titleLine = getTabletSize(18, 21);
 
 const styles = StyleSheet.create({
   card: {
@@ -44,7 +55,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   words: { flex: 1, justifyContent: 'space-between', alignItems: 'flex-start', gap: 8, padding: 14 },
-  title: { flexShrink: 1, overflow: 'hidden' },
+  title: { flexShrink: 1 },
   button: { maxWidth: '100%' },
   link: { textDecorationLine: 'underline' },
   picture: { width: height, height, backgroundColor: colors.picture },

@@ -24,8 +24,11 @@ const CHOICES_SHOWN = 4;
 
 /** One row of hotels at a time, of several lists. */
 export function HotelLists({ categories }: { categories: OpportunityCategory[] }) {
-  const visited = useAppSelector(selectVisitedHotels);
   const isFocused = useIsFocused();
+  const visitedByNow = useAppSelector(selectVisitedHotels);
+  const [visited, setVisited] = useState(visitedByNow);
+  // A row that changes under another page would not be seen to go back to its start.
+  if (isFocused && visited !== visitedByNow) setVisited(visitedByNow);
   const [choices] = useState(() => listChoices(categories, visited.length > 0));
   const [choiceId, setChoiceId] = useState(choices[0]?.id);
   const choice = choices.find(({ id }) => id === choiceId);
@@ -68,6 +71,7 @@ export function HotelLists({ categories }: { categories: OpportunityCategory[] }
         <HotelRow
           hotels={hotelsOf(choice, visited)}
           listId={choiceId}
+          keepsHeight={choices.length > 1}
           onSeen={setSeen}
           onPress={(hotel, index) => pressHotel(hotel, index, listName)}
         />

@@ -31,9 +31,8 @@ export function HotelTypes({ area }: { area: HomepageUndecidedArea }) {
     return () => clearTimeout(timer);
   }, [isInView]);
   const [seen, setSeen] = useState<number[]>([]);
-  useEffect(() => {
-    if (isInView && seen.length) report(seen);
-  }, [isInView, seen]);
+  const reportFurther = useEffectEvent((indexes: number[]) => isInView && report(indexes));
+  useEffect(() => void reportFurther(seen), [seen]);
 
   function press({ id, title, image, slug }: HotelTypeCard, index: number) {
     reportPress('category_banner', { id, name: title, picture: image, index });

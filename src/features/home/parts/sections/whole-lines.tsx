@@ -1,0 +1,33 @@
+import { useRef, useState, type ReactNode } from 'react';
+import { StyleSheet, View, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
+
+/** For the tags of a text in it. */
+export const closeParagraphs = { p: { marginTop: 0, marginBottom: 0 } };
+
+interface WholeLinesProps {
+  lineHeight: number;
+  style: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** Cuts a text that is too long for its place between two lines, not through one. */
+export function WholeLines({ lineHeight, style, children }: WholeLinesProps) {
+  const [maxHeight, setMaxHeight] = useState<number>();
+  const heights = useRef({ place: 0, text: 0 });
+
+  function measure(part: 'place' | 'text', { nativeEvent }: LayoutChangeEvent) {
+    heights.current[part] = nativeEvent.layout.height;
+    const { place, text } = heights.current;
+    // Sizes are rounded on their way.
+    if (place && text > place + 1) setMaxHeight(Math.floor((place + 1) / lineHeight) * lineHeight);
+  }
+  return (
+    <View onLayout={(event) => measure('place', event)} style={[styles.place, style]}>
+      <View style={[styles.place, { maxHeight }]}>
+        <View onLayout={(event) => measure('text', event)}>{children}</View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ place: { overflow: 'hidden' } });
