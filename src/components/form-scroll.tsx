@@ -5,6 +5,8 @@ import { ScrollAreaContext, useScrollArea } from './lists/scroll-area';
 import { focusedField } from './text-field';
 
 interface FormScrollProps extends ScrollViewProps {
+  /** So much of it lies under a bar that stays at the top. */
+  coveredTop?: number;
   ref?: Ref<ScrollView>;
 }
 
@@ -12,14 +14,14 @@ type Field = Pick<View, 'measureInWindow'> | null;
 
 const ShowField = createContext<(field: Field) => void>(() => {});
 
-/** Scrolls a field of the form into view, such as the first one that is wrong. */
+/** Scrolls something of the page into view, such as the first field that is wrong. */
 export const useShowField = () => useContext(ShowField);
 
 /** Kept free around a field that is scrolled into view, for its label and its error. */
 const ROOM = 32;
 
 /** Scrolls on until the field being typed in is in view, whenever the keyboard leaves it less room. */
-export function FormScroll({ ref, onScroll, onLayout, onContentSizeChange, ...rest }: FormScrollProps) {
+export function FormScroll({ ref, coveredTop = 0, onScroll, onLayout, onContentSizeChange, ...rest }: FormScrollProps) {
   const scroller = useRef<ScrollView>(null);
   const { area, moved } = useScrollArea(scroller);
   const offset = useRef(0);
@@ -31,7 +33,7 @@ export function FormScroll({ ref, onScroll, onLayout, onContentSizeChange, ...re
     frame.measureInWindow((_x, top, _width, height) =>
       field.measureInWindow((_fieldX, fieldTop, _fieldWidth, fieldHeight) => {
         const below = fieldTop + fieldHeight + ROOM - (top + height);
-        const above = top + ROOM - fieldTop;
+        const above = top + coveredTop + ROOM - fieldTop;
         const shift = below > 0 ? below : above > 0 ? -above : 0;
         if (shift) scroller.current?.scrollTo({ y: Math.max(0, offset.current + shift) });
       }),

@@ -18,11 +18,21 @@ function openCampaignPage({ link }: BankCampaign) {
   if (slug) void HotelSearchService.routing(slug, navigationRef);
 }
 
+interface BankCampaignChipProps {
+  campaign: BankCampaign;
+  /** The campaign's own colours are made for a light page. */
+  isOnDark?: boolean;
+}
+
 /** Explains itself when there is something to tell, else leads to the campaign's page. */
-export function BankCampaignChip({ campaign }: { campaign: BankCampaign }) {
+export function BankCampaignChip({ campaign, isOnDark = false }: BankCampaignChipProps) {
   const { isPremium } = useHotelTheme();
   const testID = `hotel-campaign-${campaign.id}`;
-  const look = [styles.chip, isPremium ? styles.premium : { borderColor: campaign.borderColor || '#782b90' }];
+  const look = [
+    styles.chip,
+    isPremium ? styles.premium : { borderColor: campaign.borderColor || '#782b90' },
+    isOnDark && styles.light,
+  ];
   const face = (
     <>
       {!!campaign.iconFile && <Picture source={campaign.iconFile} contentFit="contain" style={styles.icon} />}
@@ -77,6 +87,7 @@ const styles = StyleSheet.create({
     borderRadius: 30,
   },
   premium: { borderColor: 'rgb(49, 112, 179)', backgroundColor: 'rgb(13, 44, 71)' },
+  light: { backgroundColor: colors.white },
   icon: { width: 24, height: 24 },
   words: { alignItems: 'center' },
   logo: { width: 40, height: 12 },

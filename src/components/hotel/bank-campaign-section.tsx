@@ -52,7 +52,7 @@ export function BankCampaignSection({ bankCampaign, isOnPage = false }: BankCamp
       <HotelLook isPremium={theme.isPremium && !isOnPage}>
         <SidewaysScroll style={styles.strip} contentContainerStyle={styles.chips}>
           {bankCampaign.slice(0, isOnPage ? CHIPS_ON_PAGE : undefined).map((campaign) => (
-            <BankCampaignChip key={campaign.id} campaign={campaign} />
+            <BankCampaignChip key={campaign.id} campaign={campaign} isOnDark={theme.isPremium && isOnPage} />
           ))}
         </SidewaysScroll>
       </HotelLook>

@@ -9,9 +9,13 @@ interface CampaignWordsProps {
   isCentred?: boolean;
 }
 
+/** Parts without words are left out. */
+export const campaignLines = (parts: readonly CampaignTextPart[] = []) =>
+  parts.flatMap(({ label }) => (label?.text ? [label] : []));
+
 /** One line a part. */
 export function CampaignWords({ parts, fontSize, color, isCentred = false }: CampaignWordsProps) {
-  return parts?.map(({ label: { text, style } }, index) => (
+  return campaignLines(parts).map(({ text, style }, index) => (
     <Text
       key={index}
       fontFamily={style?.bold ? 'bold' : 'regular'}

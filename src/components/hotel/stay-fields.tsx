@@ -131,7 +131,14 @@ export function ChangesNotice({ button, testID }: { button: string; testID: stri
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  field: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, height: 50, paddingHorizontal: 14 },
+  field: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: getSmallScreenSize(12, 8),
+    height: 50,
+    paddingHorizontal: getSmallScreenSize(14, 10),
+  },
   box: { flexDirection: 'row', alignItems: 'center', height: 50, borderRadius: 6 },
   airport: { marginHorizontal: 0, borderWidth: 0 },
   separator: { width: 1, height: 28, backgroundColor: colors.divider },

@@ -1,8 +1,9 @@
-import { useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { formatDate } from '@/components/dates';
+import { useShowField } from '@/components/form-scroll';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { useAppSelector } from '@/core/store/hooks';
@@ -37,12 +38,17 @@ export function TransportBox<Option extends object>({
 }: TransportBoxProps<Option>) {
   const { firstDay, firstDayText, endDay, endDayText } = useAppSelector(selectHotelAccommodationDate);
   const [isOpen, setIsOpen] = useState(false);
+  const header = useRef<View>(null);
+  const showField = useShowField();
+  const showHeader = useEffectEvent(() => showField(header.current));
+  // Whoever folds a long box would else be left far below it.
+  useEffect(() => (isOpen ? () => showHeader() : undefined), [isOpen]);
   const isOutbound = direction === 'outbound';
   const [day, dayText] = isOutbound ? [firstDay, firstDayText] : [endDay, endDayText];
 
   return (
     <View testID={testID} style={styles.box}>
-      <View style={styles.header}>
+      <View ref={header} style={styles.header}>
         <View style={styles.way}>
           <Text fontFamily="semibold" role="heading">
             {isOutbound ? 'Tesise Gidiş' : 'Tesisten Dönüş'}

@@ -111,7 +111,7 @@ export interface HotelActivity {
 }
 
 export interface CampaignTextPart {
-  label: { text: string; style?: { color?: string; bold?: boolean } };
+  label?: { text?: string; style?: { color?: string; bold?: boolean } };
 }
 
 export interface BankCampaign {

@@ -91,12 +91,10 @@ export function useHotelDetail(hotel: HotelToLoad) {
   const { send, cancel } = useRequest();
   const [loaded, setLoaded] = useState<LoadedPage>();
   const [isHidden, setLoading] = useState(false);
-  const isHeld = useAppSelector(
-    (state) =>
-      selectHotelDetail(state) === loaded?.page &&
-      selectHotelAccommodationDate(state) === loaded.accommodationDate &&
-      selectHotelCustomers(state) === loaded.customers,
-  );
+  const accommodationDate = useAppSelector(selectHotelAccommodationDate);
+  const customers = useAppSelector(selectHotelCustomers);
+  const isInStore = useAppSelector((state) => selectHotelDetail(state) === loaded?.page);
+  const isHeld = isInStore && accommodationDate === loaded?.accommodationDate && customers === loaded.customers;
 
   const fetchHotelDetail = useEffectEvent(() => {
     reportLoad(hotel);
@@ -122,7 +120,7 @@ export function useHotelDetail(hotel: HotelToLoad) {
     if (!isFocused || isHeld) return;
     fetchHotelDetail();
     return () => giveUp();
-  }, [isFocused, isHeld]);
+  }, [isFocused, isHeld, accommodationDate, customers]);
   useEffect(() => endListContext, []);
 
   return {

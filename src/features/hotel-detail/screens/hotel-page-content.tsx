@@ -96,7 +96,8 @@ export function HotelPageContent(props: HotelPageContentProps) {
           preferences={{
             criteria,
             dynamicPack: searchType === 'package',
-            childAcceptance: isPremium || hotel.childAcceptance !== false,
+            // Children who are searched for can be taken out again.
+            childAcceptance: isPremium || hotel.childAcceptance !== false || criteria.guests.children > 0,
             onUpdate() {
               dispatch(setSearchValuesFromTemp({ forList: false }));
               onReload();

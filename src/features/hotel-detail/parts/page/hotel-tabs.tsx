@@ -64,13 +64,14 @@ export function HotelTabs({ tabs, chosen, onTabPress, testID }: HotelTabsProps) 
 }
 
 const fontSize = getResponsiveFontSize(12, 16);
+export const hotelTabsHeight = getResponsiveHeight(44, 54);
 
 const styles = StyleSheet.create({
   bar: { borderBottomWidth: 1 },
   row: { paddingHorizontal: 8 },
   tab: {
     justifyContent: 'center',
-    height: getResponsiveHeight(44, 54),
+    height: hotelTabsHeight,
     paddingHorizontal: 12,
     borderBottomWidth: 2,
     borderColor: 'transparent',

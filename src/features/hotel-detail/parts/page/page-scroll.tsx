@@ -1,9 +1,11 @@
 import { useEffectEvent, useLayoutEffect, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+
+import { FormScroll } from '@/components/form-scroll';
 
 import type { sectionTabs } from '../../logic/sections';
 
-import { HotelTabs } from './hotel-tabs';
+import { HotelTabs, hotelTabsHeight } from './hotel-tabs';
 import type { useScrollManagement } from './use-scroll-management';
 
 interface PageScrollProps {
@@ -22,13 +24,12 @@ export function PageScroll({ scroll, tabs, top, bottomSpace, children }: PageScr
   const restore = useEffectEvent(scroll.restore);
   useLayoutEffect(() => restore(), []);
   return (
-    <ScrollView
+    <FormScroll
       ref={scrollRef}
       testID="hotel-detail-scroll"
       showsVerticalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
       stickyHeaderIndices={[1]}
-      scrollEventThrottle={16}
+      coveredTop={hotelTabsHeight}
       onScroll={handleScroll}
       style={styles.fill}
       contentContainerStyle={{ paddingBottom: bottomSpace }}
@@ -43,7 +44,7 @@ export function PageScroll({ scroll, tabs, top, bottomSpace, children }: PageScr
         onTabPress={(index) => showSection(tabs[index]!.key)}
       />
       <View>{children}</View>
-    </ScrollView>
+    </FormScroll>
   );
 }
 

@@ -49,7 +49,8 @@ export function useScrollManagement(tabs: readonly { key: SectionKey }[]) {
     if (layout.height) headerHeight.current = layout.height;
   }
   function onSectionLayout(key: SectionKey, { nativeEvent: { layout } }: LayoutChangeEvent) {
-    if (layout.height) sectionHeights.current[key] = layout.height;
+    // A section may be empty, but has a width.
+    if (layout.width) sectionHeights.current[key] = layout.height;
     if (awaited.current === key) showSection(key);
   }
   function handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {

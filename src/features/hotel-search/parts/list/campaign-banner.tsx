@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { campaignColors } from '@/components/hotel/campaign-colors';
+import { campaignLines } from '@/components/hotel/campaign-words';
 import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
@@ -19,6 +20,7 @@ interface CampaignBannerProps {
 export function CampaignBanner({ data, position, onPressDetails }: CampaignBannerProps) {
   const testID = `hotel-list-campaign-${data.id ?? position}`;
   const color = data.contentColor || colors.white;
+  const lines = campaignLines(data.contentParsed);
   return (
     <LinearGradient
       testID={testID}
@@ -33,16 +35,16 @@ export function CampaignBanner({ data, position, onPressDetails }: CampaignBanne
         )}
       </View>
       <View style={styles.words}>
-        {data.contentParsed?.length ? (
-          data.contentParsed.map(({ label }, index) => (
+        {lines.length ? (
+          lines.map(({ text, style }, index) => (
             <Text
               key={index}
-              fontFamily={label.style?.bold ? 'bold' : 'regular'}
-              fontSize={label.style?.bold ? 12 : 10}
+              fontFamily={style?.bold ? 'bold' : 'regular'}
+              fontSize={style?.bold ? 12 : 10}
               color={color}
               style={styles.part}
             >
-              {label.text}
+              {text}
             </Text>
           ))
         ) : (
