@@ -55,7 +55,8 @@ export const settings = {
   APP_GALLERY_STORE_URL: process.env.EXPO_PUBLIC_APP_GALLERY_STORE_URL || `${local}/stores/app-gallery`,
 
   /** Where travellers ring the agency. */
-  CALL_CENTRE_NUMBER: process.env.EXPO_PUBLIC_CALL_CENTRE_NUMBER || '0850 000 00 00',
+  // Its groups stay on one line.
+  CALL_CENTRE_NUMBER: (process.env.EXPO_PUBLIC_CALL_CENTRE_NUMBER || '0850 000 00 00').replace(/ /g, '\u00a0'),
 
   /** The hour after midnight until which last night's check-in can still be booked. */
   CALENDAR_LATE_CHECKIN_LIMIT: Number(process.env.EXPO_PUBLIC_CALENDAR_LATE_CHECKIN_LIMIT || 3),

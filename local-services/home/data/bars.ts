@@ -45,12 +45,11 @@ export function barCounters(now = Date.now()): BarCounterConfig[] {
       buttonLink: '/gemi-turlari',
       endAt: after(123 * DAY),
       styles: {
-        barBackground: '/images/banners/960x280/gemi-erken-kayit',
-        barTextColor: '#1D3A66',
+        barBackground: '/images/banners/960x280/gemi-gece',
+        barTextColor: '#FFFFFF',
         counterBackground: '#1D3A66',
-        counterTextColor: '#FFFFFF',
-        buttonBackground: '#1D3A66',
-        buttonTextColor: '#FFFFFF',
+        buttonBackground: '#FEC610',
+        buttonTextColor: '#1D3A66',
       },
     },
     {

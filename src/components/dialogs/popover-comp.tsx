@@ -35,7 +35,7 @@ export function PopoverComp(props: PopoverCompProps) {
       <Touchable
         ref={anchor}
         testID={testID}
-        hitSlop={4}
+        hitSlop={{ top: 10, right: 4, bottom: 10, left: 4 }}
         onPress={() => measure(anchor.current, setTrigger)}
         style={style}
       >

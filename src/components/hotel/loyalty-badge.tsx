@@ -34,6 +34,7 @@ export function LoyaltyBadge({ cards, maximum, testID, ...look }: LoyaltyBadgePr
       value={points.value}
       explanation={explanation}
       backgroundColor="#e5f1ff"
+      opacity={1}
     />
   );
 }

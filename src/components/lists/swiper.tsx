@@ -17,6 +17,8 @@ interface SwiperProps extends SwiperOptions {
   /** Round buttons over both edges. */
   arrows?: { inset: number; style: StyleProp<ViewStyle>; color?: string };
   hasDots?: boolean;
+  /** The dots lie on a colour or a picture. */
+  hasLightDots?: boolean;
   scrollEnabled?: boolean;
   style?: StyleProp<ViewStyle>;
   testID: string;
@@ -24,7 +26,7 @@ interface SwiperProps extends SwiperOptions {
 
 /** Pages side by side, one at a time. It is as high as its pages, or as `style` says. */
 export function Swiper(props: SwiperProps) {
-  const { drawPage, reach = 2, arrows, hasDots, scrollEnabled, style, testID, ...options } = props;
+  const { drawPage, reach = 2, arrows, hasDots, hasLightDots, scrollEnabled, style, testID, ...options } = props;
   const { places, from, to, passing, isHeld, turn, scroller, handlers } = useSwiper(options);
   const { pageCount, width, isPostponed, turnsEvery } = options;
   const first = Math.max(0, Math.min(from, to, passing) - reach);
@@ -56,7 +58,7 @@ export function Swiper(props: SwiperProps) {
           <Arrow {...arrows} testID={`${testID}-next`} side="right" onPress={() => turn(1)} />
         </>
       )}
-      {hasDots && pageCount > 1 && <Dots count={pageCount} page={places.pageAt(passing)} />}
+      {hasDots && pageCount > 1 && <Dots count={pageCount} page={places.pageAt(passing)} isLight={hasLightDots} />}
       {turnsEvery && pageCount > 1 && (
         <PageTurner every={turnsEvery} page={to} isHeld={isHeld} onTurn={() => turn(1)} />
       )}
@@ -86,11 +88,11 @@ function Arrow({ side, inset, style, color, onPress, testID }: ArrowProps) {
   );
 }
 
-function Dots({ count, page }: { count: number; page: number }) {
+function Dots({ count, page, isLight }: { count: number; page: number; isLight?: boolean }) {
   return (
     <View style={styles.dots}>
       {Array.from({ length: count }, (_, index) => (
-        <View key={index} style={[styles.dot, index === page && styles.shownDot]} />
+        <View key={index} style={[styles.dot, isLight && styles.lightDot, index === page && styles.shownDot]} />
       ))}
     </View>
   );
@@ -115,6 +117,7 @@ const styles = StyleSheet.create({
     gap: dotSize,
     pointerEvents: 'none',
   },
-  dot: { width: dotSize, height: dotSize, borderRadius: dotSize / 2, backgroundColor: 'rgba(63, 83, 108, 0.2)' },
-  shownDot: { backgroundColor: colors.ink },
+  dot: { width: dotSize, height: dotSize, borderRadius: dotSize / 2, backgroundColor: colors.ink, opacity: 0.2 },
+  lightDot: { backgroundColor: colors.white, opacity: 0.4 },
+  shownDot: { opacity: 1 },
 });

@@ -4,6 +4,7 @@ import { ActivityIndicator, StyleSheet, View, type TextInputProps } from 'react-
 import { MeasuredOverlay } from '@/components/dialogs/measured-overlay';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
+import { useBackKey } from '@/core/navigation/use-back-key';
 import { Drawing } from '@/icons/drawing';
 
 import { DropdownList } from './dropdown-list';
@@ -54,6 +55,15 @@ interface DropdownInnerProps extends Omit<DropdownOptions, 'maxHeight' | 'closeO
   searchTextInputProps?: TextInputProps;
   styleOverrides?: DropdownOverrides;
   testID?: string;
+}
+
+/** A window hears the phone's back key by itself. */
+function BackCloses({ onBack }: { onBack: () => void }) {
+  useBackKey(() => {
+    onBack();
+    return true;
+  });
+  return null;
 }
 
 /** Chooses one or several of a list. The caller holds the choice. */
@@ -166,6 +176,7 @@ export function DropdownInner({
 
   return (
     <View testID={testID} style={[isOpen && placing.raised, own.container]}>
+      {isOpen && mode !== 'modal' && <BackCloses onBack={closeDropdown} />}
       {!!label && <Text style={[styles.label, own.label]}>{label}</Text>}
       <View style={isOpen && placing.raised}>
         <Touchable

@@ -101,7 +101,7 @@ function Cell({ label, children }: { label: string; children: ReactNode }) {
 
 function Line({ children }: { children?: string }) {
   return (
-    <Text fontFamily="regular" fontSize={12} color={colors.white} numberOfLines={2}>
+    <Text fontFamily="regular" fontSize={12} color={colors.white} numberOfLines={3}>
       {children}
     </Text>
   );

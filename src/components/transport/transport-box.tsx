@@ -25,6 +25,8 @@ interface TransportBoxProps<Option> {
   testID: string;
 }
 
+const FOLDS_MS = 150;
+
 /** One way of a package, to the hotel or back, with what can be chosen for it. A choice folds the box. */
 export function TransportBox<Option extends object>({
   direction,
@@ -41,8 +43,8 @@ export function TransportBox<Option extends object>({
   const header = useRef<View>(null);
   const showField = useShowField();
   const showHeader = useEffectEvent(() => showField(header.current));
-  // Whoever folds a long box would else be left far below it.
-  useEffect(() => (isOpen ? () => showHeader() : undefined), [isOpen]);
+  // Whoever folds a long box would else be left far below it. The page slides up by itself first, where it ends sooner.
+  useEffect(() => (isOpen ? () => void setTimeout(showHeader, FOLDS_MS) : undefined), [isOpen]);
   const isOutbound = direction === 'outbound';
   const [day, dayText] = isOutbound ? [firstDay, firstDayText] : [endDay, endDayText];
 

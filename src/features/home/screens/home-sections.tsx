@@ -4,10 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text';
 import { getResponsiveFontSize, getTabletSize } from '@/core/helpers/size';
 import type { HomepageData } from '@/core/records/home';
-import { selectIsLogin, selectUser } from '@/core/store/account';
+import { selectIsLogin, selectUser, selectVisitedHotels } from '@/core/store/account';
 import { useAppSelector } from '@/core/store/hooks';
 
 import { useNewsletter } from '../actions/use-newsletter';
+import { listChoices } from '../logic/hotel-lists';
 import { EmailSubscribe } from '../parts/sections/email-subscribe';
 
 import { HotelLists } from './sections/hotel-lists';
@@ -16,8 +17,13 @@ import { MembershipCard } from './sections/membership-card';
 import { HeroSlides, InfoCards, PromoCards } from './sections/promotions';
 import { Tours } from './sections/tours';
 
+interface Traveller {
+  isInClub: boolean;
+  hasVisited: boolean;
+}
+
 /** In the order of the page. A section that has nothing to show is left out, with the room around it. */
-const sections: ((data: HomepageData, isInClub: boolean) => ReactNode)[] = [
+const sections: ((data: HomepageData, traveller: Traveller) => ReactNode)[] = [
   ({ homepageInfoCard: cards }) => cards?.length && <InfoCards cards={cards} />,
   () => (
     <Text role="heading" fontFamily="semibold" fontSize={getResponsiveFontSize(16, 20)} style={styles.heading}>
@@ -26,8 +32,9 @@ const sections: ((data: HomepageData, isInClub: boolean) => ReactNode)[] = [
   ),
   ({ homepageOpportunitySlide: slides }) => slides?.length && <HeroSlides slides={slides} />,
   ({ homepageOpportunityCard: cards }) => cards?.length && <PromoCards cards={cards} />,
-  (_, isInClub) => !isInClub && <MembershipCard />,
-  ({ homepageSummerOpportunityCategory: lists }) => lists?.length && <HotelLists categories={lists} />,
+  (_, { isInClub }) => !isInClub && <MembershipCard />,
+  ({ homepageSummerOpportunityCategory: lists = [] }, { hasVisited }) =>
+    listChoices(lists, hasVisited).length > 0 && <HotelLists categories={lists} />,
   ({ HomepageTourCategoryResource: tours, homepageTourArea: areas }) =>
     tours?.length && <Tours tours={tours} area={areas?.[0]} />,
   ({ homepageUndecidedArea: areas }) => areas?.[0] && <HotelTypes area={areas[0]} />,
@@ -52,10 +59,11 @@ function useGrowing(all: number) {
 export function HomeSections({ data }: { data: HomepageData }) {
   const count = useGrowing(sections.length);
   const isInClub = useAppSelector((state) => selectIsLogin(state) && !!selectUser(state).isLoyaltyMember);
+  const hasVisited = useAppSelector((state) => selectVisitedHotels(state).length > 0);
   return (
     <View testID="home-sections" style={styles.sections}>
       {sections.slice(0, count).map((draw, index) => {
-        const section = draw(data, isInClub);
+        const section = draw(data, { isInClub, hasVisited });
         return section ? <View key={index}>{section}</View> : null;
       })}
     </View>

@@ -73,6 +73,7 @@ export function HeroSlides({ slides }: { slides: HomepageOpportunitySlide[] }) {
     <InView onInViewChange={setInView} lowerMargin={LOWER_MARGIN}>
       <Swiper
         {...slider}
+        hasLightDots
         testID="homepage-hero"
         pageCount={slides.length}
         width={width}

@@ -19,6 +19,7 @@ export function HotelScore({ hotel, commentCount, onAllComments }: HotelScorePro
   const { textColor, mapBgColor, roomDetailtButton, activeTabBorderColor } = useHotelTheme();
   const score = Number(hotel.score);
   const source = hotel.scoreProvider === 'Google' ? 'Google' : 'ZentraVoya';
+  const explanation = `Değerlendirmeler ${source} tarafından sağlanmaktadır`;
   return (
     <View style={styles.block}>
       <Text testID="hotel-detail-user-comments-title" fontFamily="semibold" fontSize={16} color={textColor}>
@@ -28,7 +29,7 @@ export function HotelScore({ hotel, commentCount, onAllComments }: HotelScorePro
         {score > 0 && (
           <Hint
             testID="hotel-detail-score"
-            explanation={`Değerlendirmeler ${source} tarafından sağlanmaktadır`}
+            explanation={explanation}
             style={[styles.badge, { backgroundColor: mapBgColor }]}
           >
             <Text testID="hotel-detail-score-value" fontFamily="bold" fontSize={18} color={roomDetailtButton}>
@@ -38,12 +39,14 @@ export function HotelScore({ hotel, commentCount, onAllComments }: HotelScorePro
         )}
         {commentCount > 0 && (
           <View style={styles.comments}>
-            <View style={styles.count}>
-              <Text fontSize={13} color={textColor}>
-                {`${commentCount} Onaylı Misafir Yorumu`}
-              </Text>
-              <Drawing name="InfoIcon" width={14} color={textColor} />
-            </View>
+            <Hint testID="hotel-detail-comment-count" explanation={explanation} style={styles.count}>
+              <>
+                <Text fontSize={13} color={textColor}>
+                  {`${commentCount} Onaylı Misafir Yorumu`}
+                </Text>
+                <Drawing name="InfoIcon" width={14} color={textColor} />
+              </>
+            </Hint>
             {onAllComments && (
               <Touchable testID="hotel-detail-all-comments" hitSlop={10} onPress={onAllComments} style={styles.count}>
                 <Text fontSize={13} color={activeTabBorderColor} style={styles.link}>

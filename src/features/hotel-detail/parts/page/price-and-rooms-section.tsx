@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { useHotelTheme } from '@/components/hotel-look';
+import { getSmallScreenSize } from '@/components/size-classes';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { getResponsiveFontSize, getResponsiveSpacing } from '@/core/helpers/size';
@@ -41,7 +42,12 @@ export function PriceAndRoomsSection({ room, transportTotal, onShowRooms }: Pric
           </View>
           <View style={styles.row}>
             {!!oldPrice && (
-              <Text fontFamily="regular" color={theme.oldPriceTextColor} style={styles.old}>
+              <Text
+                fontFamily="regular"
+                fontSize={getSmallScreenSize(14, 12)}
+                color={theme.oldPriceTextColor}
+                style={styles.old}
+              >
                 {oldPrice}
               </Text>
             )}
@@ -91,7 +97,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     height: 44,
     marginLeft: 'auto',
-    paddingHorizontal: getResponsiveSpacing(20, 32),
+    paddingHorizontal: getSmallScreenSize(getResponsiveSpacing(20, 32), 12),
     borderRadius: 22,
   },
 });

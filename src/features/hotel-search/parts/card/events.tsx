@@ -46,8 +46,8 @@ export function Events({ hotel, testID }: { hotel: HotelListItem; testID: string
         ))}
         {more > 0 && (
           <Touchable testID={`${testID}-more-events`} onPress={openSheet} style={styles.more}>
-            <BundledImage source={newYear} style={styles.picture} />
-            <BundledImage source={newYear} style={[styles.picture, styles.over]} />
+            <BundledImage source={fireworks} style={styles.picture} />
+            <BundledImage source={fireworks} style={[styles.picture, styles.over]} />
             <View style={[styles.picture, styles.over, styles.count]}>
               <Text fontFamily="semibold" fontSize={10} color={colors.white}>
                 + {more}
@@ -61,7 +61,7 @@ export function Events({ hotel, testID }: { hotel: HotelListItem; testID: string
   );
 }
 
-const newYear = require('@/assets/png/yilbasi.png');
+const fireworks = require('@/assets/png/yilbasi.png');
 const titleSize = getResponsiveFontSize(12, 14);
 const textSize = getResponsiveFontSize(8, 12);
 
