@@ -1,5 +1,5 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
-import { useState } from 'react';
+import { startTransition, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -122,7 +122,7 @@ export function HotelPageContent(props: HotelPageContentProps) {
       {hasPriceBar && (
         // Over the page, which would else grow and shrink with it, and slide away from where it called for the bar.
         <View
-          onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height || barHeight)}
+          onLayout={({ nativeEvent }) => startTransition(() => setBarHeight(nativeEvent.layout.height || barHeight))}
           style={[styles.bar, { backgroundColor: boxBackgroundColor, paddingBottom: bottom }]}
         >
           <PriceAndRoomsSection

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { startTransition, useRef, useState } from 'react';
 import {
   Animated,
   type LayoutChangeEvent,
@@ -43,7 +43,8 @@ export function useScrollManagement(tabs: readonly { key: SectionKey }[]) {
   // Functions of their own, not written into the record below: each new tab would make all of them anew, and draw the
   // whole page with them.
   function onNameLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
-    if (layout.height) setNameEnd(layout.y + layout.height);
+    // Only matters once the page scrolls: its rooms don't wait for that.
+    if (layout.height) startTransition(() => setNameEnd(layout.y + layout.height));
   }
   function onHeaderLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
     if (layout.height) headerHeight.current = layout.height;
