@@ -17,6 +17,9 @@ const startMirror =
 
 const credential = () => store.getState().account.user.memberLoginId;
 
+/** Without a session, too late, too often. */
+const notLetThrough = [401, 408, 429];
+
 /**
  * The envelope decides, not the status; field errors may mean that the member's session has ended. An answer to an
  * older credential must not sign out whoever has signed in since.
@@ -34,8 +37,9 @@ async function judge(status: number, envelope: AppApiEnvelope, sentCredential: s
     }
     throw failure;
   }
-  // Whatever stands before the agency answers without a word of `success`: that is no verdict.
-  const isNo = success === false && status < 500;
+  // Whatever stands before the agency answers without a word of `success`: that is no verdict. Nor is a call that wasn't
+  // let through.
+  const isNo = success === false && status < 500 && !notLetThrough.includes(status);
   if (!success) throw new (isNo ? Failure : ServerFault)('api', message || unexpectedText);
   return data;
 }

@@ -49,7 +49,7 @@ export function tellAndThrow(failure: object): never {
 export function showErrorMessage(failure: unknown, setBusy?: SetBusy) {
   const text = readFailure(failure);
   setBusy?.(false);
-  if (told.has(failure as object)) return;
+  if (told.has(failure as object)) return void hideOverlay();
   afterOverlay(() => store.dispatch(typeof text === 'string' ? showErrorAlert(text) : showErrorAlertList(text)));
 }
 

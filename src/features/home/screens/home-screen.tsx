@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
@@ -40,10 +41,12 @@ export function HomeScreen() {
   const bars = useAppSelector(selectCurrentBarCounters);
   const data = useHomepageData();
   const invitation = useSignUpInvitation(data !== undefined);
-  useEffect(() => {
-    // Only now is it known that the line works.
-    if (data) void askForLostReservations();
-  }, [data]);
+  useFocusEffect(
+    useCallback(() => {
+      // Only with data is it known that the line works.
+      if (data) void askForLostReservations();
+    }, [data]),
+  );
   usePushedLink();
   useStayOfToday();
 

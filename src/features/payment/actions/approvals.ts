@@ -27,11 +27,13 @@ async function read(): Promise<Approval[]> {
 
 const list = () => (approvals ??= read());
 
+let writing = Promise.resolve();
+
 function change(next: (approvals: Approval[]) => Approval[]) {
-  approvals = list().then(async (before) => {
-    const after = next(before);
-    await secretStore?.setItem(KEY, JSON.stringify(after)).catch(() => {});
-    return after;
+  approvals = list().then(next);
+  // Nobody waits for the phone to write it down.
+  void approvals.then((all) => {
+    writing = writing.then(() => secretStore?.setItem(KEY, JSON.stringify(all))).catch(() => {});
   });
 }
 
@@ -45,6 +47,11 @@ export function keepApproval(body: ReservationPaymentCompletion) {
 export const dropApproval = ({ bookingId }: ReservationPaymentCompletion) =>
   change((all) => all.filter(({ body }) => body.bookingId !== bookingId));
 
-/** Each is sent with the member of that moment, so those of others have to wait for them. */
-export const listOwnApprovals = async () =>
-  (await list()).filter(({ memberId }) => memberId === memberNow()).map(({ body }) => body);
+/** Names nobody: else the member who has signed in since would be sent along. */
+const asGuest = { memberId: 0, memberLoginId: '' };
+
+/** Those of other members have to wait until these are signed in again. */
+export const listApprovals = async () =>
+  (await list())
+    .filter(({ memberId }) => !memberId || memberId === memberNow())
+    .map(({ body, memberId }) => (memberId ? body : { ...body, ...asGuest }));

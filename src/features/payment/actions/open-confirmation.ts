@@ -4,9 +4,14 @@ import { navigate, navigationRef } from '@/core/navigation/reference';
 
 const steps = ['CheckoutCustomer', 'CheckoutPayment'];
 
+const hotelStack = () => navigationRef.getRootState()?.routes.findLast(({ name }) => name === 'HotelStack')?.state;
+
+/** Whether the open booking can still be returned to. */
+export const isCheckoutOpen = () => !!hotelStack()?.routes.some(({ name }) => steps.includes(name));
+
 /** The confirmation takes the place of both steps in one change, so that neither is seen, or returned to. */
 export function openConfirmation(roomId: string | number) {
-  const stack = navigationRef.getRootState()?.routes.findLast(({ name }) => name === 'HotelStack')?.state;
+  const stack = hotelStack();
   const confirmation = { name: 'CheckoutConfirm', params: { roomId } };
   const below = stack?.routes.filter(({ name }) => !steps.includes(name));
   // Something else may have taken the traveller away from the steps meanwhile.

@@ -23,7 +23,7 @@ import { buildPaymentRequest } from '../logic/payment-request';
 import { askBank } from './ask-bank';
 import { finishBooking } from './finish-booking';
 import { reportPaymentInfo } from './report-payment';
-import { requestReservation, tellReservations } from './request-reservation';
+import { requestReservation, tellReservation } from './request-reservation';
 
 /*
  * The one owner of the payment. A press starts it by raising the trigger; card form and installment chooser answer that
@@ -102,7 +102,7 @@ async function send(body: ReservationPaymentRequest | ReservationPaymentCompleti
 
   store.dispatch(setScreen(false));
   if (own !== payment) {
-    if ('reservation' in answer) void tellReservations([answer.reservation]);
+    if ('reservation' in answer) void tellReservation(answer.reservation);
     return;
   }
   if ('failure' in answer) return fail(answer.failure);
@@ -111,7 +111,7 @@ async function send(body: ReservationPaymentRequest | ReservationPaymentCompleti
   store.dispatch(hideLoader());
   if ('bankPage' in answer) return visitBank(answer.bankPage);
   if (isOfOpenBooking()) finishBooking(answer.reservation, own.roomId);
-  else void tellReservations([answer.reservation]);
+  else void tellReservation(answer.reservation);
 }
 
 async function visitBank(address: string): Promise<void> {

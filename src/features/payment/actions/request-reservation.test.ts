@@ -6,8 +6,14 @@ const mockSecrets = {
   setItem: async (key: string, value: string) => void kept.set(key, value),
 };
 let mockRoute = 'Home';
+let mockSteps: string[] = [];
 jest.mock('@/platform/secret', () => ({ secretStore: mockSecrets }));
-jest.mock('@/core/navigation/reference', () => ({ navigationRef: { getCurrentRoute: () => ({ name: mockRoute }) } }));
+jest.mock('@/core/navigation/reference', () => ({
+  navigationRef: {
+    getCurrentRoute: () => ({ name: mockRoute }),
+    getRootState: () => ({ routes: [{ name: 'HotelStack', state: { routes: mockSteps.map((name) => ({ name })) } }] }),
+  },
+}));
 
 type Answer = ReservationPaymentResponse | Error;
 
@@ -24,6 +30,7 @@ async function launch(user = ada) {
   const { setLogin } = await import('@/core/store/account');
   const alerts = await import('@/core/store/alert');
   const loader = await import('@/core/store/loader');
+  const reservation = await import('@/core/store/reservation');
   const { Failure, SessionEnded } = await import('@/core/services/failures');
   const calls = jest.spyOn(PaymentAPI, 'payWithCard').mockReset();
   calls.mockRejectedValue(new Failure('api', 'Rezervasyon bulunamadı.'));
@@ -33,12 +40,18 @@ async function launch(user = ada) {
   return {
     ...(await import('./request-reservation')),
     signIn,
+    openBooking(bookingId: string) {
+      const state = store.getState().reservation;
+      const booking = { ...state.booking, bookingId };
+      store.dispatch(reservation.setBookingReservationCustomers({ ...state, booking, customers: [] }));
+    },
     SessionEnded,
     agencySays: (...answers: Answer[]) =>
       answers.forEach((answer) =>
         answer instanceof Error ? calls.mockRejectedValueOnce(answer) : calls.mockResolvedValueOnce(answer),
       ),
     asked: () => calls.mock.calls.map(([{ bookingId }]) => bookingId),
+    bodies: () => calls.mock.calls.map(([body]) => body),
     message: () => store.getState().alert.msg,
     closeMessage: () => store.dispatch(alerts.hideAlert()),
     cover: (isCovered: boolean) => store.dispatch(isCovered ? loader.showLoader() : loader.hideLoader()),
@@ -50,8 +63,9 @@ beforeEach(() => {
   jest.useFakeTimers();
   kept.clear();
   mockRoute = 'Home';
+  mockSteps = [];
 });
-const settle = () => jest.advanceTimersByTimeAsync(1000);
+const settle = () => jest.advanceTimersByTimeAsync(3000);
 
 test('bookings whose answers were lost are asked for after a restart, until there is a word', async () => {
   const first = await launch();
@@ -71,7 +85,12 @@ test('bookings whose answers were lost are asked for after a restart, until ther
   await Promise.all([answered.askForLostReservations(), answered.askForLostReservations()]);
   await settle();
   expect(answered.asked()).toEqual(['B1', 'B2']);
-  expect(answered.message()).toContain('R1, R2');
+  // One after the other, and neither is forgotten before it was told.
+  expect(answered.message()).toContain('R1');
+  expect([...kept.values()].join()).toContain('B2');
+  answered.closeMessage();
+  await settle();
+  expect(answered.message()).toContain('R2');
 
   const later = await launch();
   await later.askForLostReservations();
@@ -94,6 +113,28 @@ test('the news disturbs neither an overlay nor a message nor the bank', async ()
   mockRoute = 'CheckoutPayment';
   await settle();
   expect(app.message()).toContain('R1');
+});
+
+test('the open booking is asked for by its own step, for as long as that stands', async () => {
+  const app = await launch();
+  app.agencySays(lostLine);
+  await app.requestReservation(approval('B1'));
+  app.openBooking('B1');
+  mockSteps = ['HotelDetailScreen', 'CheckoutPayment'];
+  await app.askForLostReservations();
+  expect(app.asked()).toEqual(['B1']);
+  mockSteps = ['HotelDetailScreen'];
+  await app.askForLostReservations();
+  expect(app.asked()).toEqual(['B1', 'B1']);
+});
+
+test('a guest’s booking is asked for as a guest, whoever has signed in since', async () => {
+  const app = await launch({ memberId: 0 });
+  app.agencySays(lostLine);
+  await app.requestReservation(approval('B1'));
+  app.signIn(ada);
+  await app.askForLostReservations();
+  expect(app.bodies()).toEqual([approval('B1'), { ...approval('B1'), memberId: 0, memberLoginId: '' }]);
 });
 
 test('what is on its way, refused, too old or somebody else’s is not asked for', async () => {

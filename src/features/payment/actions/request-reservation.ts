@@ -10,25 +10,34 @@ import { selectBooking } from '@/core/store/reservation';
 
 import { readPaymentAnswer, type Reservation } from '../logic/payment-answer';
 
-import { dropApproval, keepApproval, listOwnApprovals } from './approvals';
+import { dropApproval, keepApproval, listApprovals } from './approvals';
+import { isCheckoutOpen } from './open-confirmation';
 
+type Body = ReservationPaymentRequest | ReservationPaymentCompletion;
+
+/** Bookings whose answers are waited for, or still have to be told. */
 const underWay = new Set<string>();
 
-/** Sends a payment, or what the bank has said to it. Never throws. */
-export async function requestReservation(body: ReservationPaymentRequest | ReservationPaymentCompletion) {
-  const approval = 'postResponseWithJson' in body ? body : undefined;
-  if (approval) keepApproval(approval);
+async function send(body: Body) {
   underWay.add(body.bookingId);
   const answer = await PaymentAPI.payWithCard(body)
     .then(readPaymentAnswer)
     .catch((failure: unknown) => ({ failure }));
-  const isUnheard = 'failure' in answer && !isRefusal(answer.failure);
-  if (approval && !isUnheard) dropApproval(approval);
   underWay.delete(body.bookingId);
+  return { answer, isHeard: !('failure' in answer) || isRefusal(answer.failure) };
+}
+
+/** Sends a payment, or what the bank has said to it. Never throws. */
+export async function requestReservation(body: Body) {
+  const approval = 'postResponseWithJson' in body ? body : undefined;
+  if (approval) keepApproval(approval);
+  const { answer, isHeard } = await send(body);
+  if (approval && isHeard) dropApproval(approval);
   return answer;
 }
 
-const LOOKS_AGAIN_MS = 1000;
+/** A failure is told so long after its overlay has gone. */
+const STAYS_CALM_MS = 1000;
 
 /** Neither an overlay nor another message may be replaced, and on a bank's page this would be read as its answer. */
 const isCalm = () =>
@@ -36,31 +45,37 @@ const isCalm = () =>
   !selectAlert(store.getState()).show &&
   navigationRef.getCurrentRoute()?.name !== 'CheckoutPayment3d';
 
-/** Of bookings that are no longer the open one. */
-export async function tellReservations(reservations: Reservation[]) {
-  while (!isCalm()) await pause(LOOKS_AGAIN_MS);
-  const numbers = reservations.map(({ number = '' }) => number).join(', ');
-  const msg = `Önceki rezervasyonunuz onaylandı. Rezervasyon Numarası: ${numbers}`;
+/** Of a booking that is no longer the open one. */
+export async function tellReservation({ number = '' }: Reservation) {
+  for (let wasCalm = false; !(wasCalm && isCalm());) {
+    wasCalm = isCalm();
+    await pause(STAYS_CALM_MS);
+  }
+  const msg = `Önceki rezervasyonunuz onaylandı. Rezervasyon Numarası: ${number}`;
   store.dispatch(showAlert({ type: 'success', msg }));
 }
 
-async function askForEach() {
-  const made: Reservation[] = [];
-  for (const { bookingId } of await listOwnApprovals()) {
-    const isOpen = bookingId === selectBooking(store.getState()).bookingId;
-    // Another one may have been answered while the last was asked for.
-    const body = (await listOwnApprovals()).find((each) => each.bookingId === bookingId);
-    if (!body || isOpen || underWay.has(bookingId)) continue;
-    const answer = await requestReservation(body);
-    if ('reservation' in answer) made.push(answer.reservation);
-  }
-  if (made.length) void tellReservations(made);
+async function askAgain(approval: ReservationPaymentCompletion) {
+  const { answer, isHeard } = await send(approval);
+  if (!isHeard) return;
+  if (!('reservation' in answer)) return dropApproval(approval);
+  // Only what was told is forgotten: the app may be closed before.
+  underWay.add(approval.bookingId);
+  void tellReservation(answer.reservation).then(() => {
+    dropApproval(approval);
+    underWay.delete(approval.bookingId);
+  });
 }
-
-let asking: Promise<void> | undefined;
 
 /**
  * Asks once more for the bookings whose answers were lost, as their travellers would pay again for what they have. That of
  * the open booking is asked for by its own step.
  */
-export const askForLostReservations = () => (asking ??= askForEach().finally(() => (asking = undefined)));
+export async function askForLostReservations() {
+  const approvals = await listApprovals();
+  const { bookingId } = selectBooking(store.getState());
+  const isOpen = (approval: ReservationPaymentCompletion) => isCheckoutOpen() && approval.bookingId === bookingId;
+  await Promise.all(
+    approvals.filter((approval) => !isOpen(approval) && !underWay.has(approval.bookingId)).map(askAgain),
+  );
+}
