@@ -95,13 +95,14 @@ test('whoever books anew after a lost answer hears of the first booking before p
   await expectMessage(page, 'İnternet bağlantınızı kontrol ediniz.');
 
   await openLink(page, 'search?type=otel&url=deniz-yildizi-otel');
+  const [booking] = await bookings(services);
+  await expectMessage(page, booking!.number);
   await page.getByTestId('room-card-0-reserve').last().click();
   await fillGuests(page);
   await press(page, 'checkout-continue-button');
-  const [booking] = await bookings(services);
-  await expectMessage(page, booking!.number);
   await expect(page.getByTestId('payment-options-header')).toBeVisible();
   await expect(page.getByTestId('checkout-payment-unanswered')).toHaveCount(0);
+  expect(await completeCalls(services)).toBe(3);
 });
 
 test('while a payment is on its way neither a second press nor the way back counts', async ({ page, services }) => {
