@@ -1,6 +1,6 @@
 import { execFileSync } from 'node:child_process';
 
-import { buildStay, guestsText, localDay, nightsBetween, type StayWriter } from '@/core/helpers/stay';
+import { buildStay, getEarliestDay, guestsText, localDay, nightsBetween, type StayWriter } from '@/core/helpers/stay';
 
 it.each<[string, string, StayWriter, string]>([
   ['2025-03-03', '2025-03-08', 'pagePicker', '03 - 08 Mart 2025'],
@@ -52,4 +52,12 @@ it('names children only when there are any', () => {
     '2 Yetişkin + 1 Çocuk',
   ]);
   expect(localDay(new Date(2025, 0, 5, 23, 59))).toBe('2025-01-05');
+});
+
+it.each([
+  [new Date(2027, 2, 1, 2, 59), 3, '2027-02-28'],
+  [new Date(2027, 2, 1, 3, 0), 3, '2027-03-01'],
+  [new Date(2027, 2, 1, 0, 0), NaN, '2027-03-01'],
+])('begins at %s, with a limit of %d hours, on %s', (now, limit, expected) => {
+  expect(getEarliestDay(now, limit)).toBe(expected);
 });

@@ -39,6 +39,12 @@ export function localDay(date: Date | number): string {
   return `${time.getFullYear()}-${twoDigits(time.getMonth() + 1)}-${twoDigits(time.getDate())}`;
 }
 
+/** Just after midnight last night's check-in can still be booked. */
+export function getEarliestDay(now: Date, lateCheckInHours: number) {
+  const daysBack = now.getHours() < lateCheckInHours ? 1 : 0;
+  return localDay(new Date(now.getFullYear(), now.getMonth(), now.getDate() - daysBack));
+}
+
 function parts(day: string) {
   const [year = '', month = '', date = ''] = day.split('-');
   return { year, month, date, monthName: monthNames[Number(month) - 1] ?? '' };

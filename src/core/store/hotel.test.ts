@@ -81,5 +81,10 @@ it('offers five nights from today, again when the stay has passed', () => {
 
   const today = hotel.setHotelAccommodationDate(buildStay('2025-12-29', '2025-12-31', 'picker'));
   expect(after(today, hotel.refreshStayDates()).accommodationDate.nights).toBe(2);
+  // Last night can be booked for some hours yet.
+  jest.setSystemTime(new Date(2025, 11, 30, 0, 30));
+  expect(after(today, hotel.refreshStayDates()).accommodationDate.firstDay).toBe('2025-12-29');
+  jest.setSystemTime(new Date(2025, 11, 30, 3));
+  expect(after(today, hotel.refreshStayDates()).accommodationDate.firstDay).toBe('2025-12-30');
   jest.useRealTimers();
 });

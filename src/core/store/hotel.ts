@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { buildStay, guestsText, localDay } from '@/core/helpers/stay';
+import { buildStay, getEarliestDay, guestsText, localDay } from '@/core/helpers/stay';
 import type { AnalyticsListContext } from '@/core/records/analytics';
 import type { AirportRecord } from '@/core/records/flight';
 import type {
@@ -18,6 +18,7 @@ import type {
   HotelSearchType,
   SelectedSorting,
 } from '@/core/records/hotel-search';
+import { settings } from '@/core/settings';
 
 /**
  * A search already on display is edited in the `…Temp` copies, which are committed in one step; a fresh search
@@ -113,7 +114,8 @@ export const hotelSlice = createSlice({
     },
     /** The app may have been running since before the stay began. */
     refreshStayDates(state) {
-      if (state.accommodationDate.firstDay < localDay(new Date())) state.accommodationDate = defaultStay();
+      const earliest = getEarliestDay(new Date(), settings.CALENDAR_LATE_CHECKIN_LIMIT);
+      if (state.accommodationDate.firstDay < earliest) state.accommodationDate = defaultStay();
     },
     setHotelCustomers(state, { payload }: PayloadAction<CustomerCounts>) {
       state.customers = payload;

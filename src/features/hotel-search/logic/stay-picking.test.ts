@@ -1,4 +1,4 @@
-import { getEarliestDay, markDay, pressDay } from './stay-picking';
+import { markDay, pressDay } from './stay-picking';
 
 const day = (text: string) => Date.parse(text);
 const checkIn = { start: day('2027-07-05') };
@@ -30,12 +30,4 @@ test('a holiday is dotted outside the stay only', () => {
   const marks = { '2027-07-06': { color: 'blue', dotColor: 'orange' }, '2027-07-15': { dotColor: 'orange' } };
   expect(markDay('2027-07-06', stay, marks)).toEqual({ color: 'blue' });
   expect(markDay('2027-07-15', stay, marks)).toEqual({ dotColor: 'orange' });
-});
-
-test.each([
-  [new Date(2027, 2, 1, 2, 59), 3, '2027-02-28'],
-  [new Date(2027, 2, 1, 3, 0), 3, '2027-03-01'],
-  [new Date(2027, 2, 1, 0, 0), NaN, '2027-03-01'],
-])('at %s with a limit of %d', (now, limit, expected) => {
-  expect(getEarliestDay(now, limit)).toBe(expected);
 });

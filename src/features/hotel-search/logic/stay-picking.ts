@@ -1,5 +1,4 @@
 import type { DayMark, DayMarks, DayRange } from '@/components/calendar/calendar-rules';
-import { localDay } from '@/core/helpers/stay';
 
 /*
  * The rules of the hotel page's calendar. Days are picked as their midnight in UTC, as in every calendar.
@@ -7,12 +6,6 @@ import { localDay } from '@/core/helpers/stay';
 
 const DAY = 86_400_000;
 const LONGEST_STAY = 21;
-
-/** Just after midnight last night's check-in can still be booked. */
-export function getEarliestDay(now: Date, lateCheckInHours: number) {
-  const daysBack = now.getHours() < lateCheckInHours ? 1 : 0;
-  return localDay(new Date(now.getFullYear(), now.getMonth(), now.getDate() - daysBack));
-}
 
 /** The stay after a press on a day, or what is wrong with it. */
 export function pressDay({ start, end }: DayRange, day: number): DayRange | 'too long' {

@@ -11,7 +11,7 @@ import {
 } from '@/components/calendar/calendar-rules';
 import { CloseButton } from '@/components/close-button';
 import { Screen } from '@/components/screen';
-import { localDay } from '@/core/helpers/stay';
+import { getEarliestDay, localDay } from '@/core/helpers/stay';
 import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import { settings } from '@/core/settings';
 import { selectPublicHolidays } from '@/core/store/config';
@@ -19,7 +19,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { showDialog } from '@/platform/dialog';
 
 import { useStayChoice } from '../actions/use-stay-choice';
-import { getEarliestDay, markDay, pressDay } from '../logic/stay-picking';
+import { markDay, pressDay } from '../logic/stay-picking';
 
 const DAYS_AHEAD = 730;
 const MOST_LINES = 2;
