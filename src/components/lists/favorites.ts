@@ -1,4 +1,5 @@
 import { logAddToWishlist } from '@/core/analytics/list-events';
+import { pause } from '@/core/helpers/pause';
 import type { RedirectTarget, UserFav } from '@/core/records/member';
 import { accountAPI } from '@/core/services/account-api';
 import { showErrorMessage, showSuccessMessage } from '@/core/services/messages';
@@ -38,7 +39,7 @@ export async function toggleFavorite(product: Product, setLoading?: (isLoading: 
   changing.add(key);
   const { memberId, memberLoginId } = selectUser(store.getState());
   const isRemoval = isFavorite(selectUserFavs(store.getState()), product.id);
-  await new Promise((resolve) => setTimeout(resolve, 200));
+  await pause(200);
   setLoading?.(true);
   try {
     await accountAPI.editFavorite({

@@ -1,5 +1,6 @@
 import { devLog } from '@/core/helpers/dev-log';
 import { getAgreementByPath } from '@/core/helpers/legal-pages';
+import { pause } from '@/core/helpers/pause';
 import { openHotelPage } from '@/core/navigation/open-hotel-page';
 import { navigate } from '@/core/navigation/reference';
 import { HotelSearchService } from '@/core/services/hotel-search-service';
@@ -43,7 +44,7 @@ async function returnToTabs(navigation: LinkNavigation) {
   if (!route || tabRoots.includes(route.name)) return;
   try {
     navigate('TabNavigator');
-    await new Promise((resolve) => setTimeout(resolve, TABS_SETTLE_MS));
+    await pause(TABS_SETTLE_MS);
   } catch (error) {
     // The page then opens over whatever is there.
     devLog('DeepLinkManager: Error resetting navigation:', error);

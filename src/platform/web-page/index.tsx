@@ -7,17 +7,7 @@ import type { WebPageProps } from './types';
 // A script's last value has to be one that the phone can carry back.
 const complete = (script: string) => `${script}\n;true;`;
 
-export function WebPage({
-  address = '',
-  html,
-  onNavigate,
-  onMessage,
-  scrolls = true,
-  script,
-  ref,
-  style,
-  testID,
-}: WebPageProps) {
+export function WebPage({ address = '', html, onNavigate, onMessage, script, ref, ...rest }: WebPageProps) {
   const view = useRef<WebView>(null);
   useImperativeHandle(ref, () => ({
     stop: () => view.current?.stopLoading(),
@@ -31,11 +21,9 @@ export function WebPage({
       onNavigationStateChange={({ url }) => onNavigate?.(url)}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
       injectedJavaScript={script && complete(script)}
-      scrollEnabled={scrolls}
       startInLoadingState
       renderLoading={() => <Loading />}
-      style={style}
-      testID={testID}
+      {...rest}
     />
   );
 }

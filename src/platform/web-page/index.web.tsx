@@ -40,7 +40,7 @@ export function WebPage({
   html,
   onNavigate,
   onMessage,
-  scrolls = true,
+  scrollEnabled = true,
   script,
   ref,
   style,
@@ -88,7 +88,7 @@ export function WebPage({
         ref={frame}
         title={testID ?? 'page'}
         onLoad={handleLoad}
-        scrolling={scrolls ? undefined : 'no'}
+        scrolling={scrollEnabled ? undefined : 'no'}
         style={frameStyle}
         {...content}
       />

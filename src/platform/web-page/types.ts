@@ -17,7 +17,7 @@ export interface WebPageProps {
   onNavigate?(address: string): void;
   onMessage?(text: string): void;
   /** False where the app's own page scrolls. */
-  scrolls?: boolean;
+  scrollEnabled?: boolean;
   /** Runs in each page once it has loaded. */
   script?: string;
   ref?: Ref<WebPageHandle>;

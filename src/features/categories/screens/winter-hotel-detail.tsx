@@ -69,7 +69,7 @@ export function WinterHotelDetail({ route }: ScreenProps<CategoryStackRoutes, 'W
         testID="winter-hotel-cameras"
         address={`${settings.RUVUR_BACKREF}${screen}?onlyCam=1`}
         script={hideSurroundings}
-        scrolls={false}
+        scrollEnabled={false}
         style={styles.cameras}
       />
     </Screen>

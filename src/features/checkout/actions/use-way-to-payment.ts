@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
+import { pause } from '@/core/helpers/pause';
 import { navigate } from '@/core/navigation/reference';
 import { ReservationAPI } from '@/core/services/reservation-api';
 import { usePressRequest } from '@/core/services/use-request';
@@ -33,7 +34,7 @@ export function useWayToPayment(roomId: string | number) {
     if (!isAccepted) return void dispatch(setReservationEmailPhone({ email: '', phone: '' }));
     if (!navigation.isFocused()) return;
     dispatch(setReservationCountdownScreen('payment'));
-    await new Promise((resolve) => setTimeout(resolve, OVERLAY_LEAVES_MS));
+    await pause(OVERLAY_LEAVES_MS);
     if (navigation.isFocused()) navigate('HotelStack', { screen: 'CheckoutPayment', params: { roomId } });
     else dispatch(setReservationCountdownScreen('customer'));
   }

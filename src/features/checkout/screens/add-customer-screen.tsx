@@ -7,6 +7,7 @@ import { DatePickerInput } from '@/components/pickers/date-picker-input';
 import { PillButton } from '@/components/pill-button';
 import { Screen } from '@/components/screen';
 import { useLeaveScreen } from '@/components/use-leave-screen';
+import { pause } from '@/core/helpers/pause';
 import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import { usePressRequest } from '@/core/services/use-request';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -61,7 +62,7 @@ function GuestPage({ customer, index, shouldSkipValidation }: GuestPageProps) {
     send(
       () => {
         dispatch(setReservationCustomerInfo(savedGuest(index, values, needs)));
-        return new Promise((resolve) => setTimeout(resolve, SAVING_MS));
+        return pause(SAVING_MS);
       },
       () => leave(),
     );

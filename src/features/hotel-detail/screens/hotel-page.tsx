@@ -8,7 +8,7 @@ import { Screen } from '@/components/screen';
 import { useGarbageCollector } from '@/components/use-garbage-collector';
 import type { HotelSearchType } from '@/core/records/hotel-search';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { removeSelectedTransport, selectHotelListData, setHotelListSearchType } from '@/core/store/hotel';
+import { selectHotelListData, setHotelListSearchType } from '@/core/store/hotel';
 
 import { useHotelDetail } from '../actions/use-hotel-detail';
 import { firstRoom } from '../logic/page-data';
@@ -45,7 +45,6 @@ export function HotelPage({ id, hotelName, fromList = false, isPremium = false }
   const hasPriceBar = !!hotelDetail && !!firstRoom(hotelDetail) && tabs[scroll.chosen]?.key !== 'odalar';
 
   function changeSearchType(next: HotelSearchType) {
-    if (next === 'hotel') dispatch(removeSelectedTransport());
     if (fromList) dispatch(setHotelListSearchType(next));
     setSearchType(next);
     reload();
