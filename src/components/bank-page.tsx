@@ -2,9 +2,10 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { CloseButton } from '@/components/close-button';
 import { Screen } from '@/components/screen';
-import { useLeaveScreen } from '@/components/use-leave-screen';
 import { WebPage } from '@/platform/web-page';
 import type { WebPageHandle } from '@/platform/web-page/types';
+
+import { useCloseScreen } from './use-close-screen';
 
 interface BankPageProps<Result> {
   address: string;
@@ -16,7 +17,7 @@ interface BankPageProps<Result> {
 
 /** The page on which a bank asks whether a payment is wanted. It ends at the first address that holds the answer. */
 export function BankPage<Result>({ address, read, onLeft }: BankPageProps<Result>) {
-  const { leave } = useLeaveScreen();
+  const { close, closeByPress } = useCloseScreen();
   const page = useRef<WebPageHandle>(null);
   const result = useRef<Result>(undefined);
 
@@ -25,7 +26,7 @@ export function BankPage<Result>({ address, read, onLeft }: BankPageProps<Result
     result.current = read(newAddress);
     if (result.current === undefined) return;
     page.current?.stop();
-    leave();
+    close();
   }
 
   // However the page is left: by its result, the cross or the phone's back key.
@@ -33,7 +34,7 @@ export function BankPage<Result>({ address, read, onLeft }: BankPageProps<Result
   useEffect(() => () => tell(), []);
 
   return (
-    <Screen scrolls={false} header={<CloseButton onPress={() => leave()} />}>
+    <Screen scrolls={false} header={<CloseButton onPress={() => closeByPress()} />}>
       <WebPage ref={page} testID="bank-page" address={address} onNavigate={follow} />
     </Screen>
   );

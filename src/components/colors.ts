@@ -71,7 +71,7 @@ export const colors = {
   /** Over a photo, and under the words on one. */
   pictureVeil: 'rgba(0, 0, 0, 0.25)',
   pictureBand: 'rgba(0, 0, 0, 0.4)',
-  premiumGround: '#003e69',
+  premiumGround: 'rgb(0, 62, 105)',
   warmTint: 'rgb(253, 242, 237)',
   sun: 'rgb(254, 198, 16)',
   white: '#fff',

@@ -1,22 +1,20 @@
-import { useLeaveScreen } from '@/components/use-leave-screen';
 import { navigationRef } from '@/core/navigation/reference';
 import { HotelSearchService } from '@/core/services/hotel-search-service';
 import { store } from '@/core/store';
 import { hideLoader, showLoader } from '@/core/store/loader';
+
+import { useCloseScreen } from './use-close-screen';
 
 /** The screen has to be gone before another opens. */
 const LEAVES_MS = 500;
 
 /** Closes the screen, then opens a page of the web site where the screen was opened. */
 export function useLeaveFor() {
-  const { isLeft, leave } = useLeaveScreen();
+  const { closeByPress } = useCloseScreen();
   return {
-    isLeft,
     leaveFor(url = '') {
-      if (isLeft()) return;
       // The second press of two would else land on what lies below.
-      store.dispatch(showLoader());
-      leave();
+      if (!closeByPress(() => store.dispatch(showLoader()))) return;
       setTimeout(() => {
         store.dispatch(hideLoader());
         void HotelSearchService.routing(url, navigationRef);

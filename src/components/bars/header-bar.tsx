@@ -1,10 +1,11 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
-import { useLeaveScreen } from '@/components/use-leave-screen';
+import { useCloseScreen } from '@/components/use-close-screen';
 import { cutTitle } from '@/core/helpers/text';
 import { Drawing } from '@/icons/drawing';
 
@@ -51,10 +52,9 @@ export function HeaderBar({
   closeTestID,
   closeLabel = 'Kapat',
 }: HeaderBarProps & LookProps) {
-  const { isLeft, leave } = useLeaveScreen();
-  const press = () => {
-    if (!isLeft()) leave(screen);
-  };
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { closeByPress } = useCloseScreen();
+  const press = () => (screen ? navigation.navigate(screen) : closeByPress());
 
   return (
     <View>

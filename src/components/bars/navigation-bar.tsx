@@ -6,7 +6,7 @@ import { colors } from '@/components/colors';
 import { useHotelTheme } from '@/components/hotel-look';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
-import { useLeaveScreen } from '@/components/use-leave-screen';
+import { useCloseScreen } from '@/components/use-close-screen';
 import { cutTitle } from '@/core/helpers/text';
 import { Drawing } from '@/icons/drawing';
 
@@ -44,15 +44,12 @@ export function NavigationBar({
   testID = 'navigation-bar',
 }: NavigationBarProps) {
   const { top } = useSafeAreaInsets();
-  const { isLeft, leave } = useLeaveScreen();
+  const { closeByPress } = useCloseScreen();
   const color = useHotelTheme().textColor;
 
   function goBack() {
     if (onBackPressReplace) return onBackPressReplace();
-    if (isLeft()) return;
-    onBackPress?.();
-    leave();
-    onBackPressAfter?.();
+    if (closeByPress(onBackPress)) onBackPressAfter?.();
   }
 
   return (

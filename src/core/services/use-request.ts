@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { createLatest } from '@/core/helpers/latest';
 import { useIsStanding } from '@/core/helpers/use-is-standing';
@@ -43,6 +43,31 @@ export function useRequest({ busyAtFirst = false } = {}) {
       setIsBusy(false);
     },
   };
+}
+
+/**
+ * Asks once, as the screen opens. `data` is what `read` makes of the answer; when it throws, the load has failed, and there
+ * is none.
+ */
+export function useLoad<Answer, Data>(
+  ask: (signal: AbortSignal) => Promise<Answer>,
+  read: (answer: Answer) => Data,
+  onFailure?: OnFailure,
+) {
+  const [data, setData] = useState<Data>();
+  const { isBusy, send } = useRequest({ busyAtFirst: true });
+  const load = useEffectEvent(() =>
+    send(
+      ask,
+      (answer) => {
+        const next = read(answer);
+        setData(() => next);
+      },
+      onFailure,
+    ),
+  );
+  useEffect(() => load(), []);
+  return { data, isBusy };
 }
 
 /**

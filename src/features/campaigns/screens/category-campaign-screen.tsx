@@ -1,11 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Header } from '@/components/bars/header';
 import { Screen } from '@/components/screen';
-import type { CategoryCampaign } from '@/core/records/campaign';
+import { listOf } from '@/core/helpers/as-sent';
 import { CampaignAPI } from '@/core/services/campaign-api';
-import { useRequest } from '@/core/services/use-request';
+import { useLoad } from '@/core/services/use-request';
 import { selectTitle } from '@/core/store/category';
 import { useAppSelector } from '@/core/store/hooks';
 
@@ -14,12 +13,7 @@ import { CategoryCampaignRow } from '../parts/category-campaign-row';
 /** The campaigns of the menu entry pressed last, whose title heads the page. */
 export function CategoryCampaignScreen() {
   const title = useAppSelector(selectTitle);
-  const [campaigns, setCampaigns] = useState<CategoryCampaign[]>([]);
-  const { send } = useRequest();
-  const load = useEffectEvent(() =>
-    send(CampaignAPI.getCategoryCampaigns, (answer) => setCampaigns(Array.isArray(answer) ? answer : [])),
-  );
-  useEffect(() => load(), []);
+  const { data: campaigns = [] } = useLoad(CampaignAPI.getCategoryCampaigns, listOf);
 
   return (
     <Screen header={<Header left line text={title} testID="category-campaigns" />} contentStyle={styles.content}>

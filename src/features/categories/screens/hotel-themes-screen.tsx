@@ -6,6 +6,7 @@ import { Picture } from '@/components/picture';
 import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
+import { useCloseScreen } from '@/components/use-close-screen';
 import { useLeaveFor } from '@/components/use-leave-for';
 import { navigationRef } from '@/core/navigation/reference';
 import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
@@ -20,16 +21,15 @@ export function HotelThemesScreen({ route }: ScreenProps<HotelModalRoutes, 'Hote
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
   const themes = useAppSelector(selectHotelThemesMenu) ?? [];
-  const { isLeft, leaveFor } = useLeaveFor();
+  const { leaveFor } = useLeaveFor();
+  const { closeByPress } = useCloseScreen();
 
   function press(theme: HotelThemeMenuItem) {
     if (!fromSearch) return leaveFor(theme.url);
-    if (isLeft()) return;
     const term = { ...theme, url: theme.url ?? '' };
-    dispatch(fromList ? setSearchTermTemp(term) : setSearchTerm(term));
+    const isClosed = closeByPress(() => dispatch(fromList ? setSearchTermTemp(term) : setSearchTerm(term)));
     // The destination search below has its answer, too.
-    navigationRef.goBack();
-    navigationRef.goBack();
+    if (isClosed) navigationRef.goBack();
   }
 
   return (

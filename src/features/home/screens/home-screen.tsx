@@ -7,7 +7,7 @@ import { Screen } from '@/components/screen';
 import type { HomepageData } from '@/core/records/home';
 import { selectCurrentBarCounters } from '@/core/store/bar-counter';
 import { useAppSelector } from '@/core/store/hooks';
-import { askForLostReservations } from '@/features/payment/actions/request-reservation';
+import { askForLostReservations } from '@/features/booking/actions/payment/request-reservation';
 
 import { openLink } from '../actions/promotions';
 import { useHomepageData } from '../actions/use-homepage-data';

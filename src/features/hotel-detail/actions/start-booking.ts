@@ -12,9 +12,10 @@ interface Booking {
 }
 
 /** Takes a room's price to checkout. A window over the hotel's page closes first. */
-export function startBooking({ room, price, type }: Booking, closeWindow?: () => void) {
+export function startBooking({ room, price, type }: Booking, closeWindow?: () => boolean) {
   // The second press of two.
   if (navigationRef.getCurrentRoute()?.name === 'CheckoutCustomer') return;
+  if (closeWindow && !closeWindow()) return;
   const { dispatch, getState } = store;
   const page = selectHotelDetail(getState());
   void logAddToCart(room, page);
@@ -28,7 +29,6 @@ export function startBooking({ room, price, type }: Booking, closeWindow?: () =>
     priceId: String(price.id ?? ''),
   };
   const openCheckout = () => navigate('HotelStack', { screen: 'CheckoutCustomer', params });
-  if (!closeWindow) return openCheckout();
-  closeWindow();
-  requestAnimationFrame(openCheckout);
+  if (closeWindow) requestAnimationFrame(openCheckout);
+  else openCheckout();
 }

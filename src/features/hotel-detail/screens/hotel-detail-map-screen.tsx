@@ -6,7 +6,7 @@ import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
 import { interfaceLight } from '@/components/themes';
 import { Touchable } from '@/components/touchable';
-import { useLeaveScreen } from '@/components/use-leave-screen';
+import { useCloseScreen } from '@/components/use-close-screen';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectHotelDetail } from '@/core/store/hotel';
 import { middleOfTurkey } from '@/features/hotel-search/logic/map-hotels';
@@ -18,7 +18,7 @@ const isDegree = (value: unknown): value is number => Number.isFinite(value);
 /** Where the hotel lies whose page is open. */
 export function HotelDetailMapScreen() {
   const insets = useSafeAreaInsets();
-  const { isLeft, leave } = useLeaveScreen();
+  const { closeByPress } = useCloseScreen();
   const { latitude, longitude } = useAppSelector(selectHotelDetail).hotel ?? {};
   const [position] = useState({
     latitude: isDegree(latitude) ? latitude : middleOfTurkey.latitude,
@@ -42,9 +42,7 @@ export function HotelDetailMapScreen() {
       />
       <Touchable
         testID="hotel-detail-map-back-button"
-        onPress={() => {
-          if (!isLeft()) leave();
-        }}
+        onPress={() => closeByPress()}
         style={[styles.back, { bottom: 24 + insets.bottom }]}
       >
         <Text fontFamily="semibold">Geri Dön</Text>

@@ -4,7 +4,7 @@ import { colors } from '@/components/colors';
 import { PhotoViewer } from '@/components/photos/photo-viewer';
 import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
-import { useLeaveScreen } from '@/components/use-leave-screen';
+import { useCloseScreen } from '@/components/use-close-screen';
 import type { HotelStackRoutes, ScreenProps } from '@/core/navigation/routes';
 import { useBackKey } from '@/core/navigation/use-back-key';
 
@@ -12,10 +12,10 @@ import { viewerPages } from '../logic/gallery';
 
 export function HotelGalleryFullscreenScreen({ route }: ScreenProps<HotelStackRoutes, 'HotelGalleryFullscreenScreen'>) {
   const { images, initialIndex } = route.params;
-  const { isLeft, leave } = useLeaveScreen();
+  const { closeByPress } = useCloseScreen();
   const { pages, firstPage } = viewerPages(images, initialIndex);
   const close = () => {
-    if (!isLeft()) leave();
+    closeByPress();
     return true;
   };
   useBackKey(close);

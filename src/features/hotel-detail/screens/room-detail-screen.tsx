@@ -4,7 +4,7 @@ import { Header } from '@/components/bars/header';
 import { HotelLook, useHotelTheme } from '@/components/hotel-look';
 import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
-import { useLeaveScreen } from '@/components/use-leave-screen';
+import { useCloseScreen } from '@/components/use-close-screen';
 import { openCallBack } from '@/core/navigation/open-call-back';
 import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import type { HotelRoom, RoomPrice } from '@/core/records/hotel-page';
@@ -36,15 +36,14 @@ export function RoomDetailScreen(props: RoomDetailProps) {
 function RoomDetail({ route }: RoomDetailProps) {
   const { name, area, gallery = [], rooms = [], reservationType = 'hotel' } = route.params;
   const theme = useHotelTheme();
-  const { isLeft, leave } = useLeaveScreen();
+  const { closeByPress } = useCloseScreen();
   const { hotel } = useAppSelector(selectHotelDetail);
   const { customersText } = useAppSelector(selectHotelCustomers);
   const { nights } = useAppSelector(selectHotelAccommodationDate);
   const { totalPrice } = useAppSelector(selectSelectedTransport);
 
-  function reserve(room: HotelRoom, price: RoomPrice) {
-    if (!isLeft()) startBooking({ room, price, type: reservationType }, leave);
-  }
+  const reserve = (room: HotelRoom, price: RoomPrice) =>
+    startBooking({ room, price, type: reservationType }, closeByPress);
 
   return (
     <Screen

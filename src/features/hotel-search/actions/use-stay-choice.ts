@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { toDayText } from '@/components/calendar/calendar-rules';
-import { useLeaveScreen } from '@/components/use-leave-screen';
+import { useCloseScreen } from '@/components/use-close-screen';
 import { buildStay, type StayWriter } from '@/core/helpers/stay';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import {
@@ -17,7 +17,7 @@ import {
  */
 export function useStayChoice(fromHome: boolean) {
   const dispatch = useAppDispatch();
-  const { isLeft, leave } = useLeaveScreen();
+  const { closeByPress } = useCloseScreen();
   const committed = useAppSelector(selectHotelAccommodationDate);
   const pending = useAppSelector(selectHotelAccommodationDateTemp);
   const [{ firstDay, endDay }] = useState((!fromHome && pending) || committed);
@@ -25,12 +25,10 @@ export function useStayChoice(fromHome: boolean) {
   return {
     start: Date.parse(firstDay) || undefined,
     end: Date.parse(endDay) || undefined,
-    keep(start: number, end: number, writer: StayWriter) {
+    close: () => void closeByPress(),
+    closeWith(start: number, end: number, writer: StayWriter) {
       const stay = buildStay(toDayText(start), toDayText(end), writer);
-      if (!isLeft()) dispatch(fromHome ? setHotelAccommodationDate(stay) : setHotelAccommodationDateTemp(stay));
-    },
-    close() {
-      if (!isLeft()) leave();
+      closeByPress(() => dispatch(fromHome ? setHotelAccommodationDate(stay) : setHotelAccommodationDateTemp(stay)));
     },
   };
 }

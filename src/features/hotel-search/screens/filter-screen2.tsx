@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { NavigationBar } from '@/components/bars/navigation-bar';
@@ -7,12 +7,13 @@ import { InnerLoader } from '@/components/inner-loader';
 import { PillButton } from '@/components/pill-button';
 import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
-import { useLeaveScreen } from '@/components/use-leave-screen';
+import { useCloseScreen } from '@/components/use-close-screen';
 import { useAnalytics } from '@/core/analytics/use-analytics';
+import { listOf } from '@/core/helpers/as-sent';
 import { nightsBetween } from '@/core/helpers/stay';
 import type { HotelFilterNode } from '@/core/records/hotel-search';
 import { HotelSearchService } from '@/core/services/hotel-search-service';
-import { useRequest } from '@/core/services/use-request';
+import { useLoad } from '@/core/services/use-request';
 import { store } from '@/core/store';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import {
@@ -38,37 +39,30 @@ import { PriceSlider } from '../parts/filter/price-slider';
 import { SelectedFilters } from '../parts/filter/selected-filters';
 
 export function FilterScreen2() {
-  const { isLeft, leave } = useLeaveScreen();
+  const { closeByPress } = useCloseScreen();
   const dispatch = useAppDispatch();
   const { logEvent } = useAnalytics();
   const list = useAppSelector(selectHotelListData);
   const { firstDay, endDay } = useAppSelector(selectHotelAccommodationDate);
   const [choice, setChoice] = useState(() => choiceOf(list));
-  const [groups, setGroups] = useState<HotelFilterNode[]>([]);
-  const { isBusy, send } = useRequest({ busyAtFirst: true });
-
-  const loadGroups = useEffectEvent(() =>
-    send(
-      (signal) => new HotelSearchService(selectHotelState(store.getState())).searchFilter(signal),
-      ({ filters = [], selectedFilters }) => {
-        setGroups(filters);
-        setChoice((current) => withServerMarks(current, selectedFilters));
-      },
-    ),
+  const { data: groups = [], isBusy } = useLoad(
+    (signal) => new HotelSearchService(selectHotelState(store.getState())).searchFilter(signal),
+    ({ filters, selectedFilters }) => {
+      setChoice((current) => withServerMarks(current, selectedFilters));
+      return listOf(filters);
+    },
   );
-  useEffect(() => loadGroups(), []);
 
   const toggle = (node: HotelFilterNode) => setChoice((current) => toggleFilter(current, node));
 
   function apply() {
-    if (isLeft()) return;
+    if (!closeByPress()) return;
     const { next, price, hasChanged } = applyChoice(list, choice, groups);
     if (hasChanged) {
       const { applied, score } = choice;
       const groupName = (id: HotelFilterNode['id']) => groupNameOf(groups, id);
       emitGA4FilterEvents(logEvent, applied, groupName, price.min, price.max, score.min, score.max);
     }
-    leave();
     dispatch(setHotelListData(next));
   }
 

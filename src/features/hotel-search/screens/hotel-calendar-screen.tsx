@@ -9,7 +9,7 @@ import { useStayChoice } from '../actions/use-stay-choice';
 
 /** The stay of a search. */
 export function HotelCalendarScreen({ route }: ScreenProps<HotelModalRoutes, 'HotelCalendarScreen'>) {
-  const { start, end, keep, close } = useStayChoice(route.params.fromHome);
+  const { start, end, close, closeWith } = useStayChoice(route.params.fromHome);
   const dispatch = useAppDispatch();
   return (
     <Screen scrolls={false} header={<CloseButton onPress={close} />}>
@@ -19,8 +19,8 @@ export function HotelCalendarScreen({ route }: ScreenProps<HotelModalRoutes, 'Ho
         startDate={start}
         endDate={end}
         onApplyDate={(first, last) => {
-          if (first && last && first <= last) keep(first, last, 'picker');
-          else dispatch(showAlert({ type: 'error', msg: 'Lütfen geçerli bir tarih aralığı seçiniz.' }));
+          if (first && last && first <= last) return closeWith(first, last, 'picker');
+          dispatch(showAlert({ type: 'error', msg: 'Lütfen geçerli bir tarih aralığı seçiniz.' }));
           close();
         }}
       />

@@ -26,7 +26,7 @@ const MOST_LINES = 2;
 
 /** The stay at one hotel, from its own page. */
 export function HotelCalendarScreen2({ route }: ScreenProps<HotelModalRoutes, 'HotelCalendarScreen2'>) {
-  const { start, end, keep, close } = useStayChoice(route.params.fromHome);
+  const { start, end, close, closeWith } = useStayChoice(route.params.fromHome);
   const holidays = useAppSelector(selectPublicHolidays) ?? [];
   const [{ today, earliest, latest }] = useState(findBounds);
   const [picked, setPicked] = useState<DayRange>({ start, end });
@@ -47,8 +47,7 @@ export function HotelCalendarScreen2({ route }: ScreenProps<HotelModalRoutes, 'H
       return showDialog('Uyarı', 'Lütfen geçerli bir tarih aralığı seçin.');
     }
     setIsApplying(true);
-    keep(picked.start, picked.end, 'pagePicker');
-    close();
+    closeWith(picked.start, picked.end, 'pagePicker');
   }
 
   return (

@@ -6,7 +6,7 @@ import { CustomTextInput } from '@/components/fields/custom-text-input';
 import { InnerLoader } from '@/components/inner-loader';
 import { Screen } from '@/components/screen';
 import { fontSizes } from '@/components/size-classes';
-import { useLeaveScreen } from '@/components/use-leave-screen';
+import { useCloseScreen } from '@/components/use-close-screen';
 import { navigate } from '@/core/navigation/reference';
 import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import type { HotelSearchTerm } from '@/core/records/hotel-search';
@@ -26,16 +26,14 @@ import { SuggestionGroups } from '../parts/search/suggestion-groups';
 export function HotelSearchScreen({ route }: ScreenProps<HotelModalRoutes, 'HotelSearchScreen'>) {
   const { fromList } = route.params;
   const dispatch = useAppDispatch();
-  const { isLeft, leave } = useLeaveScreen();
+  const { closeByPress } = useCloseScreen();
   const menu = useAppSelector(selectHotelMenu) ?? [];
   const [typed, setTyped] = useState('');
   const { suggestions, isLoading } = useSuggestions(typed);
   const { isLocating, locate } = useNearby((position) => choose(nearbyTerm(position)));
 
   function choose(term: HotelSearchTerm) {
-    if (isLeft()) return;
-    dispatch(fromList ? setSearchTermTemp(term) : setSearchTerm(term));
-    leave();
+    closeByPress(() => dispatch(fromList ? setSearchTermTemp(term) : setSearchTerm(term)));
   }
 
   function pick(entry: HotelSearchTerm) {

@@ -1,7 +1,7 @@
 import { leaveClub } from '@/components/club/membership';
 import { useCodeConfirmation } from '@/components/dialogs/use-code-confirmation';
 import { useQuestion } from '@/components/dialogs/use-question';
-import { useCloseScreen } from '@/core/navigation/use-close-screen';
+import { useCloseScreen } from '@/components/use-close-screen';
 import { accountAPI } from '@/core/services/account-api';
 import { changeMember } from '@/core/services/member-change';
 import { store } from '@/core/store';
@@ -20,7 +20,7 @@ const deleteAccount = (otpCode: string, onDone: () => void) =>
 
 /** What can't be taken back: the member is asked, and confirms by a code. Draw `dialogs` anywhere in the screen. */
 export function useAccountManagement() {
-  const close = useCloseScreen();
+  const { close } = useCloseScreen();
   const { ask, questionDialog } = useQuestion();
   const { confirm, codeDialog } = useCodeConfirmation();
 

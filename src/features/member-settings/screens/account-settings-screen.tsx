@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useCodeConfirmation } from '@/components/dialogs/use-code-confirmation';
 import { useNextWindow } from '@/components/dialogs/use-next-window';
 import { InnerLoader } from '@/components/inner-loader';
-import { useCloseScreen } from '@/core/navigation/use-close-screen';
+import { useCloseScreen } from '@/components/use-close-screen';
 import type { AccountInfo } from '@/core/records/member-calls';
 import { getErrorMessage } from '@/core/services/messages';
 import { usePressRequest } from '@/core/services/use-request';
@@ -91,7 +91,7 @@ function DataSections({ member, places, onEdit }: Data & { onEdit?: (sheet: Shee
 }
 
 function EditableData({ member, places }: Data) {
-  const closeScreen = useCloseScreen();
+  const { close: closeScreen } = useCloseScreen();
   const [sheet, setSheet] = useState<Sheet>();
   const [refusal, setRefusal] = useState('');
   const { isBusy, send } = usePressRequest();

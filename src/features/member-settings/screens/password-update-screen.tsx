@@ -5,7 +5,7 @@ import { FormTextInput } from '@/components/fields/form-text-input';
 import { useForm } from '@/components/fields/use-form';
 import { useShowField } from '@/components/form-scroll';
 import { Text } from '@/components/text';
-import { useCloseScreen } from '@/core/navigation/use-close-screen';
+import { useCloseScreen } from '@/components/use-close-screen';
 import { accountAPI } from '@/core/services/account-api';
 import { changeMember } from '@/core/services/member-change';
 import { usePressRequest } from '@/core/services/use-request';
@@ -25,7 +25,7 @@ export function PasswordUpdateScreen() {
 }
 
 function PasswordForm() {
-  const close = useCloseScreen();
+  const { close } = useCloseScreen();
   const form = useForm(emptyPasswords, findPasswordErrors, { tellsEarly: true });
   const showField = useShowField();
   const { ask, questionDialog } = useQuestion();

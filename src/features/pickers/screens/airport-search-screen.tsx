@@ -4,7 +4,7 @@ import { CloseButton } from '@/components/close-button';
 import { CustomTextInput } from '@/components/fields/custom-text-input';
 import { HighlightedListItem } from '@/components/lists/highlighted-list-item';
 import { Screen } from '@/components/screen';
-import { useLeaveScreen } from '@/components/use-leave-screen';
+import { useCloseScreen } from '@/components/use-close-screen';
 import type { FlightModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import type { AirportRecord } from '@/core/records/flight';
 import {
@@ -26,28 +26,22 @@ export function AirportSearchScreen({ route }: ScreenProps<FlightModalRoutes, 'A
   const { type: direction, searchType } = route.params;
   const isStart = isDeparture(direction);
   const dispatch = useAppDispatch();
-  const { isLeft, leave } = useLeaveScreen();
+  const { closeByPress } = useCloseScreen();
   const otherEnd = useAppSelector(isStart ? selectArrivalAirport : selectDepartureAirport);
   const { typed, type, airports } = useAirports();
 
   function choose(airport: AirportRecord) {
-    if (isLeft()) return;
     if (searchType === 'dynamicPack') dispatch(setHotelAirport(airport));
     else if (airport.code === otherEnd?.code) {
       dispatch(showAlert({ type: 'error', msg: 'Kalkış ve Varış Havalimanı aynı olamaz!' }));
     } else dispatch((isStart ? setDepartureAirport : setArrivalAirport)(airport));
-    leave();
   }
 
   return (
     <Screen
       header={
         <View>
-          <CloseButton
-            onPress={() => {
-              if (!isLeft()) leave();
-            }}
-          />
+          <CloseButton onPress={() => closeByPress()} />
           <View style={styles.field}>
             <CustomTextInput
               testID="airport-search-input"
@@ -68,7 +62,7 @@ export function AirportSearchScreen({ route }: ScreenProps<FlightModalRoutes, 'A
           name={airportTitle(airport)}
           categoryLabel={airportPlace(airport)}
           searchText={typed}
-          onPress={() => choose(airport)}
+          onPress={() => closeByPress(() => choose(airport))}
         />
       ))}
     </Screen>

@@ -6,7 +6,7 @@ import { colors } from '@/components/colors';
 import { MainButtonNew } from '@/components/main-button';
 import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
-import { useLeaveScreen } from '@/components/use-leave-screen';
+import { useCloseScreen } from '@/components/use-close-screen';
 import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectHotelCustomers, setHotelCustomers, setHotelCustomersTemp } from '@/core/store/hotel';
@@ -36,7 +36,7 @@ const setters = {
 export function CustomerNumberScreen({ route }: ScreenProps<HotelModalRoutes, 'CustomerNumber'>) {
   const { type, fromHome = false, childAcceptance = true } = route.params;
   const dispatch = useAppDispatch();
-  const { isLeft, leave } = useLeaveScreen();
+  const { closeByPress } = useCloseScreen();
 
   // A change that is still to be confirmed elsewhere is not shown: the counter always begins with what was searched.
   const stored = useAppSelector(type === 'tour' ? selectTourCustomers : selectHotelCustomers);
@@ -50,11 +50,9 @@ export function CustomerNumberScreen({ route }: ScreenProps<HotelModalRoutes, 'C
   const { adults, children } = guestLimits[type];
 
   function apply() {
-    if (isLeft()) return;
     // Where no child is taken, the fields to complete aren't there either.
     if (childAcceptance && lacksAge(guests)) return setIsWarning(true);
-    dispatch(setters[type][fromHome ? 'committed' : 'temporary'](toCustomerCounts(guests)));
-    leave();
+    closeByPress(() => dispatch(setters[type][fromHome ? 'committed' : 'temporary'](toCustomerCounts(guests))));
   }
 
   return (

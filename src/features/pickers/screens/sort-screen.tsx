@@ -7,7 +7,7 @@ import { PillButton } from '@/components/pill-button';
 import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
-import { useLeaveScreen } from '@/components/use-leave-screen';
+import { useCloseScreen } from '@/components/use-close-screen';
 import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectHotelListData, setSelectedSorting } from '@/core/store/hotel';
@@ -18,15 +18,13 @@ import { findSortOption, sortGroups, toSelectedSorting, type SortOption } from '
 /** The order of the hotel list, or of the tour list. */
 export function SortScreen({ route }: ScreenProps<HotelModalRoutes, 'SortScreen'>) {
   const { tour } = route.params;
-  const { isLeft, leave } = useLeaveScreen();
+  const { closeByPress } = useCloseScreen();
   const dispatch = useAppDispatch();
   const sorting = useAppSelector((state) => (tour ? selectTourListData : selectHotelListData)(state)?.selectedSorting);
   const [chosen, setChosen] = useState(() => findSortOption(sorting));
 
   function apply() {
-    if (isLeft()) return;
-    leave();
-    dispatch((tour ? setTourSelectedSorting : setSelectedSorting)(toSelectedSorting(chosen)));
+    if (closeByPress()) dispatch((tour ? setTourSelectedSorting : setSelectedSorting)(toSelectedSorting(chosen)));
   }
 
   return (

@@ -1,5 +1,5 @@
 import type { HotelModalRoutes } from '@/core/navigation/routes';
-import { CheckoutPayment3dScreen } from '@/features/payment/screens/checkout-payment3d-screen';
+import { CheckoutPayment3dScreen } from '@/features/booking/screens/payment/checkout-payment3d-screen';
 
 import { createStack } from '../create-stack';
 import { lazyScreen } from '../lazy-screen';
@@ -35,29 +35,29 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
   ),
   RoomDetailScreen: lazyScreen(() => import('@/features/hotel-detail/screens/room-detail-screen'), 'RoomDetailScreen'),
   InstallmentList: lazyScreen(
-    () => import('@/features/payment/screens/installment-list-screen'),
+    () => import('@/features/booking/screens/payment/installment-list-screen'),
     'InstallmentListScreen',
   ),
-  PlaneAdd: lazyScreen(() => import('@/features/checkout/screens/plane-and-transfer-add-screen'), 'PlaneAddScreen'),
+  PlaneAdd: lazyScreen(() => import('@/features/booking/screens/plane-and-transfer-add-screen'), 'PlaneAddScreen'),
   PlaneAndTransferAdd: lazyScreen(
-    () => import('@/features/checkout/screens/plane-and-transfer-add-screen'),
+    () => import('@/features/booking/screens/plane-and-transfer-add-screen'),
     'PlaneAndTransferAddScreen',
   ),
   ReservationAirportSearch: lazyScreen(
-    () => import('@/features/checkout/screens/reservation-airport-search-screen'),
+    () => import('@/features/booking/screens/reservation-airport-search-screen'),
     'ReservationAirportSearchScreen',
   ),
   TransferAdd: lazyScreen(
-    () => import('@/features/checkout/screens/plane-and-transfer-add-screen'),
+    () => import('@/features/booking/screens/plane-and-transfer-add-screen'),
     'TransferAddScreen',
   ),
   ReservationNote: lazyScreen(
-    () => import('@/features/checkout/screens/reservation-note-screen'),
+    () => import('@/features/booking/screens/reservation-note-screen'),
     'ReservationNoteScreen',
   ),
-  AddInvoice: lazyScreen(() => import('@/features/checkout/screens/add-invoice-screen'), 'AddInvoiceScreen'),
+  AddInvoice: lazyScreen(() => import('@/features/booking/screens/add-invoice-screen'), 'AddInvoiceScreen'),
   TransportationScreen: lazyScreen(
-    () => import('@/features/checkout/screens/transportation-screen'),
+    () => import('@/features/booking/screens/transportation-screen'),
     'TransportationScreen',
   ),
   // Money waits for this page: its code is there from the start.
@@ -72,8 +72,8 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
   ),
   CallMeModalScreen: { screen: placeholder('Sizi Arayalım'), presentation: 'fullScreenModal' },
   PremiumLanding: lazyScreen(() => import('@/features/categories/screens/premium-landing'), 'PremiumLanding'),
-  AddCustomer: lazyScreen(() => import('@/features/checkout/screens/add-customer-screen'), 'AddCustomerScreen'),
-  TaxOfficeList: lazyScreen(() => import('@/features/checkout/screens/tax-office-list-screen'), 'TaxOfficeListScreen'),
+  AddCustomer: lazyScreen(() => import('@/features/booking/screens/add-customer-screen'), 'AddCustomerScreen'),
+  TaxOfficeList: lazyScreen(() => import('@/features/booking/screens/tax-office-list-screen'), 'TaxOfficeListScreen'),
   CategoryCampaignScreen: lazyScreen(
     () => import('@/features/campaigns/screens/category-campaign-screen'),
     'CategoryCampaignScreen',
@@ -82,7 +82,7 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
     () => import('@/features/campaigns/screens/campaign-conditions-screen'),
     'CampaignConditionsScreen',
   ),
-  TextViewScreen: lazyScreen(() => import('@/features/checkout/screens/text-view-screen'), 'TextViewScreen'),
+  TextViewScreen: lazyScreen(() => import('@/features/booking/screens/text-view-screen'), 'TextViewScreen'),
   AirportSearch: {
     screen: lazyScreen(() => import('@/features/pickers/screens/airport-search-screen'), 'AirportSearchScreen'),
     presentation: 'modal',

@@ -6,11 +6,14 @@ import { placeholder } from '../placeholder-screen';
 
 import { hotelPages } from './hotel-pages';
 
-const loadConfirmation = () => import('@/features/checkout/screens/checkout-confirm-screen');
+const loadConfirmation = () => import('@/features/booking/screens/checkout-confirm-screen');
 
 /** Nobody pays before the confirmation can be shown: without a connection its code could not be fetched afterwards. */
 async function loadPaymentStep() {
-  const [step] = await Promise.all([import('@/features/payment/screens/checkout-payment-screen'), loadConfirmation()]);
+  const [step] = await Promise.all([
+    import('@/features/booking/screens/payment/checkout-payment-screen'),
+    loadConfirmation(),
+  ]);
   return step;
 }
 
@@ -26,7 +29,7 @@ export const HotelStackNavigator = createStack<HotelStackRoutes>({
   ),
   TourDetail: placeholder('Tur'),
   CheckoutCustomer: {
-    screen: lazyScreen(() => import('@/features/checkout/screens/checkout-customer-screen'), 'CheckoutCustomerScreen'),
+    screen: lazyScreen(() => import('@/features/booking/screens/checkout-customer-screen'), 'CheckoutCustomerScreen'),
     next: ['CheckoutPayment'],
   },
   CheckoutPayment: {

@@ -1,0 +1,206 @@
+import { listOf } from '@/core/helpers/as-sent';
+import { createLatest } from '@/core/helpers/latest';
+import type { PaymentType } from '@/core/records/payment-calls';
+import type { ReservationBankCard, ReservationPriceSummary } from '@/core/records/reservation';
+import { Failure } from '@/core/services/failures';
+import { showErrorMessage } from '@/core/services/messages';
+import { PaymentAPI } from '@/core/services/payment-api';
+import { store } from '@/core/store';
+import {
+  removeReservationBankCard,
+  selectBooking,
+  selectReservationBankCard,
+  selectReservationPaymentTrigger,
+  selectReservationPayWithCard,
+  selectReservationPriceSummary,
+  selectReservationSelectedPaymentOption,
+  selectReservationZvPoint,
+  setReservationInstallmentId,
+  setReservationPaymentTrigger,
+  setReservationPayWithCardPaymentType,
+  setReservationSelectedInstallmentInfo,
+} from '@/core/store/reservation';
+
+import type { InstallmentOption } from '../../logic/payment/installment-option';
+import { priceInOne, priceWithPlan } from '../../logic/payment/plan-price';
+import { changeBooking } from '../change-booking';
+import { expectPrice } from '../expect-price';
+
+import { getPaymentPhase, isPaying } from './payment';
+import { PaymentService } from './payment-service';
+
+type PlanId = InstallmentOption['id'];
+
+interface Plans {
+  /** The first six digits of the card; "" before any is typed. */
+  bin: string;
+  rows: InstallmentOption[];
+  chosenId?: PlanId;
+  isLoading: boolean;
+}
+
+const read = <Value>(select: (state: ReturnType<typeof store.getState>) => Value) => select(store.getState());
+const paymentType = () => read(selectReservationPayWithCard).paymentType;
+
+/** A discount may go that no code has brought. */
+const removableDiscounts = () =>
+  listOf(read(selectReservationPriceSummary).discounts)
+    .filter(({ canRemove }) => canRemove)
+    .map(({ id }) => id)
+    .join();
+
+const termsOf = (actionCode: PaymentType) => {
+  const { bookingId } = read(selectBooking);
+  return { bookingId, optionCode: 'creditcard', actionCode } as const;
+};
+
+/**
+ * The plans that a card's bank offers for the open booking, and the choice among them, from the moment the card form opens
+ * until it closes. They follow the card, the part to be paid, and whatever else changes the price.
+ */
+export function createCardPlans() {
+  const { dispatch } = store;
+  const newest = createLatest();
+  const listeners = new Set<() => void>();
+  let plans: Plans = { bin: '', rows: [], isLoading: true };
+  /** The price without any plan or part; unknown while plans are on their way. */
+  let wholePrice: ReservationPriceSummary | undefined;
+
+  function change(part: Partial<Plans>) {
+    plans = { ...plans, ...part };
+    listeners.forEach((tell) => tell());
+  }
+
+  function choose(row?: InstallmentOption) {
+    change({ chosenId: row?.id });
+    dispatch(setReservationInstallmentId(row?.id ?? null));
+    dispatch(
+      setReservationSelectedInstallmentInfo(
+        row ? { cardName: row.cardName, bankName: row.bankName, installmentAmount: row.installmentPrice } : null,
+      ),
+    );
+  }
+
+  function show(rows: InstallmentOption[], row?: InstallmentOption) {
+    change({ rows, isLoading: false });
+    choose(row);
+  }
+
+  /** The plan to keep, if it is still offered; otherwise the first one is chosen. */
+  async function load(keptId?: PlanId) {
+    const { signal, isLatest } = newest.start();
+    const { bin } = plans;
+    wholePrice = undefined;
+    // A card of which less is known has no plans.
+    if (bin.length % 6) return show([]);
+
+    change({ isLoading: true });
+    const keepPrice = expectPrice();
+    const terms = termsOf(paymentType());
+    try {
+      const { installmentOptions: rows, priceSummary } = await PaymentService.getInstallmentOptions(
+        { ...terms, bin },
+        signal,
+      );
+      const row = rows.find(({ id }) => id === keptId) ?? rows[0];
+      const ownPrice = row && priceSummary ? priceWithPlan(priceSummary, row, terms.actionCode) : priceSummary;
+      const price =
+        row && !ownPrice ? await PaymentAPI.getPriceSummary({ ...terms, installmentId: row.id }, signal) : ownPrice;
+      if (!isLatest()) return;
+      wholePrice = priceSummary && priceInOne(priceSummary);
+      show(rows, row);
+      keepPrice(price);
+    } catch (failure) {
+      if (!isLatest()) return;
+      show([]);
+      showErrorMessage(failure);
+    }
+  }
+
+  /** The trigger is up and the card is there: the plan is all that the payment still needs. */
+  function answerTrigger(card: ReservationBankCard) {
+    const { bin, rows, chosenId, isLoading } = plans;
+    if (!isLoading && chosenId !== undefined && bin && card.cardNumber.startsWith(bin)) {
+      return void dispatch(setReservationInstallmentId(chosenId));
+    }
+    dispatch(removeReservationBankCard());
+    dispatch(setReservationPaymentTrigger(false));
+    showErrorMessage(new Failure('app', 'Lütfen taksit seçin.'));
+    if (!isLoading && !rows.length) void load();
+  }
+
+  /** With another method the whole price counts again, but after a payment the one that was paid. */
+  async function showWholePrice() {
+    dispatch(setReservationPayWithCardPaymentType('total'));
+    const terms = termsOf('total');
+    if (!terms.bookingId || getPaymentPhase() === 'done') return;
+    // Nothing is put off any more, whether or not the server can be asked for the rest.
+    expectPrice()(wholePrice ?? priceInOne(read(selectReservationPriceSummary)));
+    if (wholePrice) return;
+    const keepPrice = expectPrice();
+    keepPrice(await PaymentAPI.getPriceSummary({ ...terms, installmentId: '' }).catch(() => undefined));
+  }
+
+  function open() {
+    const changesPrice = () => [paymentType(), read(selectReservationZvPoint), removableDiscounts()];
+    let before = changesPrice();
+    let answered: ReservationBankCard | null = null;
+    const stopFollowing = store.subscribe(() => {
+      const card = read(selectReservationPaymentTrigger) ? read(selectReservationBankCard) : null;
+      const isNew = card !== answered;
+      answered = card;
+      if (card && isNew) answerTrigger(card);
+
+      // Whoever leaves the step has no use for plans any more.
+      if (read(selectReservationSelectedPaymentOption)?.paymentOption !== 'creditcard') return;
+      const now = changesPrice();
+      const [isOtherPart, ...others] = now.map((value, index) => value !== before[index]);
+      before = now;
+      if (isOtherPart) void load();
+      else if (others.includes(true)) void load(plans.chosenId);
+    });
+    void load();
+    return () => {
+      stopFollowing();
+      newest.cancel();
+      void showWholePrice();
+    };
+  }
+
+  return {
+    /** Begins; what it returns ends it. */
+    open,
+    read: () => plans,
+    subscribe(tell: () => void) {
+      listeners.add(tell);
+      return () => void listeners.delete(tell);
+    },
+
+    setBin(bin: string) {
+      if (bin === plans.bin) return;
+      change({ bin });
+      void load();
+    },
+
+    async choosePlan(id: PlanId) {
+      const row = plans.rows.find((each) => each.id === id);
+      const before = plans.rows.find((each) => each.id === plans.chosenId);
+      if (!row || row === before || isPaying()) return;
+      choose(row);
+      const actionCode = paymentType();
+      const price = wholePrice && priceWithPlan(wholePrice, row, actionCode);
+      if (price) return expectPrice()(price);
+      const isPriced = await changeBooking(async () => ({
+        priceSummary: await PaymentAPI.getPriceSummary({ ...termsOf(actionCode), installmentId: id }),
+      }));
+      if (!isPriced && plans.chosenId === id) choose(before);
+    },
+
+    /** Takes the choice back, too. */
+    setPaymentType(type: PaymentType) {
+      if (isPaying()) return;
+      choose();
+      dispatch(setReservationPayWithCardPaymentType(type));
+    },
+  };
+}

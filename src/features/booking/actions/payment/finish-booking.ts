@@ -1,0 +1,41 @@
+import { listOf } from '@/core/helpers/as-sent';
+import { store } from '@/core/store';
+import { selectIsLogin, selectUser, setAccountLoyaltyPoint } from '@/core/store/account';
+import {
+  removeReservationPaymentStatus,
+  selectReservationZvPoint,
+  setReservationPaymentStatus,
+  setReservationSummary,
+} from '@/core/store/reservation';
+
+import type { Reservation } from '../../logic/payment/payment-answer';
+import { expectPrice } from '../expect-price';
+
+import { openConfirmation } from './open-confirmation';
+import { reportPurchase } from './report-payment';
+
+/** What follows a payment, once for each booking that is made. */
+export function finishBooking({ number = '', summary, detail }: Reservation, roomId: string | number) {
+  const { dispatch, getState } = store;
+  // The price that was paid: no answer on its way replaces it any more.
+  expectPrice()(summary);
+  dispatch(
+    setReservationSummary({
+      payments: listOf(detail?.payments),
+      extraServices: listOf(detail?.extraServices),
+      flights: listOf(detail?.flights),
+      transfers: listOf(detail?.transfers),
+      busses: listOf(detail?.busses),
+      reservationNo: String(number),
+    }),
+  );
+  dispatch(setReservationPaymentStatus({ success: true, message: 'success' }));
+  openConfirmation(roomId);
+
+  const spent = selectReservationZvPoint(getState());
+  const { loyaltyPoint } = selectUser(getState());
+  if (spent > 0 && selectIsLogin(getState()))
+    dispatch(setAccountLoyaltyPoint(Math.max(0, Number(loyaltyPoint) - spent)));
+  reportPurchase(roomId);
+  dispatch(removeReservationPaymentStatus());
+}

@@ -1,0 +1,74 @@
+import type {
+  InstallmentListRequest,
+  PaymentAction,
+  PaymentOptionCode,
+  PaymentOptionRecord,
+  PaymentType,
+} from '@/core/records/payment-calls';
+import { PaymentAPI } from '@/core/services/payment-api';
+import {
+  ReservationPayWithCardOption,
+  ReservationPayWithCardState,
+  ReservationPayWithHepsiState,
+  ReservationPayWithNoCreditCardState,
+  ReservationPayWithWorldState,
+} from '@/core/store/payment-methods';
+
+import { toInstallmentOption } from '../../logic/payment/installment-option';
+
+type Options = PaymentOptionRecord[];
+
+const find = (options: Options, code: PaymentOptionCode) => options.find((option) => option.code === code);
+
+function getVariant(actions: PaymentAction[], code: PaymentType) {
+  const variant = new ReservationPayWithCardOption();
+  const action = actions.find((each) => each.code === code);
+  if (!action) return variant;
+  const { price, priceText, currency, currencyCode, priceInfo = null, description = null } = action;
+  const sums = { price, priceText, currencySymbol: currency, currency: currencyCode };
+  return Object.assign(variant, { status: true, ...sums, priceInfo, description });
+}
+
+/** From what the server offers to what the payment step shows. A method that isn't offered keeps `status` false. */
+export const PaymentService = {
+  getPayWithCard(options: Options) {
+    const method = new ReservationPayWithCardState();
+    const option = find(options, method.paymentOption);
+    if (!option) return method;
+    if (!option.actions) throw new Error('A card that can pay neither all nor a part');
+    const totalPayment = getVariant(option.actions, 'total');
+    return Object.assign(method, {
+      status: true,
+      totalPayment,
+      partialPayment: getVariant(option.actions, 'partial'),
+    });
+  },
+
+  getPayWithHepsi(options: Options, phone: string) {
+    const method = new ReservationPayWithHepsiState();
+    const option = find(options, method.paymentOption);
+    return option ? Object.assign(method, { status: true, phone, alertText: option.alertText ?? '' }) : method;
+  },
+
+  getPayWithWorld(options: Options) {
+    const method = new ReservationPayWithWorldState();
+    return Object.assign(method, { status: !!find(options, method.paymentOption) });
+  },
+
+  getPayWithNoCreditCard(options: Options) {
+    const method = new ReservationPayWithNoCreditCardState();
+    return Object.assign(method, { status: !!find(options, method.paymentOption) });
+  },
+
+  /** The plans of a card's bank: the first one counts. */
+  async getInstallmentOptions(request: InstallmentListRequest, signal?: AbortSignal) {
+    const { installments, summary } = await PaymentAPI.getInstallmentOptions(request, signal);
+    if (!installments) throw new Error('An answer without plans');
+    const [bank] = installments;
+    if (!bank) return { installmentOptions: [] };
+    return {
+      installmentOptions: (bank.options ?? []).map((plan) => toInstallmentOption(bank, plan)),
+      priceSummary: summary,
+    };
+  },
+};

@@ -1,0 +1,40 @@
+import { getPaymentTypeLabel, logAddPaymentInfo, logPurchase } from '@/core/analytics/room-events';
+import { store } from '@/core/store';
+import { selectHotelDetail } from '@/core/store/hotel';
+import {
+  selectBooking,
+  selectReservationPriceSummary,
+  selectReservationSelectedInstallmentInfo,
+  selectReservationSelectedPaymentOption,
+  selectReservationType,
+} from '@/core/store/reservation';
+
+import { findBookedRoom } from '../../logic/booked-room';
+
+/** Tours are reported by nobody. */
+function readRoom(roomId: string | number) {
+  const state = store.getState();
+  const page = selectHotelDetail(state);
+  const isTour = selectReservationType(state) === 'tour';
+  return { state, page, isReported: !isTour && !!page.hotel, room: findBookedRoom(page, roomId) };
+}
+
+/** A press that may lead to a payment. Of the card it tells no more than its bank and programme. */
+export function reportPaymentInfo(roomId: string | number) {
+  const { state, page, isReported, room } = readRoom(roomId);
+  if (!isReported) return;
+  const installment = selectReservationSelectedInstallmentInfo(state);
+  const details = {
+    paymentType: getPaymentTypeLabel(selectReservationSelectedPaymentOption(state)?.paymentOption),
+    cartType: installment?.cardName,
+    cartBankInfo: installment?.bankName,
+    cartInstalmentAmount: installment?.installmentAmount ?? '0',
+  };
+  void logAddPaymentInfo(room, selectReservationPriceSummary(state).localTotalAmount, details, page);
+}
+
+export function reportPurchase(roomId: string | number) {
+  const { state, page, isReported, room } = readRoom(roomId);
+  if (!isReported) return;
+  void logPurchase(room, selectReservationPriceSummary(state).totalAmount, selectBooking(state).reservationNo, page);
+}

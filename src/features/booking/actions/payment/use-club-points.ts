@@ -1,0 +1,143 @@
+import { useState } from 'react';
+
+import { useCodeConfirmation } from '@/components/dialogs/use-code-confirmation';
+import { fullNumber, TURKEY } from '@/core/helpers/phone';
+import { accountAPI } from '@/core/services/account-api';
+import { Failure } from '@/core/services/failures';
+import { showErrorMessage } from '@/core/services/messages';
+import { PaymentAPI } from '@/core/services/payment-api';
+import { store } from '@/core/store';
+import { selectIsLogin, selectUser } from '@/core/store/account';
+import {
+  selectLoyaltyMaxUsablePoint,
+  selectLoyaltyMaxUsablePointRate,
+  selectLoyaltyMinCart,
+} from '@/core/store/config';
+import { useAppSelector } from '@/core/store/hooks';
+import {
+  selectReservationPrices,
+  selectReservationPriceSummary,
+  selectReservationType,
+  selectReservationZvPoint,
+  setReservationZvPoint,
+} from '@/core/store/reservation';
+
+import { arePointsOffered, countUsablePoints, findPhoneFault, noPoints } from '../../logic/payment/club-points';
+import { changeBooking } from '../change-booking';
+import { releasePoints } from '../release-points';
+
+const words = {
+  title: 'VA Rude Puan Kullanımı',
+  text: 'numaralı telefonunuza gelen doğrulama kodu ile VA Rude puanınızı kullanabilirsiniz.',
+};
+
+/** Whose points are spent. */
+interface Owner {
+  memberId: number;
+  /** What may pay a part of this booking. */
+  amount: number;
+}
+
+async function spendPoints({ memberId, amount }: Owner) {
+  const isDone = await changeBooking(
+    async (booking) => {
+      const answer = await PaymentAPI.applyZvClubPoint({ ...booking, memberId, amount });
+      if (answer?.message !== 'OK') throw new Failure('app', 'VA Rude puan kullanma işlemi başarısız oldu.');
+      return answer;
+    },
+    { done: 'VA Rude puanınız başarıyla kullanıldı.' },
+  );
+  if (isDone) store.dispatch(setReservationZvPoint(amount));
+}
+
+/** The club member whose phone a guest has confirmed. */
+async function findMember(phone: string): Promise<Owner | undefined> {
+  let owner: Owner | undefined;
+  await changeBooking(
+    async ({ bookingId }) => {
+      const { member } = await accountAPI.getByPhoneNumber({ gsm: phone, bookingId });
+      if (!member?.isLoyaltyMember) throw new Failure('app', 'Telefon numarasına ait VA Rude üyeliği bulunamadı.');
+      owner = { memberId: member.id ?? 0, amount: member.availablePoints ?? 0 };
+    },
+    { done: 'VA Rude puanınızı kullanabilirsiniz.' },
+  );
+  return owner;
+}
+
+const noPhone = { text: '', code: TURKEY };
+
+/** Club points that pay a part of the booking: a member's own, or those of a member whose phone a guest can confirm. */
+export function useClubPoints() {
+  const user = useAppSelector(selectUser);
+  const isSignedIn = useAppSelector(selectIsLogin);
+  const { localTotalAmount } = useAppSelector(selectReservationPriceSummary);
+  const applied = useAppSelector(selectReservationZvPoint);
+  const type = useAppSelector(selectReservationType);
+  const prices = useAppSelector(selectReservationPrices);
+  const minCart = useAppSelector(selectLoyaltyMinCart);
+  const mostPoints = useAppSelector(selectLoyaltyMaxUsablePoint);
+  const mostPercent = useAppSelector(selectLoyaltyMaxUsablePointRate);
+
+  const [isOn, setIsOn] = useState(applied > 0);
+  const [typed, setTyped] = useState(noPhone);
+  const [verified, setVerified] = useState<Owner>();
+  const { confirm, codeDialog } = useCodeConfirmation();
+
+  const isClubMember = isSignedIn && user.isLoyaltyMember;
+  const balance = Number(user.loyaltyPoint) || 0;
+  const own = {
+    memberId: user.memberId,
+    amount: countUsablePoints(balance, localTotalAmount, mostPoints, mostPercent),
+  };
+  const owner = isClubMember ? own : verified;
+
+  function press() {
+    const phone = isClubMember ? fullNumber(user.phoneNumber) : fullNumber(typed.text, typed.code);
+    const fault = findPhoneFault(phone) ?? (owner && owner.amount <= 0 ? noPoints : undefined);
+    if (fault) return showErrorMessage(new Failure('app', fault));
+    // A member confirms each use anew, a guest has just done so.
+    if (verified) return void spendPoints(verified);
+    confirm({
+      phone,
+      template: 'zvClubPay',
+      words: { ...words, phoneText: phone },
+      onConfirmed: () => void (owner ? spendPoints(owner) : findMember(phone).then(setVerified)),
+    });
+  }
+
+  return {
+    isOffered: arePointsOffered({
+      isClubMember,
+      isSignedIn,
+      minCart,
+      price: localTotalAmount + applied,
+      type,
+      prices,
+    }),
+    isClubMember,
+    balance,
+    mostPoints,
+    mostPercent,
+    /** What is in use, or could be. */
+    amount: applied || (owner?.amount ?? 0),
+    isApplied: applied > 0,
+    hasOwner: !!owner,
+    isOn,
+    /** Off forgets whose points they were. */
+    turn(on: boolean) {
+      if (applied > 0) return;
+      setIsOn(on);
+      setTyped(noPhone);
+      setVerified(undefined);
+    },
+    phone: typed.text,
+    callingCode: typed.code,
+    typePhone: (text: string) => setTyped({ ...typed, text }),
+    chooseCountry: (code: string) => setTyped({ ...typed, code }),
+    press,
+    cancel: () => void releasePoints({ done: 'VA Rude puanınız başarıyla iptal edildi.' }),
+    codeDialog,
+  };
+}
+
+export type ClubPoints = ReturnType<typeof useClubPoints>;

@@ -1,0 +1,8 @@
+import { useClubPoints } from '../../actions/payment/use-club-points';
+import { ClubPointsBlock } from '../../parts/payment/club-points';
+
+/** Club points as a part of the payment, where the booking takes any. */
+export function UseZVClubPoint() {
+  const points = useClubPoints();
+  return points.isOffered && <ClubPointsBlock {...points} />;
+}

@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { NavigationBar } from '@/components/bars/navigation-bar';
+import { colors } from '@/components/colors';
+import { CustomTextInput } from '@/components/fields/custom-text-input';
+import { PillButton } from '@/components/pill-button';
+import { Screen } from '@/components/screen';
+import { Text } from '@/components/text';
+import { useCloseScreen } from '@/components/use-close-screen';
+import { showSuccessMessage } from '@/core/services/messages';
+import { ReservationAPI } from '@/core/services/reservation-api';
+import { usePressRequest } from '@/core/services/use-request';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectBooking, selectReservationNote, setReservationNote } from '@/core/store/reservation';
+import { showDialog } from '@/platform/dialog';
+
+const SHORTEST = 5;
+const LONGEST = 600;
+
+/** The message shows over the page below, once this one has closed. */
+const PAGE_CLOSES_MS = 500;
+
+const tellFailure = (reason?: string) => showDialog('Hata', reason || 'Not kaydedilemedi. Lütfen tekrar deneyin.');
+
+/** What the traveller wants the agency to know. */
+export function ReservationNoteScreen() {
+  const dispatch = useAppDispatch();
+  const { close } = useCloseScreen();
+  const { bookingId } = useAppSelector(selectBooking);
+  const [text, setText] = useState(useAppSelector(selectReservationNote));
+  const { isBusy, send } = usePressRequest();
+
+  function save() {
+    const note = text.trim();
+    if (note.length < SHORTEST || note.length > LONGEST) {
+      return showDialog('Uyarı', 'Not 5-600 karakter arasında olmalıdır.');
+    }
+    send(
+      () => ReservationAPI.addReservationNote({ bookingId, note }),
+      (answer) => {
+        if (answer?.errCode) return tellFailure(answer.errMessage);
+        dispatch(setReservationNote(note));
+        close();
+        setTimeout(() => showSuccessMessage('Rezervasyon notu kaydedildi.'), PAGE_CLOSES_MS);
+      },
+      () => tellFailure(),
+    );
+  }
+
+  return (
+    <Screen
+      header={<NavigationBar testID="reservation-note-navigation-bar" title="Rezervasyon Notu" />}
+      footer={
+        <PillButton
+          testID="reservation-note-save-button"
+          label="Rezervasyon Notu Kaydet"
+          loading={isBusy}
+          onPress={save}
+        />
+      }
+    >
+      <CustomTextInput
+        testID="reservation-note-input"
+        placeholder="Notunuzu buraya yazabilirsiniz."
+        value={text}
+        onChangeText={setText}
+        editable={!isBusy}
+        multiline
+        maxLength={LONGEST}
+        autoCapitalize="sentences"
+        containerStyle={styles.frame}
+        inputStyle={styles.field}
+      />
+      <Text
+        testID="reservation-note-counter"
+        fontFamily="regular"
+        fontSize={12}
+        color={colors.hint}
+        style={styles.count}
+      >
+        {`${text.length}/${LONGEST}`}
+      </Text>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { height: 200, paddingVertical: 12 },
+  field: { lineHeight: 20, textAlignVertical: 'top' },
+  count: { alignSelf: 'flex-end' },
+});

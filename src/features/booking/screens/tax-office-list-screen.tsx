@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { NavigationBar } from '@/components/bars/navigation-bar';
+import { colors } from '@/components/colors';
+import { CustomTextInput } from '@/components/fields/custom-text-input';
+import { InnerLoader } from '@/components/inner-loader';
+import { LongList } from '@/components/lists/long-list';
+import { Screen } from '@/components/screen';
+import { Text } from '@/components/text';
+import { Touchable } from '@/components/touchable';
+import { useCloseScreen } from '@/components/use-close-screen';
+import { listOf } from '@/core/helpers/as-sent';
+import { makeSlug } from '@/core/helpers/text';
+import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
+import type { TaxOffice } from '@/core/records/reservation';
+import { ReservationAPI } from '@/core/services/reservation-api';
+import { useLoad } from '@/core/services/use-request';
+import { useAppDispatch } from '@/core/store/hooks';
+import { setReservationInvoiceTaxOffice } from '@/core/store/reservation';
+import { showDialog } from '@/platform/dialog';
+
+/** Where a business pays its taxes. */
+export function TaxOfficeListScreen({ route }: ScreenProps<HotelModalRoutes, 'TaxOfficeList'>) {
+  const dispatch = useAppDispatch();
+  const { closeByPress } = useCloseScreen();
+  const [typed, setTyped] = useState('');
+  const { data: offices } = useLoad(ReservationAPI.getTaxOfficeList, listOf, () =>
+    showDialog('Hata', 'Vergi daireleri alınırken bir hata oluştu.'),
+  );
+
+  const choose = (taxOffice: TaxOffice) =>
+    closeByPress(() => dispatch(setReservationInvoiceTaxOffice({ taxOffice, type: route.params.invoiceType })));
+
+  const wanted = makeSlug(typed);
+  return (
+    <Screen
+      scrolls={false}
+      edges="upper"
+      header={
+        <View>
+          <NavigationBar testID="tax-office-navigation-bar" title="Vergi Dairesi" />
+          <View style={styles.search}>
+            <Text fontFamily="regular" fontSize={13}>
+              Lütfen vergi dairenizi aşağıdaki listeden seçiniz.
+            </Text>
+            <CustomTextInput
+              testID="tax-office-search-input"
+              placeholder="Ara"
+              editable={!!offices}
+              value={typed}
+              onChangeText={setTyped}
+            />
+          </View>
+        </View>
+      }
+    >
+      {offices ? (
+        <LongList
+          // Other offices begin at the top.
+          key={wanted}
+          data={offices.filter(({ taxOfficeName }) => makeSlug(taxOfficeName).includes(wanted))}
+          keyExtractor={({ taxOfficeCode }) => taxOfficeCode}
+          keyboardShouldPersistTaps="handled"
+          renderItem={({ item }) => (
+            <Touchable
+              testID={`tax-office-${item.taxOfficeCode}`}
+              accessibilityRole="link"
+              onPress={() => choose(item)}
+              style={styles.office}
+            >
+              <Text>{item.taxOfficeName}</Text>
+            </Touchable>
+          )}
+        />
+      ) : (
+        <InnerLoader />
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { paddingHorizontal: 20 },
+  office: {
+    justifyContent: 'center',
+    minHeight: 48,
+    marginHorizontal: 20,
+    paddingVertical: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.separator,
+  },
+});

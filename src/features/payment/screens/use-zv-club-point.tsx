@@ -1,8 +1,0 @@
-import { useClubPoints } from '../actions/use-club-points';
-import { ClubPointsBlock } from '../parts/club-points';
-
-/** Club points as a part of the payment, where the booking takes any. */
-export function UseZVClubPoint() {
-  const points = useClubPoints();
-  return points.isOffered && <ClubPointsBlock {...points} />;
-}
