@@ -53,7 +53,7 @@ export function Option({
           </View>
         )}
         {label && (
-          <Text fontFamily="semibold" style={[styles.label, textStyle]}>
+          <Text look="strong" style={[styles.label, textStyle]}>
             {label}
           </Text>
         )}

@@ -42,7 +42,7 @@ export function PillButton({
       {loading ? (
         <ActivityIndicator color={colors.white} />
       ) : (
-        <Text fontFamily="bold" color={colors.white} style={[styles.label, textStyle]}>
+        <Text look="emphasis" color={colors.white} style={[styles.label, textStyle]}>
           {label}
         </Text>
       )}

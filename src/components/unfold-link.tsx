@@ -27,7 +27,7 @@ export function UnfoldLink({
   const { expandableTextColor: color } = useHotelTheme();
   return (
     <Touchable testID={testID} aria-expanded={isOpen} hitSlop={8} onPress={onPress} style={styles.link}>
-      <Text fontSize={12} color={color} style={styles.words}>
+      <Text look="caption" color={color} style={styles.words}>
         {labels[isOpen ? 1 : 0]}
       </Text>
       {icon !== undefined && <FeaturesSvg icon={icon} width={12} height={8} color={color} />}

@@ -76,8 +76,7 @@ export function NavigationBar({
         <Text
           testID={`${testID}-title`}
           role="heading"
-          fontFamily="semibold"
-          fontSize={16}
+          look="heading"
           color={color}
           style={[styles.title, !backButton && styles.inset, isMarginHorizontalAuto && styles.besideBack]}
         >

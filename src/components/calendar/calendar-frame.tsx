@@ -72,7 +72,7 @@ export function CalendarFrame({
             ))}
           </View>
           {nights !== undefined && (
-            <Text testID="calendar-nights-count" fontSize={12} style={styles.nights}>
+            <Text testID="calendar-nights-count" look="caption" style={styles.nights}>
               {`${nights} gece seçildi.`}
             </Text>
           )}

@@ -79,7 +79,7 @@ export function WeekHeader() {
   return (
     <View style={styles.header}>
       {dayNames.map((name) => (
-        <Text key={name} fontSize={12} color={colors.hint} style={styles.dayName}>
+        <Text key={name} look="caption" color={colors.hint} style={styles.dayName}>
           {name}
         </Text>
       ))}

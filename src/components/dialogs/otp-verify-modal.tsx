@@ -117,11 +117,11 @@ function Explanation({ email, phone, title, text, phoneText }: Texts) {
     (part) =>
       part && (
         <View key={part.heading} style={styles.part}>
-          <Text fontFamily="bold" fontSize={16} accessibilityRole="header" aria-level={2}>
+          <Text look="price" accessibilityRole="header" aria-level={2}>
             {part.heading}
           </Text>
           <Text>
-            {!!part.start && <Text fontFamily="bold">{`${part.start} `}</Text>}
+            {!!part.start && <Text look="emphasis">{`${part.start} `}</Text>}
             {part.line}
           </Text>
         </View>

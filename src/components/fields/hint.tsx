@@ -36,7 +36,7 @@ export function Hint({ explanation, style, testID, children, ...bubble }: Props)
       froms={children}
       content={
         typeof explanation === 'string' ? (
-          <Text fontSize={12} color={colors.white} style={styles.text}>
+          <Text look="caption" color={colors.white} style={styles.text}>
             {explanation}
           </Text>
         ) : (

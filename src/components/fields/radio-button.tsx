@@ -58,7 +58,7 @@ function Radio<Item extends RadioItem>({
     >
       <View style={[styles.mark, isSelected && styles.selectedMark]}>{isSelected && <View style={styles.dot} />}</View>
       {!hideText && (
-        <Text fontFamily="regular" style={[styles.label, isSelected && styles.selectedLabel]}>
+        <Text look="body" style={[styles.label, isSelected && styles.selectedLabel]}>
           {label}
         </Text>
       )}

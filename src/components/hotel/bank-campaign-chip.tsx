@@ -63,7 +63,7 @@ export function BankCampaignChip({ campaign, isOnDark = false }: BankCampaignChi
       content={
         <View style={styles.explanation}>
           {!!campaign.tooltipContentPlain && (
-            <Text fontSize={12} color={colors.white} style={styles.explanationText}>
+            <Text look="caption" color={colors.white} style={styles.explanationText}>
               {campaign.tooltipContentPlain}
             </Text>
           )}

@@ -42,7 +42,7 @@ export function BankCampaignSection({ bankCampaign, isOnPage = false }: BankCamp
           onPress={() => setIsSheetOpen(true)}
           style={styles.link}
         >
-          <Text fontSize={12} color={look.link} style={styles.underlined}>
+          <Text look="caption" color={look.link} style={styles.underlined}>
             Tümünü Gör
           </Text>
           <Drawing name="chevron-down" width={10} color={look.arrow} />

@@ -25,7 +25,7 @@ export function BankCampaignSheet({ campaigns, openRows, onToggleRow, onDismiss 
   };
   return (
     <BottomSheet label="Kampanyalar" visible onDismiss={onDismiss}>
-      <Text fontFamily="semibold" fontSize={16} style={styles.title}>
+      <Text look="heading" style={styles.title}>
         Kampanyalar
       </Text>
       <ScrollView showsVerticalScrollIndicator={false} style={styles.list}>
@@ -46,7 +46,7 @@ export function BankCampaignSheet({ campaigns, openRows, onToggleRow, onDismiss 
                 <Drawing name="chevron-down" width={14} style={isOpen && styles.turned} />
               </Touchable>
               {isOpen && !!campaign.popupContentPlain && (
-                <Text fontFamily="regular" color="#4B5563" style={styles.details}>
+                <Text look="body" color="#4B5563" style={styles.details}>
                   {campaign.popupContentPlain}
                 </Text>
               )}

@@ -17,7 +17,7 @@ export function CampaignNoteContent({ icon, note, isCompact = false, containerSt
   return (
     <View style={[styles.row, !isCompact && styles.bubble, containerStyle]}>
       <FeaturesSvg icon={icon} width={side} height={side} color="#115BB9" />
-      <Text fontSize={12} style={styles.text}>
+      <Text look="caption" style={styles.text}>
         {note}
       </Text>
     </View>

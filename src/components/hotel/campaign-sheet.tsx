@@ -67,7 +67,7 @@ function CampaignBottomSheetContent({ data, isOpening, onDetails }: CampaignBott
       )}
       {data.listData?.map((section) => (
         <View key={section.id} style={styles.gap}>
-          <Text fontFamily="bold" fontSize={16} color={color}>
+          <Text look="price" color={color}>
             {section.listTitle}
           </Text>
           {section.get_items?.map((item) => (
@@ -90,7 +90,7 @@ function CampaignBottomSheetContent({ data, isOpening, onDetails }: CampaignBott
         {isOpening ? (
           <ActivityIndicator size="small" color={color ?? colors.white} />
         ) : (
-          <Text fontFamily="semibold" color={color}>
+          <Text look="strong" color={color}>
             Detayları Gör
           </Text>
         )}

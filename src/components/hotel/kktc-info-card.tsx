@@ -23,7 +23,7 @@ export function KktcInfoCard({ alert }: { alert: CyprusAlert }) {
       style={[styles.box, { backgroundColor: bgColor }]}
     >
       <FeaturesSvg icon={titleIcon || 'warning-icon'} color={titleColor} />
-      <Text fontFamily="regular" fontSize={12} color={titleColor} style={styles.text}>
+      <Text look="note" color={titleColor} style={styles.text}>
         {title} Detaylı bilgi için <Text style={[styles.link, { color: titleColor }]}>tıklayınız !</Text>
       </Text>
     </Touchable>

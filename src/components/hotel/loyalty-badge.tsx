@@ -21,7 +21,7 @@ export function LoyaltyBadge({ cards, maximum, testID, ...look }: LoyaltyBadgePr
   const explanation = points.detail ? (
     <View style={styles.explanation}>
       <FeaturesSvg icon="zvicon" width={32} height={32} />
-      <Text fontSize={12} style={styles.text}>
+      <Text look="caption" style={styles.text}>
         {points.detail}
       </Text>
     </View>

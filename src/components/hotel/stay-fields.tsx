@@ -122,7 +122,7 @@ export function AirportFields({ departure, style, departureTestID, arrivalTestID
 export function ChangesNotice({ button, testID }: { button: string; testID: string }) {
   return (
     <View testID={testID} style={styles.notice}>
-      <Text fontSize={12} style={styles.noticeText}>
+      <Text look="caption" style={styles.noticeText}>
         {`Rezervasyon kriterlerinizde değişiklik yaptınız. Lütfen "${button}" butonuna basarak yeniden arama yapınız!`}
       </Text>
     </View>

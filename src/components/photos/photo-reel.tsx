@@ -165,7 +165,7 @@ export function PhotoReel({ photos, page, onTurn, onPulledAway, footHeight, chil
                       />
                       {!!badge && !isZoomed && (
                         <View style={styles.badge}>
-                          <Text fontFamily="semibold" fontSize={12} color={colors.white}>
+                          <Text look="label" color={colors.white}>
                             {badge}
                           </Text>
                         </View>

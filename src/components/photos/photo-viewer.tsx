@@ -34,7 +34,7 @@ export function PhotoViewer({ photos, firstPage = 0, onClose, testID }: PhotoVie
       <View style={styles.foot}>
         <Arrow testID={`${testID}-previous`} isLeft disabled={page === 0} onPress={() => setPage(page - 1)} />
         <View style={styles.box}>
-          <Text testID={`${testID}-page`} fontFamily="semibold" color={colors.white}>
+          <Text testID={`${testID}-page`} look="strong" color={colors.white}>
             {page + 1}
           </Text>
         </View>

@@ -86,12 +86,12 @@ function OpenSheet<Item extends PickerItem>({
           ]}
         >
           <View style={styles.header}>
-            <Text role="heading" fontFamily="bold" fontSize={16} style={styles.title}>
+            <Text role="heading" look="price" style={styles.title}>
               {modalTitle}
             </Text>
             {onDone && (
               <Touchable testID={`${testID}-done-button`} accessibilityLabel={doneLabel} hitSlop={10} onPress={onDone}>
-                <Text fontFamily="bold" fontSize={16} color={colors.blue}>
+                <Text look="price" color={colors.blue}>
                   {doneLabel}
                 </Text>
               </Touchable>
@@ -125,7 +125,7 @@ function OpenSheet<Item extends PickerItem>({
               />
             )}
             ListEmptyComponent={
-              <Text fontFamily="regular" color="#8A92A6" style={styles.empty}>
+              <Text look="body" color="#8A92A6" style={styles.empty}>
                 {emptyText}
               </Text>
             }

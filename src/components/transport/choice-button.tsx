@@ -18,7 +18,7 @@ export function ChoiceButton({ isChosen, label, chosenLabel, ...press }: ChoiceB
   return (
     <Touchable {...press} aria-selected={isChosen} hitSlop={6} style={[styles.button, isChosen && styles.chosen]}>
       {isChosen && <FeaturesSvg icon="check" width={12} height={12} color={colors.white} />}
-      <Text fontFamily="semibold" fontSize={12} color={isChosen ? colors.white : colors.blue}>
+      <Text look="label" color={isChosen ? colors.white : colors.blue}>
         {isChosen ? chosenLabel : label}
       </Text>
     </Touchable>

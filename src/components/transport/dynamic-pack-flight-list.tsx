@@ -59,7 +59,7 @@ export function DynamicPackFlightList({
               style={styles.business}
             >
               <CheckMark shape="square" size={18} isChecked={isBusinessOnly} />
-              <Text fontSize={12}>Business Class</Text>
+              <Text look="caption">Business Class</Text>
             </Touchable>
           )
         }

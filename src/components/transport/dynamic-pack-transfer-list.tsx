@@ -36,7 +36,7 @@ export function DynamicPackTransferList({
       foldedCount={2}
       options={availableTransfers}
       onSelect={onSelect}
-      aside={<Text fontSize={12}>{`${departure} → ${arrivel}`}</Text>}
+      aside={<Text look="caption">{`${departure} → ${arrivel}`}</Text>}
       renderOption={(transfer, index, select) =>
         // One without a name can't be told from the others. It keeps its place.
         transfer.type && (

@@ -32,7 +32,7 @@ export function FlightCard({ flight, isSelected, forConfirm, onSelect, onDetailP
             {!!flight.airwayLogo && <Picture source={flight.airwayLogo} contentFit="contain" style={styles.fill} />}
           </View>
           <Touchable testID={`${testID}-detail`} hitSlop={10} onPress={onDetailPress}>
-            <Text fontSize={12} color={colors.blue} style={styles.link}>
+            <Text look="caption" color={colors.blue} style={styles.link}>
               Detay
             </Text>
           </Touchable>
@@ -92,16 +92,12 @@ interface StopProps {
 }
 
 function Stop({ icon, time, name, code = '' }: StopProps) {
-  const place = (
-    <Text fontFamily="regular" fontSize={12}>
-      {name ? `${name}\n(${code})` : `(${code})`}
-    </Text>
-  );
+  const place = <Text look="note">{name ? `${name}\n(${code})` : `(${code})`}</Text>;
   return (
     <View style={styles.stop}>
       <Drawing name={icon} width={18} height={18} color={colors.hint} />
       <View style={[styles.words, !name && styles.beside]}>
-        <Text fontFamily="semibold">{time}</Text>
+        <Text look="strong">{time}</Text>
         {place}
       </View>
     </View>

@@ -79,7 +79,7 @@ export function FlightDetailModal({ flight, onClose, testID }: FlightDetailModal
 function Section({ title, children }: { title: string; children: ReactNode }) {
   return (
     <View>
-      <Text fontFamily="semibold" color={colors.white} role="heading">
+      <Text look="strong" color={colors.white} role="heading">
         {title}
       </Text>
       <View style={styles.rule} />
@@ -91,7 +91,7 @@ function Section({ title, children }: { title: string; children: ReactNode }) {
 function Cell({ label, children }: { label: string; children: ReactNode }) {
   return (
     <View style={styles.cell}>
-      <Text fontFamily="semibold" fontSize={12} color={colors.white}>
+      <Text look="label" color={colors.white}>
         {label}
       </Text>
       {children}
@@ -101,7 +101,7 @@ function Cell({ label, children }: { label: string; children: ReactNode }) {
 
 function Line({ children }: { children?: string }) {
   return (
-    <Text fontFamily="regular" fontSize={12} color={colors.white} numberOfLines={3}>
+    <Text look="note" color={colors.white} numberOfLines={3}>
       {children}
     </Text>
   );

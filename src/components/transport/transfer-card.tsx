@@ -25,14 +25,14 @@ export function TransferCard({ transfer, direction, isSelected, forConfirm, onSe
       <View style={styles.words}>
         <View style={styles.title}>
           <FeaturesSvg icon="car" width={18} height={18} color={colors.ink} />
-          <Text fontFamily="semibold" style={styles.type}>
+          <Text look="strong" style={styles.type}>
             {type}
           </Text>
         </View>
         {[departure, arrival].map(
           (place, end) =>
             !!place && (
-              <Text key={end} fontFamily="regular" fontSize={12}>
+              <Text key={end} look="note">
                 {`${ends[end]} : ${place}`}
               </Text>
             ),

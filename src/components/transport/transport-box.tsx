@@ -52,12 +52,10 @@ export function TransportBox<Option extends object>({
     <View testID={testID} style={styles.box}>
       <View ref={header} style={styles.header}>
         <View style={styles.way}>
-          <Text fontFamily="semibold" role="heading">
+          <Text look="strong" role="heading">
             {isOutbound ? 'Tesise Gidiş' : 'Tesisten Dönüş'}
           </Text>
-          <Text fontFamily="regular" fontSize={12}>
-            {`${dayText} ${formatDate(day, 'EEEE')}`}
-          </Text>
+          <Text look="note">{`${dayText} ${formatDate(day, 'EEEE')}`}</Text>
         </View>
         {aside}
       </View>

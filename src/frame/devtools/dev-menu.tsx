@@ -108,7 +108,7 @@ function Entry({ label, icon, ...rest }: EntryProps) {
   return (
     <Touchable {...rest} style={styles.entry}>
       {icon}
-      <Text fontSize={12} color={colors.white}>
+      <Text look="caption" color={colors.white}>
         {label}
       </Text>
     </Touchable>

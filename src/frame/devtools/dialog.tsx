@@ -26,9 +26,7 @@ export function DialogBox({ testID, onClose, children }: DialogBoxProps) {
       <View style={styles.backdrop}>
         <View style={styles.box} testID={testID}>
           <View style={styles.header}>
-            <Text fontFamily="semibold" fontSize={16}>
-              Uyarı!
-            </Text>
+            <Text look="heading">Uyarı!</Text>
             {onClose && (
               <Touchable testID={`${testID}-close-button`} hitSlop={12} onPress={onClose}>
                 <Icon name="CloseButtonIcon" size={20} color={colors.ink} />
@@ -57,7 +55,7 @@ export function DialogButton({ label, outlined, busy, ...rest }: DialogButtonPro
       {busy ? (
         <ActivityIndicator color={colors.white} size="small" />
       ) : (
-        <Text fontFamily="semibold" color={outlined ? colors.hint : colors.white}>
+        <Text look="strong" color={outlined ? colors.hint : colors.white}>
           {label}
         </Text>
       )}

@@ -25,11 +25,11 @@ export function NoticePage({ title, headline, line, button, testID }: NoticePage
       header={<NavigationBar title={title} backButton={!isTabRoot} testID={testID} />}
       contentStyle={styles.content}
     >
-      <Text fontFamily="semibold" fontSize={16} style={styles.line}>
+      <Text look="heading" style={styles.line}>
         {headline}
       </Text>
       {line !== undefined && (
-        <Text fontFamily="regular" style={styles.line}>
+        <Text look="body" style={styles.line}>
           {line}
         </Text>
       )}

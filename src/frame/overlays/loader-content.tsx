@@ -50,7 +50,7 @@ function Overlay({ text }: { text: string | null }) {
         <ActivityIndicator color={colors.white} size="small" />
       </View>
       {text ? (
-        <Text fontFamily="bold" color={colors.white} style={styles.text}>
+        <Text look="emphasis" color={colors.white} style={styles.text}>
           {text}
         </Text>
       ) : null}

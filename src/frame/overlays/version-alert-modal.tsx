@@ -55,7 +55,7 @@ function UpdatePrompt({ message, canClose }: { message: string; canClose: boolea
             ) : null}
           </View>
           <Image source={require('@/assets/png/zvswitch.jpeg')} style={styles.picture} resizeMode="contain" />
-          <Text fontFamily="regular" color={colors.ink} style={styles.message}>
+          <Text look="body" color={colors.ink} style={styles.message}>
             {message}
           </Text>
           <StoreButton
@@ -93,7 +93,7 @@ function StoreButton({ badge, color, onPress, testID }: StoreButtonProps) {
       accessibilityLabel={testID}
     >
       <Image source={badge} style={styles.badge} />
-      <Text fontFamily="bold" fontSize={16} color={color}>
+      <Text look="price" color={color}>
         Güncelle
       </Text>
     </Pressable>

@@ -43,16 +43,14 @@ export function AdditionalService({ additionalServiceGroup, onToggle, testID }: 
           >
             <CheckMark shape="square" isChecked={isSelected} disabled={service.isMandatory} />
             <View style={styles.texts}>
-              <Text fontSize={13}>{name}</Text>
+              <Text look="detail">{name}</Text>
               {!!description && (
-                <Text fontFamily="regular" fontSize={12} color={colors.hint}>
+                <Text look="note" color={colors.hint}>
                   {description}
                 </Text>
               )}
             </View>
-            <Text fontFamily="semibold" fontSize={13}>
-              {formatPriceWithDecimal(price, currency)}
-            </Text>
+            <Text look="row">{formatPriceWithDecimal(price, currency)}</Text>
           </Touchable>
         );
       })}

@@ -12,7 +12,7 @@ export function LastRooms({ quota = 0 }: { quota?: number }) {
   return (
     <View style={styles.strip}>
       <FeaturesSvg icon="fill-timer" width={16} height={20} />
-      <Text fontFamily="semibold" fontSize={12} color={colors.errorFrame} style={styles.text}>
+      <Text look="label" color={colors.errorFrame} style={styles.text}>
         {`Fırsatı kaçırmayın! Bu fiyata Zentravoya ile sadece ${quota} oda kaldı`}
       </Text>
     </View>

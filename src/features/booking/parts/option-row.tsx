@@ -12,7 +12,7 @@ export function OptionRow(props: Omit<TouchableProps, 'style'>) {
 /** Ends the row of what is still to be added. */
 export function AddMark() {
   return (
-    <Text fontFamily="bold" color={colors.chosen}>
+    <Text look="emphasis" color={colors.chosen}>
       + Ekle
     </Text>
   );

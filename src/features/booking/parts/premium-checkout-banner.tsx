@@ -17,7 +17,7 @@ export function PremiumCheckoutBanner() {
     <View testID="premium-checkout-banner" style={styles.box}>
       <View style={styles.heading}>
         <FeaturesSvg icon="premium" color={colors.white} />
-        <Text fontFamily="semibold" fontSize={16} color={colors.white}>
+        <Text look="heading" color={colors.white}>
           Avantajları
         </Text>
       </View>
@@ -37,7 +37,7 @@ function InfoItem({ image, lines }: InfoItemProps) {
   return (
     <View style={styles.item}>
       <Picture source={image} contentFit="cover" style={styles.picture} />
-      <Text fontSize={13} color={colors.white} style={styles.lines}>
+      <Text look="detail" color={colors.white} style={styles.lines}>
         {lines.join('\n')}
       </Text>
     </View>

@@ -46,7 +46,7 @@ export function TransportationModal({
       <View style={styles.backdrop}>
         <View style={[styles.box, { width: width - 48 }]}>
           <View style={styles.header}>
-            <Text role="heading" fontFamily="semibold" fontSize={16}>
+            <Text role="heading" look="heading">
               Bineceğiniz Yer
             </Text>
             <CloseCross

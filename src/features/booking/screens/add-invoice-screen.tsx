@@ -73,7 +73,7 @@ export function AddInvoiceScreen() {
       {!address && <InnerLoader />}
       {address && (
         <>
-          <Text testID="add-invoice-header-text" fontFamily="regular" fontSize={13} style={styles.lead}>
+          <Text testID="add-invoice-header-text" look="prose" style={styles.lead}>
             Yapmış olduğunuz bu rezervasyon ile ilgili iletişim kurabileceğimiz kişiye ait bilgileri giriniz
           </Text>
           <View accessibilityRole="radiogroup" style={styles.types}>
@@ -102,13 +102,7 @@ export function AddInvoiceScreen() {
               {...picker}
             />
           ))}
-          <Text
-            testID="add-invoice-info-text"
-            fontFamily="regular"
-            fontSize={12}
-            color={colors.hint}
-            style={styles.info}
-          >
+          <Text testID="add-invoice-info-text" look="note" color={colors.hint} style={styles.info}>
             {
               '433 Nolu Vergi Usul Kanunu gereği 01.01.2016 tarihinden itibaren faturalarınız elektronik ortamda düzenlenecektir.\nDüzenlenen faturanız ve rezervasyon evraklarınız girmiş olduğunuz e-posta adresine gönderilecektir.'
             }

@@ -67,7 +67,7 @@ export function BookedThings() {
 function Section({ title, testID, children }: { title: string; testID?: string; children: ReactNode }) {
   return (
     <View testID={testID} style={styles.section}>
-      <Text role="heading" fontFamily="semibold" fontSize={16}>
+      <Text role="heading" look="heading">
         {title}
       </Text>
       {children}

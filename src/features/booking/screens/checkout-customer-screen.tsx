@@ -98,7 +98,7 @@ function GuestStep(params: CheckoutStartParams) {
           <View>
             <Text
               testID="checkout-continue-button-info"
-              fontSize={12}
+              look="caption"
               color={theme.tabTheme.selectedBorderColor}
               style={styles.info}
             >

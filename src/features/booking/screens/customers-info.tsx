@@ -125,15 +125,15 @@ export function CustomersInfo({ ref, onUserInteraction, onUserInfoFilled }: Cust
   return (
     <CheckoutCard>
       <LastRooms quota={price?.quota} />
-      <Text testID="customers-info-title" role="heading" fontFamily="semibold" fontSize={18}>
+      <Text testID="customers-info-title" role="heading" look="title">
         Kişi Bilgileri
       </Text>
-      <Text testID="customers-info-subtitle" fontFamily="regular" fontSize={13} style={styles.subtitle}>
+      <Text testID="customers-info-subtitle" look="prose" style={styles.subtitle}>
         {isTour
           ? 'Tura katılacak kişilere ait bilgileri giriniz.'
           : 'Otelde konaklayacak kişilere ait bilgileri doldurun.'}
       </Text>
-      <Text testID="customers-info-visitor" fontFamily="semibold">
+      <Text testID="customers-info-visitor" look="strong">
         1. Kişi
       </Text>
       <ContactFields form={form} onCitizenChange={changeCitizen} />

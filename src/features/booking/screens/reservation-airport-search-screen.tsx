@@ -43,9 +43,7 @@ export function ReservationAirportSearchScreen({ route }: ScreenProps<HotelModal
         <View>
           <NavigationBar testID="reservation-airport-navigation-bar" title="Havalimanı Ara" />
           <View style={styles.search}>
-            <Text fontFamily="regular" fontSize={13}>
-              Lütfen havalimanını aşağıdaki listeden seçiniz.
-            </Text>
+            <Text look="prose">Lütfen havalimanını aşağıdaki listeden seçiniz.</Text>
             <CustomTextInput
               testID="reservation-airport-input"
               autoFocus

@@ -72,13 +72,7 @@ export function ReservationNoteScreen() {
         containerStyle={styles.frame}
         inputStyle={styles.field}
       />
-      <Text
-        testID="reservation-note-counter"
-        fontFamily="regular"
-        fontSize={12}
-        color={colors.hint}
-        style={styles.count}
-      >
+      <Text testID="reservation-note-counter" look="note" color={colors.hint} style={styles.count}>
         {`${text.length}/${LONGEST}`}
       </Text>
     </Screen>

@@ -41,9 +41,7 @@ export function TaxOfficeListScreen({ route }: ScreenProps<HotelModalRoutes, 'Ta
         <View>
           <NavigationBar testID="tax-office-navigation-bar" title="Vergi Dairesi" />
           <View style={styles.search}>
-            <Text fontFamily="regular" fontSize={13}>
-              Lütfen vergi dairenizi aşağıdaki listeden seçiniz.
-            </Text>
+            <Text look="prose">Lütfen vergi dairenizi aşağıdaki listeden seçiniz.</Text>
             <CustomTextInput
               testID="tax-office-search-input"
               placeholder="Ara"

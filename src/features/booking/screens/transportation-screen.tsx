@@ -32,7 +32,7 @@ export function TransportationScreen() {
           <View style={styles.kind}>
             <KindName {...attached} testID="transportation-option-name" />
             <Touchable testID="transportation-remove-button" hitSlop={12} onPress={() => void removeTransport()}>
-              <Text fontFamily="bold" color={colors.errorFrame}>
+              <Text look="emphasis" color={colors.errorFrame}>
                 x Vazgeç
               </Text>
             </Touchable>

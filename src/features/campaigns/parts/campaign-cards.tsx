@@ -32,18 +32,11 @@ export function OtherPaymentCampaigns({ campaigns, onOpen }: CampaignCardsProps)
             style={styles.payment}
           >
             {!!campaign.cardImage && <Picture source={campaign.cardImage} contentFit="contain" style={styles.logo} />}
-            <Text
-              fontFamily="semibold"
-              numberOfLines={3}
-              color={campaign.titleColor || colors.white}
-              style={styles.centred}
-            >
+            <Text look="strong" numberOfLines={3} color={campaign.titleColor || colors.white} style={styles.centred}>
               {campaign.cardTitle}
             </Text>
             <Touchable testID={`payment-campaign-${index}`} onPress={() => onOpen(campaign)} style={styles.button}>
-              <Text fontFamily="semibold" fontSize={12}>
-                Kampanya Şartları
-              </Text>
+              <Text look="label">Kampanya Şartları</Text>
             </Touchable>
           </LinearGradient>
         );
@@ -68,7 +61,7 @@ export function HolidayCampaigns({ campaigns, onOpen }: CampaignCardsProps) {
           >
             {!!picture && <Picture source={picture} contentFit="cover" style={styles.picture} />}
             <View style={styles.caption}>
-              <Text fontFamily="semibold" numberOfLines={2} style={styles.name}>
+              <Text look="strong" numberOfLines={2} style={styles.name}>
                 {campaign.cardTitle}
               </Text>
               <FeaturesSvg icon="campaign-arrow-down" />
@@ -81,7 +74,7 @@ export function HolidayCampaigns({ campaigns, onOpen }: CampaignCardsProps) {
 }
 
 const Title = ({ children }: { children: string }) => (
-  <Text role="heading" fontFamily="semibold" fontSize={18}>
+  <Text role="heading" look="title">
     {children}
   </Text>
 );

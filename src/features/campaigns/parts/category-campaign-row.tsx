@@ -24,11 +24,9 @@ export function CategoryCampaignRow({ campaign, isFirst, isLast, testID }: Categ
   return (
     <View testID={testID} style={[styles.row, isFirst && styles.first, isLast && styles.last]}>
       {!!icon && <Picture source={icon} contentFit="contain" contentPosition="left" style={styles.icon} />}
-      <Text fontFamily="bold" fontSize={16}>
-        {title}
-      </Text>
+      <Text look="price">{title}</Text>
       {short !== '' && (
-        <Text fontFamily="regular" style={styles.text}>
+        <Text look="body" style={styles.text}>
           {isOpen ? content : short}
         </Text>
       )}

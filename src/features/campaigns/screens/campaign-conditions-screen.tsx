@@ -75,7 +75,7 @@ function Conditions({ url, showType }: Partial<Params>) {
       )}
       {richText?.detail && (
         <>
-          <Text role="heading" fontFamily="semibold" fontSize={16}>
+          <Text role="heading" look="heading">
             {richText.detail.name}
           </Text>
           <HtmlView html={richText.detail.content} fontFamily="regular" fontSize={12} tags={headings} />

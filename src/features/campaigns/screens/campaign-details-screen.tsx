@@ -39,7 +39,7 @@ export function CampaignDetailsScreen({ route }: ScreenProps<HotelModalRoutes, '
       {icon && <Picture source={icon} contentFit="contain" contentPosition="left" style={styles.icon} />}
       {code !== undefined && (
         <View>
-          <Text fontFamily="regular">Kampanya Kodu</Text>
+          <Text look="body">Kampanya Kodu</Text>
           <Touchable
             testID="campaign-detail-code"
             accessibilityHint={`${code}, kopyala`}
@@ -54,7 +54,7 @@ export function CampaignDetailsScreen({ route }: ScreenProps<HotelModalRoutes, '
           </Touchable>
         </View>
       )}
-      <Text role="heading" fontFamily="semibold" fontSize={16}>
+      <Text role="heading" look="heading">
         {'Kampanya Şartları >'}
       </Text>
       <HtmlView

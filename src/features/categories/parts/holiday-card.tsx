@@ -22,15 +22,13 @@ export function HolidayCard({ holiday: { title, dates = [] }, onShortcut, testID
       <View style={styles.top}>
         <Picture source={require('@/assets/png/yilbasi.png')} contentFit="contain" style={styles.picture} />
         <View style={styles.words}>
-          <Text fontFamily="semibold" fontSize={16}>
-            {title}
-          </Text>
+          <Text look="heading">{title}</Text>
           {dates.map(({ date }) => (
-            <Text key={date} fontFamily="regular">
+            <Text key={date} look="body">
               {formatDate(date, 'dd MMMM EEEE')}
             </Text>
           ))}
-          <Text fontFamily="semibold" fontSize={12} color={colors.blue}>
+          <Text look="label" color={colors.blue}>
             {`${dates.length} GÜN RESMİ TATİL`}
           </Text>
         </View>

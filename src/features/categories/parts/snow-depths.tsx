@@ -12,14 +12,12 @@ export function SnowDepths({ centres }: { centres: SnowDepthEntry[] }) {
     <View style={styles.box}>
       <View style={styles.head}>
         <Drawing name="HikingL" width={24} />
-        <Text fontFamily="semibold" fontSize={16}>
-          Kar Kalınlıkları
-        </Text>
+        <Text look="heading">Kar Kalınlıkları</Text>
       </View>
       <View style={styles.cells}>
         {centres.map(snowDepth).map(({ centre, depth }, index) => (
           <View key={index} style={[styles.cell, index < centres.length - 2 && styles.line]}>
-            <Text fontFamily="regular">{centre}</Text>
+            <Text look="body">{centre}</Text>
             <Text fontFamily="bold" fontSize={18}>
               {depth}
             </Text>

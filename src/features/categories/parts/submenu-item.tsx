@@ -33,7 +33,7 @@ export function SubmenuItem(props: SubmenuItemProps) {
         <Text numberOfLines={1} style={styles.title}>
           {title}
         </Text>
-        <Text numberOfLines={1} fontSize={12} color={colors.hint} style={styles.total}>
+        <Text numberOfLines={1} look="caption" color={colors.hint} style={styles.total}>
           {`${totalResult} ${categoryTitle}`}
         </Text>
       </Touchable>
@@ -65,7 +65,7 @@ export function SubmenuItem(props: SubmenuItemProps) {
             />
           ))}
           <Touchable testID={`${testID}-all`} onPress={openPage} style={styles.row}>
-            <Text fontFamily="semibold" color={colors.blue}>
+            <Text look="strong" color={colors.blue}>
               Tümünü Gör
             </Text>
           </Touchable>

@@ -19,7 +19,7 @@ export function WinterHotelSlide({ title, hotels, onPress }: WinterHotelSlidePro
   return (
     <View style={styles.band}>
       {!!title && (
-        <Text role="heading" fontFamily="semibold" fontSize={18} style={styles.title}>
+        <Text role="heading" look="title" style={styles.title}>
           {title}
         </Text>
       )}
@@ -30,11 +30,11 @@ export function WinterHotelSlide({ title, hotels, onPress }: WinterHotelSlidePro
               {!!picture && <Picture source={picture} contentFit="cover" style={StyleSheet.absoluteFill} />}
             </View>
             <View style={styles.words}>
-              <Text fontFamily="semibold" numberOfLines={2}>
+              <Text look="strong" numberOfLines={2}>
                 {name}
               </Text>
               <View style={styles.foot}>
-                <Text fontFamily="regular" fontSize={12} numberOfLines={1} style={styles.location}>
+                <Text look="note" numberOfLines={1} style={styles.location}>
                   {location}
                 </Text>
                 {score !== undefined && (

@@ -106,7 +106,7 @@ function Words({ icon, title, texts }: WordsProps) {
         {title}
       </Text>
       {texts.map((text) => (
-        <Text key={text} fontFamily="regular" color={colors.white} style={styles.centred}>
+        <Text key={text} look="body" color={colors.white} style={styles.centred}>
           {text}
         </Text>
       ))}

@@ -39,10 +39,10 @@ export function PublicHolidayScreen() {
           </Text>
         ))}
       </View>
-      <Text role="heading" fontFamily="semibold" fontSize={18}>
+      <Text role="heading" look="title">
         Resmi Tatil Günleri
       </Text>
-      <Text fontFamily="regular" numberOfLines={isOpen ? undefined : FOLDED_LINES} style={styles.text}>
+      <Text look="body" numberOfLines={isOpen ? undefined : FOLDED_LINES} style={styles.text}>
         {holidayText(new Date().getFullYear())}
       </Text>
       <UnfoldLink

@@ -49,7 +49,7 @@ export function WinterHotelDetail({ route }: ScreenProps<CategoryStackRoutes, 'W
             <View style={styles.figures}>
               {figures.map(([title, value]) => (
                 <View key={title} style={styles.figure}>
-                  <Text fontFamily="regular">{title}</Text>
+                  <Text look="body">{title}</Text>
                   <Text fontFamily="bold" fontSize={20}>
                     {value}
                   </Text>

@@ -19,7 +19,7 @@ export function SignUpModal({ visible, onClose }: { visible: boolean; onClose: (
       <View style={[styles.place, { bottom: bottom + TAB_BAR_HEIGHT - 20 }]}>
         <View testID="sign-up-invitation" style={styles.bubble}>
           <Picture source={require('@/assets/png/discountIcon.png')} style={styles.picture} />
-          <Text fontSize={12} numberOfLines={2} style={styles.words}>
+          <Text look="caption" numberOfLines={2} style={styles.words}>
             {'Hemen Üye Ol,\nİndirimli Fiyatları Görüntüle!'}
           </Text>
           <CloseCross

@@ -24,10 +24,10 @@ export function CookieScreen() {
       header={<NavigationBar testID="cookies" title="Çerez Tercihlerimi Kişiselleştir" hasBottomBorder />}
       contentStyle={styles.content}
     >
-      <Text role="heading" fontFamily="semibold" fontSize={18}>
+      <Text role="heading" look="title">
         Gizlilik Tercihleri
       </Text>
-      <Text fontFamily="regular" style={styles.text}>
+      <Text look="body" style={styles.text}>
         Uygulama, cihazınızda çoğunlukla tanımlayıcılar biçiminde bilgi saklayabilir veya bu bilgileri okuyabilir. Bu
         bilgiler sizinle, tercihlerinizle veya cihazınızla ilgili olabilir ve uygulamanın beklediğiniz gibi çalışmasını
         sağlar. Genellikle kimliğinizi doğrudan belirlemez, ancak size daha kişisel bir deneyim sunabilir. Bazı
@@ -36,7 +36,7 @@ export function CookieScreen() {
       </Text>
       <View style={styles.row}>
         <Text style={styles.label}>Zorunlu Çerezler</Text>
-        <Text fontFamily="semibold" color={colors.blue}>
+        <Text look="strong" color={colors.blue}>
           Her Zaman Etkin
         </Text>
       </View>

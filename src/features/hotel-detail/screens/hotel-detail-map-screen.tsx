@@ -45,7 +45,7 @@ export function HotelDetailMapScreen() {
         onPress={() => closeByPress()}
         style={[styles.back, { bottom: 24 + insets.bottom }]}
       >
-        <Text fontFamily="semibold">Geri Dön</Text>
+        <Text look="strong">Geri Dön</Text>
       </Touchable>
     </View>
   );

@@ -61,14 +61,14 @@ export function RoomAvailableScreen() {
   const guests = `${price?.adult ?? 0} Yetişkin${children ? `, ${children} Çocuk` : ''}`;
   return (
     <Screen header={<Header testID="room-available" text="Oda Müsaitlik Takvimi" />}>
-      <Text fontFamily="semibold">{`${room?.name ?? ''} - ${price?.concept ?? ''}`}</Text>
-      <Text fontSize={12}>
+      <Text look="strong">{`${room?.name ?? ''} - ${price?.concept ?? ''}`}</Text>
+      <Text look="caption">
         {`${guests}, ${nightsBetween(firstDay, endDay)} Gece`}
         <Text fontFamily="bold" fontSize={12}>
           {' Toplam Fiyat'}
         </Text>
       </Text>
-      <Text fontFamily="semibold" fontSize={12} style={styles.label}>
+      <Text look="label" style={styles.label}>
         Oda Tipi
       </Text>
       <PickerInput

@@ -60,10 +60,10 @@ export function RoomAvailableScreen2({ route }: ScreenProps<HotelModalRoutes, 'R
   return (
     <Screen header={<NavigationBar testID="room-availability" title="Oda Müsaitlik Takvimi" hasBottomBorder />}>
       <View style={styles.lines}>
-        <Text testID="room-availability-room" fontFamily="semibold">
+        <Text testID="room-availability-room" look="strong">
           {room?.label}
         </Text>
-        <Text testID="room-availability-guests" fontSize={12}>
+        <Text testID="room-availability-guests" look="caption">
           {`${customers.children ? customers.customersText : `${customers.adults} Yetişkin`}, ${nightsText} Toplam Fiyat`}
         </Text>
       </View>

@@ -53,7 +53,7 @@ function RoomDetail({ route }: RoomDetailProps) {
       contentStyle={styles.content}
     >
       <View>
-        <Text testID="room-detail-name" role="heading" fontFamily="bold" fontSize={16} color={theme.textColor}>
+        <Text testID="room-detail-name" role="heading" look="price" color={theme.textColor}>
           {name}
         </Text>
         {!!area && <Text color={theme.area}>{`${area} m²`}</Text>}

@@ -95,11 +95,11 @@ export function FilterScreen2() {
         <InnerLoader />
       ) : (
         <>
-          <Text testID="filter-result-text" fontFamily="semibold" fontSize={18}>
+          <Text testID="filter-result-text" look="title">
             Sonuçları Daraltın
           </Text>
           <Text testID="filter-result-count" style={styles.count}>
-            <Text fontFamily="semibold" color={colors.warning}>{`${list?.totalRows ?? ''} Otel`}</Text> Listeleniyor
+            <Text look="strong" color={colors.warning}>{`${list?.totalRows ?? ''} Otel`}</Text> Listeleniyor
           </Text>
           <SelectedFilters
             filters={choice.chips}

@@ -30,11 +30,11 @@ export function FavoritesAndComments({ type, items, onPress }: FavoritesAndComme
       <Card style={styles.card}>
         <View style={styles.title}>
           <FeaturesSvg icon={icon} width={15} height={15} color={colors.ink} />
-          <Text fontFamily="semibold">{title}</Text>
+          <Text look="strong">{title}</Text>
           <FeaturesSvg icon="arrow-right" width={6} height={10} />
         </View>
         {shown.length === 0 ? (
-          <Text fontSize={13} color={colors.hint} style={styles.empty}>
+          <Text look="detail" color={colors.hint} style={styles.empty}>
             {empty}
           </Text>
         ) : (
@@ -64,7 +64,7 @@ function LastItem({ photoUrl, productName, point, isFavorite }: LastTwoItem & { 
           <Text fontFamily="semibold" fontSize={11} color={colors.white}>{`${point}/10`}</Text>
         </View>
       )}
-      <Text fontSize={12} numberOfLines={1}>
+      <Text look="caption" numberOfLines={1}>
         {textOf(productName)}
       </Text>
     </View>

@@ -15,7 +15,7 @@ export function LoginSection({ onPress }: { onPress: () => void }) {
       <Avatar>
         <FeaturesSvg icon="person" width={28} height={28} color={colors.blue} />
       </Avatar>
-      <Text role="heading" fontFamily="semibold" fontSize={18}>
+      <Text role="heading" look="title">
         Hoşgeldiniz
       </Text>
       <Text color={colors.hint} style={styles.invitation}>

@@ -29,8 +29,8 @@ export function ProfileSection({ user }: { user: AccountUser }) {
           </Text>
         </Avatar>
         <View style={styles.names}>
-          <Text role="heading" fontFamily="semibold" fontSize={16}>{`Hoşgeldin, ${user.name}`}</Text>
-          <Text fontFamily="regular" fontSize={13} color={colors.hint}>
+          <Text role="heading" look="heading">{`Hoşgeldin, ${user.name}`}</Text>
+          <Text look="prose" color={colors.hint}>
             {user.email}
           </Text>
         </View>
@@ -40,7 +40,7 @@ export function ProfileSection({ user }: { user: AccountUser }) {
           <View key={field} accessible style={[styles.counter, index > 0 && styles.after]}>
             <View style={styles.amount}>
               <FeaturesSvg icon={icon} color={colors.blue} />
-              <Text testID={`account-${field}`} fontFamily="semibold" fontSize={16}>
+              <Text testID={`account-${field}`} look="heading">
                 {user[field]}
               </Text>
             </View>

@@ -27,9 +27,9 @@ export function ZvClubCards({ cardBgColor = colors.tint }: { cardBgColor?: strin
           <Drawing name="club-mark" width={40} style={styles.coin} />
         </View>
         <Tile icon="zv-baggage" />
-        <Text fontSize={13} color={colors.white} style={styles.text}>
+        <Text look="detail" color={colors.white} style={styles.text}>
           {"VA Rude'a Üye Ol\n"}
-          <Text fontFamily="semibold" fontSize={13} color={colors.white}>
+          <Text look="row" color={colors.white}>
             {'1000 ZV '}
           </Text>
           Puan Kazan

@@ -22,7 +22,7 @@ export function ZvClubSection({ point, onHistoryPress }: ZvClubSectionProps) {
       <View style={styles.header}>
         <Drawing name="club-logo" width={81} />
         <Touchable testID="account-points-history-link" accessibilityRole="link" hitSlop={12} onPress={onHistoryPress}>
-          <Text color={colors.blue} fontSize={13} style={styles.link}>
+          <Text color={colors.blue} look="detail" style={styles.link}>
             {'Hesap Geçmişim >'}
           </Text>
         </Touchable>
@@ -49,7 +49,7 @@ export function ZvClubSection({ point, onHistoryPress }: ZvClubSectionProps) {
                 <View testID={`account-points-${icon}`}>
                   <FeaturesSvg icon={icon} color={colors.blue} />
                 </View>
-                <Text fontSize={12}>{label}</Text>
+                <Text look="caption">{label}</Text>
               </View>
             );
           })}

@@ -22,7 +22,7 @@ export function AccountManagementSection({
     <FormSection title="Hesap Yönetimi">
       <View style={styles.content}>
         <Text style={styles.text}>Bu bölümde yapacağınız işlemler kalıcıdır ve geri alınamaz.</Text>
-        <Text fontFamily="regular" fontSize={13} color={colors.hint} style={styles.text}>
+        <Text look="prose" color={colors.hint} style={styles.text}>
           Hesabınızla birlikte tüm verileriniz sistemden silinir. Lütfen bu işlemi yalnızca emin olduğunuzda
           gerçekleştirin.
         </Text>
@@ -38,7 +38,7 @@ export function AccountManagementSection({
             </Touchable>
           )}
           <Touchable testID="account-delete-link" accessibilityRole="link" hitSlop={8} onPress={deleteAccountPressed}>
-            <Text fontFamily="bold" color={colors.errorFrame} style={styles.link}>
+            <Text look="emphasis" color={colors.errorFrame} style={styles.link}>
               Hesabımı Sil
             </Text>
           </Touchable>

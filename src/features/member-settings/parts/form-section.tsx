@@ -20,7 +20,7 @@ export function FormSection({ title, onEditPress, testID, children }: FormSectio
     <Card testID={testID}>
       {(title || onEditPress) && (
         <View style={styles.heading}>
-          <Text role="heading" fontFamily="semibold" fontSize={16} style={styles.title}>
+          <Text role="heading" look="heading" style={styles.title}>
             {title}
           </Text>
           {onEditPress && (

@@ -8,7 +8,7 @@ export function NotificationBanner() {
   return (
     <View style={styles.banner}>
       <FeaturesSvg icon="bell-2" width={20} height={20} />
-      <Text fontSize={13} style={styles.text}>
+      <Text look="detail" style={styles.text}>
         Üyelere özel indirim ve kampanyalardan haberdar olmak için lütfen bildirimlerinizi açın!
       </Text>
     </View>

@@ -77,7 +77,7 @@ function PasswordForm() {
       />
       <View style={styles.hint}>
         <FeaturesSvg icon="info" width={20} height={20} />
-        <Text fontFamily="regular" fontSize={12} style={styles.text}>
+        <Text look="note" style={styles.text}>
           Şifreniz en az 8 karakterli olup bir özel sayı ve bir özel işaret içermelidir.
         </Text>
       </View>

@@ -19,7 +19,7 @@ export function RoadHeader({ title, step, onClose }: RoadHeaderProps) {
   return (
     <View style={styles.header}>
       <View style={styles.row}>
-        <Text role="heading" fontFamily="semibold" fontSize={16} style={styles.title}>
+        <Text role="heading" look="heading" style={styles.title}>
           {title}
         </Text>
         <CloseCross testID="signinup-header-close-button" size={24} onPress={onClose} style={styles.close} />
@@ -47,7 +47,7 @@ function StepMark({ number, isDone, isCurrent }: { number: number; isDone: boole
         {isDone ? (
           <Drawing name="check" width={14} color={colors.chosen} />
         ) : (
-          <Text fontFamily="semibold" fontSize={13} color={isCurrent ? colors.white : colors.hint}>
+          <Text look="row" color={isCurrent ? colors.white : colors.hint}>
             {number}
           </Text>
         )}

@@ -27,10 +27,10 @@ export function EmailCheckModalScreen({ route }: ScreenProps<AccountStackRoutes,
       <View style={styles.icon}>
         <Drawing name="email-sent" width={64} color={colors.chosen} />
       </View>
-      <Text testID="email-check-title" role="heading" fontFamily="semibold" fontSize={18} style={styles.centred}>
+      <Text testID="email-check-title" role="heading" look="title" style={styles.centred}>
         E-postanızı kontrol edin
       </Text>
-      <Text testID="email-check-email-address" fontFamily="bold" style={styles.centred}>
+      <Text testID="email-check-email-address" look="emphasis" style={styles.centred}>
         {email}
       </Text>
       <Text testID="email-check-description" style={styles.centred}>
@@ -42,7 +42,7 @@ export function EmailCheckModalScreen({ route }: ScreenProps<AccountStackRoutes,
         onPress={() => setIsHelpOpen(!isHelpOpen)}
         style={styles.toggle}
       >
-        <Text fontFamily="semibold" color={colors.chosen}>
+        <Text look="strong" color={colors.chosen}>
           E-posta almadınız mı?
         </Text>
         <Drawing name={isHelpOpen ? 'chevron-up' : 'chevron-down'} width={14} color={colors.chosen} />

@@ -26,7 +26,7 @@ export function ForgetPasswordModalScreen({ route }: ScreenProps<AccountStackRou
 
   return (
     <RoadPage header={<Header closeRight />}>
-      <Text testID="forget-password-title" role="heading" fontFamily="semibold" fontSize={18}>
+      <Text testID="forget-password-title" role="heading" look="title">
         Şifrenizi mi unuttunuz?
       </Text>
       <Text testID="forget-password-description" style={{ lineHeight: 21 }}>

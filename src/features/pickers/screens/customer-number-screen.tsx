@@ -87,7 +87,7 @@ export function CustomerNumberScreen({ route }: ScreenProps<HotelModalRoutes, 'C
             testID="customer-number-children"
           />
           {guests.children > 0 && (
-            <Text fontFamily="regular" color={colors.hint} style={styles.hint}>
+            <Text look="body" color={colors.hint} style={styles.hint}>
               Lütfen çocukların yaşını seçiniz
             </Text>
           )}

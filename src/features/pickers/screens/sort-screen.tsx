@@ -35,7 +35,7 @@ export function SortScreen({ route }: ScreenProps<HotelModalRoutes, 'SortScreen'
       {sortGroups.map(({ title, options }) => (
         <View key={options[0]?.id} role="radiogroup" aria-label={title} style={styles.group}>
           {title && (
-            <Text fontSize={12} color={colors.hint} style={styles.title}>
+            <Text look="caption" color={colors.hint} style={styles.title}>
               {title}
             </Text>
           )}
@@ -63,7 +63,7 @@ function Option({ option, isChosen, onPress }: { option: SortOption; isChosen: b
       style={styles.option}
     >
       <View style={styles.mark}>{isChosen && <View style={styles.dot} />}</View>
-      <Text fontFamily="semibold" fontSize={16} color={colors.ink}>
+      <Text look="heading" color={colors.ink}>
         {option.label}
       </Text>
     </Touchable>

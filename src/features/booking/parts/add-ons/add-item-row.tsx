@@ -26,7 +26,7 @@ export function AddItemRow({ label, subLabel, isAdded, addedLabel = label, ...pr
           <Text style={styles.label}>
             {label}
             {!!subLabel && (
-              <Text fontFamily="regular" fontSize={12} color={colors.hint}>
+              <Text look="note" color={colors.hint}>
                 {` ${subLabel}`}
               </Text>
             )}

@@ -26,15 +26,15 @@ export function CancellationInsurance({ offer, isInsured, onChange }: Cancellati
     >
       <View style={styles.row}>
         <CheckMark shape="square" isChecked={isInsured} />
-        <Text fontFamily="semibold" color={color} style={styles.label}>
+        <Text look="strong" color={color} style={styles.label}>
           {'İptal Güvence Paketi \nİstiyorum'}
         </Text>
-        <Text fontFamily="bold" color={color}>
+        <Text look="emphasis" color={color}>
           {formatPriceWithDecimal(offer.price, offer.currency)}
         </Text>
       </View>
       {isInsured && (
-        <Text fontFamily="regular" fontSize={12} style={styles.terms}>
+        <Text look="note" style={styles.terms}>
           İptal Güvence Paketiniz ile konaklama başlangıç tarihinizden 72 saat öncesine kadar iptal gerçekleştirebilir,
           tüm ödemenizi geri alabilirsiniz.
         </Text>

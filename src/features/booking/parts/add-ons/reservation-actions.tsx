@@ -21,7 +21,7 @@ export function ReservationActions({ actions, selectedActions, onToggle }: Reser
   return (
     <CheckoutCard testID="reservation-actions" style={styles.card}>
       <View style={styles.heading}>
-        <Text fontFamily="semibold" style={styles.fill}>
+        <Text look="strong" style={styles.fill}>
           Size Özel Kampanyalar
         </Text>
         <Touchable
@@ -31,25 +31,21 @@ export function ReservationActions({ actions, selectedActions, onToggle }: Reser
           onPress={() => setIsOpen(!isOpen)}
           style={styles.badge}
         >
-          <Text fontFamily="semibold" fontSize={12} color={colors.white}>
+          <Text look="label" color={colors.white}>
             Fırsatları Keşfet
           </Text>
         </Touchable>
       </View>
-      {isOpen && !offered.length && (
-        <Text fontFamily="regular" fontSize={13}>
-          Uygun kampanyamız bulunmamaktadır.
-        </Text>
-      )}
+      {isOpen && !offered.length && <Text look="prose">Uygun kampanyamız bulunmamaktadır.</Text>}
       {isOpen &&
         offered.map((action) => {
           const isSelected = selectedActions.some(({ id }) => id === action.id);
           return (
             <View key={action.id} style={styles.offer}>
               <View style={styles.fill}>
-                <Text fontSize={13}>{action.name}</Text>
+                <Text look="detail">{action.name}</Text>
                 {!!action.description && (
-                  <Text fontFamily="regular" fontSize={12} color={colors.hint}>
+                  <Text look="note" color={colors.hint}>
                     {action.description}
                   </Text>
                 )}
@@ -60,7 +56,7 @@ export function ReservationActions({ actions, selectedActions, onToggle }: Reser
                 hitSlop={12}
                 onPress={() => onToggle(action, isSelected)}
               >
-                <Text fontFamily="bold" color={isSelected ? colors.errorFrame : colors.chosen}>
+                <Text look="emphasis" color={isSelected ? colors.errorFrame : colors.chosen}>
                   {isSelected ? 'x Vazgeç' : '+ Ekle'}
                 </Text>
               </Touchable>

@@ -21,7 +21,7 @@ export function InvoiceInfo({ invoice, phone }: InvoiceInfoProps) {
       {[tax, address].map(
         (line, index) =>
           !!line && (
-            <Text key={index} fontFamily="regular" fontSize={13}>
+            <Text key={index} look="prose">
               {line}
             </Text>
           ),

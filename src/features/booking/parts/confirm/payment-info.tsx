@@ -17,10 +17,10 @@ export function PaymentInfo({ payment }: { payment: ReservationPayment }) {
   return (
     <View style={styles.payment}>
       <View style={styles.row}>
-        <Text fontFamily="semibold" style={styles.fill}>
+        <Text look="strong" style={styles.fill}>
           Kart ile Ödeme
         </Text>
-        <Text fontFamily="semibold">
+        <Text look="strong">
           {isSplit
             ? `${installment} x ${formatPriceWithDecimal(amount / installment, currencyCode)}`
             : formatPriceWithDecimal(amount, currencyCode)}
@@ -29,12 +29,12 @@ export function PaymentInfo({ payment }: { payment: ReservationPayment }) {
       <View style={styles.row}>
         <CardSvg name={checkCardType(mask.replaceAll('*', '0'))} />
         <View style={styles.fill}>
-          <Text fontSize={13}>Kredi Kartı</Text>
-          <Text fontFamily="regular" fontSize={13} color={colors.hint}>
+          <Text look="detail">Kredi Kartı</Text>
+          <Text look="prose" color={colors.hint}>
             {mask}
           </Text>
         </View>
-        <Text fontSize={13}>{isSplit ? `${installment} Taksit` : 'Tek Çekim'}</Text>
+        <Text look="detail">{isSplit ? `${installment} Taksit` : 'Tek Çekim'}</Text>
       </View>
     </View>
   );

@@ -20,13 +20,13 @@ export function ReachLines({ title, name, phone, email }: ReachLinesProps) {
   ] as const;
   return (
     <View style={styles.lines}>
-      <Text role="heading" fontFamily="semibold">
+      <Text role="heading" look="strong">
         {title}
       </Text>
       {lines.map(([icon, text]) => (
         <View key={icon} style={styles.line}>
           <Drawing name={icon} width={16} height={16} color={colors.chosen} />
-          <Text fontFamily="regular" fontSize={13} style={styles.text}>
+          <Text look="prose" style={styles.text}>
             {text}
           </Text>
         </View>

@@ -18,27 +18,26 @@ export function ReservationDetail({ reservationNo, date }: ReservationDetailProp
       <Text
         testID="reservation-confirm-success-title"
         role="heading"
-        fontFamily="semibold"
-        fontSize={18}
+        look="title"
         color={colors.success}
         style={styles.centred}
       >
         Tebrikler, Rezervasyonunuz Onaylandı!
       </Text>
-      <Text fontFamily="regular" style={styles.centred}>
+      <Text look="body" style={styles.centred}>
         Rezervasyon Numarası:{' '}
-        <Text testID="reservation-confirm-number" fontFamily="bold" selectable>
+        <Text testID="reservation-confirm-number" look="emphasis" selectable>
           {reservationNo}
         </Text>
       </Text>
-      <Text fontFamily="regular" style={styles.centred}>
+      <Text look="body" style={styles.centred}>
         İşlem Tarihi:{' '}
-        <Text testID="reservation-confirm-date" fontFamily="bold">
+        <Text testID="reservation-confirm-date" look="emphasis">
           {formatDate(date, DATE_FORMATS.FULL_DATE)}
         </Text>
       </Text>
       <View style={styles.line} />
-      <Text testID="reservation-confirm-note" fontFamily="regular" fontSize={13} style={styles.centred}>
+      <Text testID="reservation-confirm-note" look="prose" style={styles.centred}>
         Sözleşme ve giriş belgelerini onaylamak için e-postanızı konrol edebilirsiniz.
       </Text>
     </View>

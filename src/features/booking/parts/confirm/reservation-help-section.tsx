@@ -12,15 +12,13 @@ export function ReservationHelpSection({ onCallBack }: { onCallBack: () => void 
   return (
     <View style={styles.box}>
       <View style={styles.texts}>
-        <Text fontFamily="regular" fontSize={13}>
-          Rezervasyon ile ilgili soru, iptal ve değişiklik için
-        </Text>
-        <Text fontFamily="semibold">Bizi Arayın {settings.CALL_CENTRE_NUMBER}</Text>
-        <Text fontSize={12} color={colors.hint}>
+        <Text look="prose">Rezervasyon ile ilgili soru, iptal ve değişiklik için</Text>
+        <Text look="strong">Bizi Arayın {settings.CALL_CENTRE_NUMBER}</Text>
+        <Text look="caption" color={colors.hint}>
           VEYA
         </Text>
         <Touchable testID="reservation-confirm-call-back-button" onPress={onCallBack} style={styles.row}>
-          <Text fontFamily="semibold" color={colors.blue}>
+          <Text look="strong" color={colors.blue}>
             Biz sizi arayalım
           </Text>
           <Drawing name="chevron-right" width={12} color={colors.blue} />

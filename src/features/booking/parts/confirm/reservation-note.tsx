@@ -7,7 +7,7 @@ import { Text } from '@/components/text';
 export function ReservationNote({ note }: { note: string }) {
   return (
     <View style={styles.box}>
-      <Text fontFamily="regular" fontSize={13} style={styles.note}>{`“${note}”`}</Text>
+      <Text look="prose" style={styles.note}>{`“${note}”`}</Text>
     </View>
   );
 }

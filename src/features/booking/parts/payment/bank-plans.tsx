@@ -24,7 +24,7 @@ export function BankPlans({ bank, index, isOpen, onPress }: BankPlansProps) {
     <View testID={`installment-bank-${index}`} style={index > 0 && styles.ruled}>
       <Touchable testID="installment-bank-header" aria-expanded={isOpen} onPress={onPress} style={styles.header}>
         {!!bank.logo && <Picture source={bank.logo} contentFit="contain" style={styles.logo} />}
-        <Text testID="installment-bank-name" numberOfLines={2} fontFamily="semibold" style={styles.name}>
+        <Text testID="installment-bank-name" numberOfLines={2} look="strong" style={styles.name}>
           {bank.bankName}
         </Text>
         <Drawing name={isOpen ? 'chevron-up' : 'chevron-down'} width={14} color={colors.hint} />
@@ -51,16 +51,16 @@ function PlanRow({ plan, index }: { plan: InstallmentPlan; index: number }) {
   return (
     <View testID={`installment-option-${index}`} style={[styles.plan, index > 0 && styles.ruled]}>
       <View style={styles.line}>
-        <Text testID={`installment-option-text-${index}`} fontSize={13} style={styles.name}>
+        <Text testID={`installment-option-text-${index}`} look="detail" style={styles.name}>
           {nameOfPlan(installment)}
         </Text>
         <View style={styles.amounts}>
           {!!monthly && (
-            <Text testID={`installment-monthly-amount-${index}`} fontFamily="regular" fontSize={12} color={colors.hint}>
+            <Text testID={`installment-monthly-amount-${index}`} look="note" color={colors.hint}>
               {monthly}
             </Text>
           )}
-          <Text testID={`installment-total-amount-${index}`} fontFamily="semibold" fontSize={13}>
+          <Text testID={`installment-total-amount-${index}`} look="row">
             {formatPriceWithDecimal(price, currency)}
           </Text>
         </View>

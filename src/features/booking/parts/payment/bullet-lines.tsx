@@ -12,7 +12,7 @@ export function BulletLines({ lines, testID }: { lines: string[]; testID: string
           <Text fontSize={10} color={colors.success} style={styles.dot}>
             ●
           </Text>
-          <Text testID={`${testID}-${index + 1}`} fontFamily="regular" fontSize={13} style={styles.text}>
+          <Text testID={`${testID}-${index + 1}`} look="prose" style={styles.text}>
             {line}
           </Text>
         </View>

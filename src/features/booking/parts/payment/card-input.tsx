@@ -98,7 +98,7 @@ export function CardInput({ form, months, years, onNumberChange }: CardInputProp
 function Label({ id, children }: { id: string; children: string }) {
   const { textColor } = useHotelTheme();
   return (
-    <Text testID={`card-payment-${id}-label`} fontSize={12} color={textColor}>
+    <Text testID={`card-payment-${id}-label`} look="caption" color={textColor}>
       {children}
     </Text>
   );

@@ -20,7 +20,7 @@ export function ClubPointsBlock(points: ClubPoints) {
     <CheckoutCard testID="zv-club-points" style={styles.block}>
       {points.isClubMember && <Balance {...points} />}
       <View style={styles.switchRow}>
-        <Text fontFamily="semibold" fontSize={13} style={styles.fill}>
+        <Text look="row" style={styles.fill}>
           ZV Puan Kullanmak İstiyorum
         </Text>
         <ToggleSwitch
@@ -49,17 +49,17 @@ function Balance({ balance, amount, mostPercent, mostPoints }: ClubPoints) {
     <View style={styles.balance}>
       <FeaturesSvg icon="zvicon" width={39} height={29} />
       <View style={styles.fill}>
-        <Text fontSize={13}>
+        <Text look="detail">
           Bakiyeniz{' '}
           <Text fontFamily="bold" fontSize={13} color={colors.blue}>
             {balance} ZV Puan
           </Text>
         </Text>
-        <Text fontFamily="regular" fontSize={12} color={colors.hint}>
+        <Text look="note" color={colors.hint}>
           Bu rezervasyon için kullanılabilir bakiyeniz
         </Text>
         <View style={styles.usable}>
-          <Text testID="zv-club-points-usable" fontFamily="bold" color={colors.hint}>
+          <Text testID="zv-club-points-usable" look="emphasis" color={colors.hint}>
             {amount} ZV Puan
           </Text>
           <Touchable
@@ -86,7 +86,7 @@ function Balance({ balance, amount, mostPercent, mostPoints }: ClubPoints) {
 function PhoneCheck({ phone, callingCode, typePhone, chooseCountry, press }: ClubPoints) {
   return (
     <>
-      <Text role="heading" fontFamily="semibold" color={colors.white}>
+      <Text role="heading" look="strong" color={colors.white}>
         Telefon Numaranızı Doğrulayın
       </Text>
       <CustomPhoneInput
@@ -105,11 +105,11 @@ function PhoneCheck({ phone, callingCode, typePhone, chooseCountry, press }: Clu
 function Spending({ amount, isApplied, press, cancel }: ClubPoints) {
   return (
     <>
-      <Text role="heading" fontFamily="semibold" color={colors.white}>
+      <Text role="heading" look="strong" color={colors.white}>
         Kullanılabilir ZV Puan:
       </Text>
       <View style={styles.amount}>
-        <Text testID="zv-club-points-amount" fontFamily="bold">
+        <Text testID="zv-club-points-amount" look="emphasis">
           {amount} VA Rude Puan
         </Text>
       </View>
@@ -117,7 +117,7 @@ function Spending({ amount, isApplied, press, cancel }: ClubPoints) {
         <View style={styles.applied}>
           <View style={styles.label}>
             <FeaturesSvg icon="check" width={14} height={14} color={colors.errorFrame} />
-            <Text testID="zv-club-points-applied" fontFamily="semibold" fontSize={13}>
+            <Text testID="zv-club-points-applied" look="row">
               Uygulandı
             </Text>
           </View>

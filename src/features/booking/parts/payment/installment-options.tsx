@@ -25,7 +25,7 @@ export function InstallmentOptions({
 }: InstallmentOptionsProps) {
   return (
     <View testID={testID} aria-busy={loading} style={styles.block}>
-      <Text role="heading" fontFamily="semibold">
+      <Text role="heading" look="strong">
         Taksit Seçenekleri
       </Text>
       {loading ? (
@@ -44,7 +44,7 @@ export function InstallmentOptions({
           ))}
         </View>
       ) : (
-        <Text fontFamily="regular" fontSize={13} color={colors.hint}>
+        <Text look="prose" color={colors.hint}>
           Uygun taksit seçeneklerini görmek için kredi kartı seçmeli veya yeni kart girmelisiniz.
         </Text>
       )}
@@ -73,9 +73,7 @@ function Option({ option, isChosen, isFirst, onPress, testID }: OptionProps) {
       <CheckMark isChecked={isChosen} />
       <View style={styles.plan}>
         <View style={styles.name}>
-          <Text fontFamily="semibold" fontSize={13}>
-            {text}
-          </Text>
+          <Text look="row">{text}</Text>
           {!!badge.text && (
             <View style={[styles.badge, { backgroundColor: badge.color || colors.badge }]}>
               <Text fontSize={10} color={colors.white}>

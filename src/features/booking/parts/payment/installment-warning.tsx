@@ -10,7 +10,7 @@ export function InstallmentWarning({ visible }: { visible: boolean }) {
   return (
     <View style={styles.row}>
       <View style={styles.dot} />
-      <Text fontSize={12} color={colors.warning} style={styles.text}>
+      <Text look="caption" color={colors.warning} style={styles.text}>
         Girmiş olduğunuz kredi kartınız, taksitli işleme onay vermemektedir. İşleminize tek çekim ile devam edebilir
         veya {settings.CALL_CENTRE_NUMBER} çağrı merkezimizi arayabilirsiniz.
       </Text>

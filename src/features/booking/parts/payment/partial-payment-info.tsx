@@ -26,7 +26,7 @@ export function PartialPaymentInfo({ visible, priceSummary }: PartialPaymentInfo
             <Text fontFamily="regular" fontSize={11} style={styles.text}>
               {title}
             </Text>
-            <Text testID={`partial-payment-${id}`} fontFamily="bold" style={styles.text}>
+            <Text testID={`partial-payment-${id}`} look="emphasis" style={styles.text}>
               {formatPriceWithDecimal(amount, currencyCode)}
             </Text>
           </View>

@@ -56,7 +56,7 @@ export function PayWithHepsi({ onPhoneChange, alertText }: PayWithHepsiProps) {
             onChangeFormattedText={changeNumber}
             setSelectedCountryPrefix={changeRoot}
           />
-          <Text fontFamily="regular" fontSize={12} color={colors.hint}>
+          <Text look="note" color={colors.hint}>
             Hepsipay hesabınıza ait olan telefon numaranızı giriniz
           </Text>
         </View>

@@ -18,11 +18,11 @@ export function PayWithNoCard({ isConfirmed, onConfirm }: PayWithNoCardProps) {
     <View style={styles.box}>
       <View style={styles.heading}>
         <FeaturesSvg icon="kartsiz-rezervasyon" width={35} height={35} color={colors.success} />
-        <Text role="heading" fontFamily="semibold" fontSize={16} color={colors.success}>
+        <Text role="heading" look="heading" color={colors.success}>
           Kartsız Rezervasyon
         </Text>
       </View>
-      <Text fontFamily="regular" fontSize={13} style={styles.text}>
+      <Text look="prose" style={styles.text}>
         {"ZentraVoya'dan yapacağınız rezervasyonlarınız için kredi kartınıza ihtiyacınız yok. ZentraVoya'da "}
         {settings.CAMPAIGN_NAME}
         {

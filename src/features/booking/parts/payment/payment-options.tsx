@@ -33,7 +33,7 @@ export function PaymentOptions({ methods, chosen, onPress, form }: PaymentOption
   const offered = rows.filter(({ key }) => methods[key].status);
   return (
     <View style={styles.block}>
-      <Text testID="payment-options-header" role="heading" fontFamily="semibold" fontSize={16} color={textColor}>
+      <Text testID="payment-options-header" role="heading" look="heading" color={textColor}>
         Ödeme Bilgileri
       </Text>
       <CheckoutCard testID="payment-options-methods-container" style={styles.list}>
@@ -48,7 +48,7 @@ export function PaymentOptions({ methods, chosen, onPress, form }: PaymentOption
                 style={styles.row}
               >
                 <FeaturesSvg icon="credit-card" width={22} height={18} color={colors.blue} />
-                <Text fontFamily="semibold" style={styles.label}>
+                <Text look="strong" style={styles.label}>
                   {label}
                 </Text>
                 <Drawing name="chevron-down" width={14} color={colors.hint} />

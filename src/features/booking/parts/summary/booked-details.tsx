@@ -42,11 +42,11 @@ export function BookedDetails({ heading, rows, openAtFirst, testID }: BookedDeta
               style={styles.toggle}
             >
               <View style={styles.texts}>
-                <Text testID={`${testID}-${id}-title`} fontFamily="semibold">
+                <Text testID={`${testID}-${id}-title`} look="strong">
                   {title}
                 </Text>
                 {!isOpen && (
-                  <Text testID={`${testID}-${id}-subtitle`} fontFamily="regular" fontSize={12} color={colors.hint}>
+                  <Text testID={`${testID}-${id}-subtitle`} look="note" color={colors.hint}>
                     {line || ' '}
                   </Text>
                 )}

@@ -46,8 +46,7 @@ export function CheckoutHeader({ currentStep, onClose }: CheckoutHeaderProps) {
           testID="checkout-header-title"
           role="heading"
           numberOfLines={1}
-          fontFamily="semibold"
-          fontSize={16}
+          look="heading"
           color={textColor}
           style={styles.title}
         >
@@ -84,8 +83,7 @@ function StepBubble({ id, currentStep }: { id: CheckoutStepId; currentStep: Chec
     <View testID={`checkout-step-${id}`} style={[styles.bubble, look]}>
       <Text
         testID={`checkout-step-${isDone ? 'checkmark' : 'number'}-${id}`}
-        fontFamily="semibold"
-        fontSize={13}
+        look="row"
         color={isAhead ? colors.white : ministryBg}
       >
         {isDone ? '✓' : id}

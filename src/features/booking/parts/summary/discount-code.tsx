@@ -25,7 +25,7 @@ export function DiscountCode({ applied, onApply }: DiscountCodeProps) {
 
   return (
     <View testID="price-summary-coupon-container" style={styles.box}>
-      <Text testID="price-summary-coupon-title" fontFamily="semibold" color={priceSummary}>
+      <Text testID="price-summary-coupon-title" look="strong" color={priceSummary}>
         İndirim Kodu
       </Text>
       <View style={styles.row}>

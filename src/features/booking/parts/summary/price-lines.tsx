@@ -78,7 +78,7 @@ export function DiscountLines({ summary, onRemove }: DiscountLinesProps) {
   if (!summary.discounts?.length) return null;
   return (
     <View style={[styles.ruled, styles.discounts, { borderColor: theme.cardLineColor }]}>
-      <Text testID="price-summary-section-title-discounts" fontSize={13} color={theme.priceLabel}>
+      <Text testID="price-summary-section-title-discounts" look="detail" color={theme.priceLabel}>
         İndirimler
       </Text>
       {summary.discounts.map(({ id, name, amount, localAmount, canRemove }, index) => {
@@ -94,7 +94,7 @@ export function DiscountLines({ summary, onRemove }: DiscountLinesProps) {
               onPress={() => onRemove?.(id)}
               style={[styles.badge, { borderColor: theme.savingColor }]}
             >
-              <Text fontSize={12} color={theme.savingColor} style={styles.name}>
+              <Text look="caption" color={theme.savingColor} style={styles.name}>
                 {name}
               </Text>
               {isRemovable && <Drawing name="close" width={10} height={10} color={theme.savingColor} />}

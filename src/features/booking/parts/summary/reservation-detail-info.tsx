@@ -37,7 +37,7 @@ export function ReservationDetailInfo({
           <Picture source={imageUrl} contentFit="cover" style={styles.tourPhoto} />
           <Text>{roomName}</Text>
           {hotels.length > 0 && (
-            <Text fontFamily="regular" fontSize={13}>
+            <Text look="prose">
               <Text fontFamily="bold" fontSize={13}>
                 {'Konaklama: '}
               </Text>
@@ -48,7 +48,7 @@ export function ReservationDetailInfo({
       )}
       {onShowFeatures && (
         <Touchable testID="reservation-detail-features-link" hitSlop={8} onPress={onShowFeatures} style={styles.link}>
-          <Text fontSize={13} color={colors.chosen} style={styles.underlined}>
+          <Text look="detail" color={colors.chosen} style={styles.underlined}>
             Tüm Özellikleri Gör
           </Text>
         </Touchable>

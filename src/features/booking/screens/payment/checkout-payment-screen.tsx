@@ -83,7 +83,7 @@ function CompletePayment({ roomId }: { roomId: string | number }) {
       />
       {phase === 'unanswered' && (
         <View role="alert" style={styles.notice}>
-          <Text testID="checkout-payment-unanswered" fontSize={13} color={colors.notice}>
+          <Text testID="checkout-payment-unanswered" look="detail" color={colors.notice}>
             Bankanız ödemenizi onayladı, ancak rezervasyonunuzun yanıtı bize ulaşmadı. Tekrar denediğinizde kartınızdan
             yeniden ödeme alınmaz.
           </Text>

@@ -50,10 +50,10 @@ export function InstallmentListScreen({ route }: ScreenProps<HotelModalRoutes, '
         </View>
       ) : (
         <View style={styles.empty}>
-          <Text role="heading" fontFamily="semibold" fontSize={16} style={styles.centred}>
+          <Text role="heading" look="heading" style={styles.centred}>
             Taksit Seçeneği Bulunmamaktadır
           </Text>
-          <Text fontFamily="regular" style={styles.centred}>
+          <Text look="body" style={styles.centred}>
             Bu ödeme için taksit seçeneği bulunmamaktadır. Lütfen başka bir ödeme yöntemi deneyiniz.
           </Text>
         </View>

@@ -39,7 +39,7 @@ export function PayWithCard() {
         ))}
       </View>
       {isPartial && !!partialPayment.description && (
-        <Text fontFamily="regular" fontSize={12} color={colors.hint}>
+        <Text look="note" color={colors.hint}>
           {partialPayment.description}
         </Text>
       )}
@@ -53,7 +53,7 @@ export function PayWithCard() {
       />
       <Touchable testID="pay-with-card-all-options-button" onPress={logic.goToInstallments} style={styles.all}>
         <FeaturesSvg icon="credit-card" width={18} height={14} color={colors.blue} />
-        <Text fontSize={13} color={colors.blue}>
+        <Text look="detail" color={colors.blue}>
           Tüm Taksit Seçenekleri
         </Text>
       </Touchable>

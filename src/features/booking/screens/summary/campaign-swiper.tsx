@@ -52,7 +52,7 @@ function SwiperCheckout({ data }: { data: ConfigCampaign }) {
             style={{ width: Math.min(WIDEST, HEIGHT * ratio), height: HEIGHT }}
           />
         )}
-        <Text fontFamily="semibold" numberOfLines={3} color={titleColor || colors.campaign} style={styles.title}>
+        <Text look="strong" numberOfLines={3} color={titleColor || colors.campaign} style={styles.title}>
           {title}
         </Text>
       </View>
@@ -64,7 +64,7 @@ function SwiperCheckout({ data }: { data: ConfigCampaign }) {
         onPress={() => navigate('HotelModal', { screen: 'CampaignDetail', params: { data } })}
         style={styles.conditions}
       >
-        <Text fontFamily="regular" fontSize={12} style={styles.underlined}>
+        <Text look="note" style={styles.underlined}>
           {'Kampanya şartları >'}
         </Text>
       </Touchable>

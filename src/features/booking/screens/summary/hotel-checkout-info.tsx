@@ -69,10 +69,10 @@ export function HotelCheckoutInfo({ step }: { step: CheckoutStepId }) {
       rows={rows}
       heading={
         <>
-          <Text testID="hotel-checkout-name" role="heading" fontFamily="semibold" fontSize={18}>
+          <Text testID="hotel-checkout-name" role="heading" look="title">
             {name}
           </Text>
-          <Text testID="hotel-checkout-location" fontFamily="regular" fontSize={13}>
+          <Text testID="hotel-checkout-location" look="prose">
             {`${city} / ${area}`}
           </Text>
           {!!mealType && <MealTypeBadge mealType={mealType} testID="hotel-checkout-meal-badge" />}

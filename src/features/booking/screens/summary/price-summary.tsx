@@ -51,7 +51,7 @@ export function PriceSummary({ step, onApplyCode, onRemoveDiscount }: PriceSumma
           style={styles.header}
         >
           <View style={styles.heading}>
-            <Text testID="price-summary-title" fontFamily="semibold" fontSize={16} color={theme.priceSummary}>
+            <Text testID="price-summary-title" look="heading" color={theme.priceSummary}>
               Fiyat Özeti
             </Text>
             <Text testID="price-summary-title-desc" fontFamily="regular" fontSize={11} color={theme.priceLabel}>

@@ -79,10 +79,10 @@ export function ReservationCountdown2({ screenName, room }: ReservationCountdown
   return (
     <View style={styles.strip}>
       <FeaturesSvg icon="timer" color={colors.errorFrame} />
-      <Text testID="countdown-timer-title" fontSize={12} color={colors.errorFrame} style={styles.text}>
+      <Text testID="countdown-timer-title" look="caption" color={colors.errorFrame} style={styles.text}>
         Acele Edin, Size Özel Fiyat Bekletiliyor!
       </Text>
-      <Text testID="countdown-timer-time" fontFamily="bold" color={colors.errorFrame} style={styles.time}>
+      <Text testID="countdown-timer-time" look="emphasis" color={colors.errorFrame} style={styles.time}>
         {isCounting && counter > 0 ? `${twoDigits(Math.floor(counter / 60))}:${twoDigits(counter % 60)}` : ''}
       </Text>
     </View>

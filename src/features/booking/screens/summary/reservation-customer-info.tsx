@@ -15,14 +15,14 @@ export function ReservationCustomerInfo() {
     <View style={styles.box}>
       {shown.map(({ title, name, surname, birthDate, gender }, index) => (
         <View key={index} style={styles.guest}>
-          <Text fontSize={13}>
+          <Text look="detail">
             <Text fontFamily="bold" fontSize={13}>{`${title} : `}</Text>
             {`${name} ${surname}`}
           </Text>
           {[...(index === 0 ? [phone, email] : []), formatDate(birthDate), gender.name].map(
             (line, place) =>
               !!line && (
-                <Text key={place} fontFamily="regular" fontSize={13}>
+                <Text key={place} look="prose">
                   {line}
                 </Text>
               ),

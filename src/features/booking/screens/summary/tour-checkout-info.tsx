@@ -60,7 +60,7 @@ export function TourCheckoutInfo({ step }: { step: CheckoutStepId }) {
             <View key={heading} style={styles.part}>
               <TickedLine isHeading>{heading}</TickedLine>
               {lines.map((line, index) => (
-                <Text key={index} fontFamily="regular" fontSize={13}>
+                <Text key={index} look="prose">
                   {line}
                 </Text>
               ))}
@@ -83,7 +83,7 @@ export function TourCheckoutInfo({ step }: { step: CheckoutStepId }) {
       rows={rows.filter((row) => row !== false)}
       openAtFirst={step === 3 ? 'tour' : undefined}
       heading={
-        <Text testID="tour-checkout-name" role="heading" fontFamily="semibold" fontSize={18}>
+        <Text testID="tour-checkout-name" role="heading" look="title">
           {name}
         </Text>
       }

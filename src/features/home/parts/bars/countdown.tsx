@@ -40,7 +40,7 @@ export function Countdown({ bar, end }: { bar: BarCounter; end: number }) {
       {units.map(({ label, digits }, index) => (
         <View key={label} style={styles.row}>
           {index > 0 && (
-            <Text fontFamily="bold" color={colors.white} style={styles.colon}>
+            <Text look="emphasis" color={colors.white} style={styles.colon}>
               :
             </Text>
           )}

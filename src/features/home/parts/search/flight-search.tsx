@@ -11,14 +11,12 @@ export function FlightSearch({ onLeave }: { onLeave: () => void }) {
     <View style={styles.area}>
       <View testID="flight-search" style={styles.panel}>
         <Drawing name="DepartureIcon" width={32} height={32} color={colors.blue} />
-        <Text fontFamily="semibold" fontSize={16}>
-          Uçuş arama hazırlanıyor
-        </Text>
-        <Text fontFamily="regular" color={colors.hint} style={styles.line}>
+        <Text look="heading">Uçuş arama hazırlanıyor</Text>
+        <Text look="body" color={colors.hint} style={styles.line}>
           Çok yakında burada olacak.
         </Text>
         <Touchable testID="flight-search-hotel-button" hitSlop={10} onPress={onLeave} style={styles.link}>
-          <Text fontFamily="semibold" color={colors.blue}>
+          <Text look="strong" color={colors.blue}>
             Otel Ara
           </Text>
         </Touchable>

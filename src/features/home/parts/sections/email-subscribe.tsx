@@ -62,7 +62,7 @@ export function EmailSubscribe({ onSend }: EmailSubscribeProps) {
           onPress={() => setHasConsent(!hasConsent)}
           style={styles.consentText}
         >
-          <Text fontSize={12} color={colors.black}>
+          <Text look="caption" color={colors.black}>
             {consentText}
           </Text>
         </Touchable>

@@ -26,13 +26,13 @@ export const HotelPhotoCard = memo(function HotelPhotoCard(props: HotelPhotoCard
           </Text>
         )}
         {scoreText !== undefined && (
-          <Text fontFamily="semibold" fontSize={12} style={[styles.score, styles.word]}>
+          <Text look="label" style={[styles.score, styles.word]}>
             {scoreText}
           </Text>
         )}
       </View>
       <View style={styles.band}>
-        <Text fontFamily="semibold" color={colors.white} numberOfLines={2}>
+        <Text look="strong" color={colors.white} numberOfLines={2}>
           {name}
         </Text>
         <Text fontFamily="semibold" fontSize={10} color={colors.white} numberOfLines={1}>

@@ -67,7 +67,7 @@ export function HotelTypeCards({ area, onPress, onShowAll, onSeen }: HotelTypeCa
         )}
       />
       <Touchable testID="homepage-hotel-type-show-more-button" hitSlop={12} onPress={onShowAll} style={styles.more}>
-        <Text fontFamily="semibold" style={styles.link}>
+        <Text look="strong" style={styles.link}>
           Daha fazla göster
         </Text>
       </Touchable>

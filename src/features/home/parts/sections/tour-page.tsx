@@ -46,7 +46,7 @@ export function TourPage({ tour, onPress, testID }: TourPageProps) {
         >
           {tour.bannerTitlePlain}
         </Text>
-        <Text fontFamily="semibold" color={tour.bannerSubtitleColor || colors.white} style={styles.line}>
+        <Text look="strong" color={tour.bannerSubtitleColor || colors.white} style={styles.line}>
           {tour.bannerSubtitlePlain}
         </Text>
         {!!tour.bannerButtonText && (

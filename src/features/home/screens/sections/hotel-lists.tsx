@@ -82,7 +82,7 @@ export function HotelLists({ categories }: { categories: OpportunityCategory[] }
             onPress={() => openLink(choice.webLink)}
             style={styles.more}
           >
-            <Text fontFamily="semibold" style={styles.link}>
+            <Text look="strong" style={styles.link}>
               Daha fazla göster
             </Text>
           </Touchable>

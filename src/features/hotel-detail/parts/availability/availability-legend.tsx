@@ -12,13 +12,13 @@ export function AvailabilityLegend({ stayMark }: { stayMark: string }) {
         {Object.values(dayStatuses).map(({ color, label }) => (
           <View key={label} style={styles.entry}>
             <View style={[styles.square, { backgroundColor: color }]} />
-            <Text fontSize={12} color={color}>
+            <Text look="caption" color={color}>
               {label}
             </Text>
           </View>
         ))}
       </View>
-      <Text fontSize={12} color={colors.hint}>{`${stayMark} Seçtiğiniz Günler`}</Text>
+      <Text look="caption" color={colors.hint}>{`${stayMark} Seçtiğiniz Günler`}</Text>
     </View>
   );
 }

@@ -21,7 +21,7 @@ export function CommentItem({ comment: { comment, user, date }, testID }: Commen
     <View testID={testID} style={[styles.item, { borderBottomColor: theme.cardLineColor }]}>
       <Text
         numberOfLines={isLong && !isOpen ? 2 : undefined}
-        fontFamily="regular"
+        look="body"
         color={theme.textColor}
         style={styles.comment}
       >
@@ -35,16 +35,16 @@ export function CommentItem({ comment: { comment, user, date }, testID }: Commen
           onPress={() => setIsOpen(!isOpen)}
           style={styles.toggle}
         >
-          <Text fontFamily="semibold" fontSize={12} color={theme.expandableTextColor}>
+          <Text look="label" color={theme.expandableTextColor}>
             {isOpen ? 'daha az göster' : 'devamını oku'}
           </Text>
         </Touchable>
       )}
       <View style={styles.signature}>
-        <Text fontFamily="semibold" fontSize={12} color={theme.textColor} style={styles.user}>
+        <Text look="label" color={theme.textColor} style={styles.user}>
           {user || 'Anonim'}
         </Text>
-        <Text fontFamily="regular" fontSize={12} color={theme.secondaryTextColor}>
+        <Text look="note" color={theme.secondaryTextColor}>
           {date || '-'}
         </Text>
       </View>

@@ -25,14 +25,7 @@ export function CustomerComments({ comments = {}, cmsComments, onShowAll }: Cust
   const all = guestComments(comments);
   return (
     <View>
-      <Text
-        testID="customer-comments-title"
-        role="heading"
-        fontFamily="semibold"
-        fontSize={18}
-        color={theme.textColor}
-        style={styles.title}
-      >
+      <Text testID="customer-comments-title" role="heading" look="title" color={theme.textColor} style={styles.title}>
         Kullanıcı Yorumları
       </Text>
       <View style={[styles.tabs, { backgroundColor: theme.backgroundColor, borderBottomColor: theme.cardLineColor }]}>
@@ -40,7 +33,7 @@ export function CustomerComments({ comments = {}, cmsComments, onShowAll }: Cust
           testID="customer-comments-tab-all"
           style={[styles.tab, { borderBottomColor: theme.tabTheme.selectedBorderColor }]}
         >
-          <Text fontFamily="semibold" color={theme.textColor}>
+          <Text look="strong" color={theme.textColor}>
             Tüm Yorumlar
           </Text>
           <View testID="customer-comments-tab-badge" style={styles.badge}>
@@ -53,7 +46,7 @@ export function CustomerComments({ comments = {}, cmsComments, onShowAll }: Cust
       <View style={styles.content}>
         <View testID="customer-comments-rating-container" style={styles.rating}>
           <View style={[styles.score, { backgroundColor: theme.primaryColor }]}>
-            <Text testID="customer-comments-rating-score" fontFamily="bold" fontSize={16} color={colors.white}>
+            <Text testID="customer-comments-rating-score" look="price" color={colors.white}>
               {otelAvgScore} /10
             </Text>
           </View>
@@ -67,7 +60,7 @@ export function CustomerComments({ comments = {}, cmsComments, onShowAll }: Cust
             {ratingDesc}
           </Text>
         </View>
-        <Text testID="customer-comments-confirmed-count" fontSize={13} color={theme.textColor}>
+        <Text testID="customer-comments-confirmed-count" look="detail" color={theme.textColor}>
           {commentCount} Onaylı Misafir Yorumu
         </Text>
         <ScoreBars comments={comments} />
@@ -81,7 +74,7 @@ export function CustomerComments({ comments = {}, cmsComments, onShowAll }: Cust
             onPress={() => onShowAll(all)}
             style={styles.more}
           >
-            <Text fontFamily="semibold" color={theme.textColor} style={styles.link}>
+            <Text look="strong" color={theme.textColor} style={styles.link}>
               Daha fazla göster
             </Text>
             <Drawing name="chevron-down" width={12} color={theme.textColor} />

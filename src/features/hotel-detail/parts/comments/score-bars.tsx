@@ -15,15 +15,10 @@ export function ScoreBars({ comments }: { comments: HotelComments }) {
       {bars.map(({ name, rate, share }, index) => (
         <View key={name} testID={`customer-comments-progress-item-${index}`} style={styles.item}>
           <View style={styles.words}>
-            <Text testID={`customer-comments-progress-label-${index}`} fontSize={13} color={textColor}>
+            <Text testID={`customer-comments-progress-label-${index}`} look="detail" color={textColor}>
               {name}
             </Text>
-            <Text
-              testID={`customer-comments-progress-value-${index}`}
-              fontFamily="semibold"
-              fontSize={13}
-              color={textColor}
-            >
+            <Text testID={`customer-comments-progress-value-${index}`} look="row" color={textColor}>
               {rate}
             </Text>
           </View>

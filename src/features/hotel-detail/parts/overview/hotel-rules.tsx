@@ -22,7 +22,7 @@ export function HotelRules({ rules }: { rules: readonly HotelRule[] }) {
           <View style={styles.icon}>
             <FeaturesSvg icon={icon} width={14} height={14} color={colors.ink} />
           </View>
-          <Text fontSize={12} style={styles.text}>
+          <Text look="caption" style={styles.text}>
             <Text fontFamily="bold" fontSize={12}>
               {`${note} :`}
             </Text>

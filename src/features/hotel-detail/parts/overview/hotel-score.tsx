@@ -22,7 +22,7 @@ export function HotelScore({ hotel, commentCount, onAllComments }: HotelScorePro
   const explanation = `Değerlendirmeler ${source} tarafından sağlanmaktadır`;
   return (
     <View style={styles.block}>
-      <Text testID="hotel-detail-user-comments-title" fontFamily="semibold" fontSize={16} color={textColor}>
+      <Text testID="hotel-detail-user-comments-title" look="heading" color={textColor}>
         {commentCount > 0 ? 'Kullanıcı Yorumları' : 'Otel Puanı'}
       </Text>
       <View style={styles.row}>
@@ -41,7 +41,7 @@ export function HotelScore({ hotel, commentCount, onAllComments }: HotelScorePro
           <View style={styles.comments}>
             <Hint testID="hotel-detail-comment-count" explanation={explanation} style={styles.count}>
               <>
-                <Text fontSize={13} color={textColor}>
+                <Text look="detail" color={textColor}>
                   {`${commentCount} Onaylı Misafir Yorumu`}
                 </Text>
                 <Drawing name="InfoIcon" width={14} color={textColor} />
@@ -49,7 +49,7 @@ export function HotelScore({ hotel, commentCount, onAllComments }: HotelScorePro
             </Hint>
             {onAllComments && (
               <Touchable testID="hotel-detail-all-comments" hitSlop={10} onPress={onAllComments} style={styles.count}>
-                <Text fontSize={13} color={activeTabBorderColor} style={styles.link}>
+                <Text look="detail" color={activeTabBorderColor} style={styles.link}>
                   Tüm Yorumlar
                 </Text>
                 <FeaturesSvg icon="show-more" width={10} height={3} color={textColor} />

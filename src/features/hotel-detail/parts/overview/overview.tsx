@@ -31,7 +31,7 @@ export function Overview({ otelInfo, onScrollClick }: OverviewProps) {
     <View style={[styles.block, { backgroundColor: overviewBgColor }]}>
       {!!tourismDocumentType && (
         <View testID="hotel-detail-tourism-document" style={styles.licence}>
-          <Text fontSize={12} color={textColor} style={styles.centred}>
+          <Text look="caption" color={textColor} style={styles.centred}>
             {`Kültür ve Turizm Bakanlığı - ${tourismDocumentType}:`}
             {!!tourismDocumentNo && `\n${tourismDocumentNo}`}
           </Text>
@@ -44,7 +44,7 @@ export function Overview({ otelInfo, onScrollClick }: OverviewProps) {
       {!!highlights && (
         <View testID="hotel-detail-highlights" style={[styles.highlights, { backgroundColor: ministryBg }]}>
           <Drawing name="PurpleIcon" width={18} />
-          <Text fontSize={12} color={ministryTitleColor} style={styles.text}>
+          <Text look="caption" color={ministryTitleColor} style={styles.text}>
             {highlights}
           </Text>
         </View>

@@ -33,7 +33,7 @@ export function Preferences({ criteria, dynamicPack, childAcceptance, onUpdate }
           frame,
         ]}
       >
-        <Text testID="hotel-detail-preferences-title" fontFamily="semibold" color={theme.textColor}>
+        <Text testID="hotel-detail-preferences-title" look="strong" color={theme.textColor}>
           {`${guests.adults + guests.children} Misafir için Tercihleriniz`}
         </Text>
         {dynamicPack && (

@@ -39,7 +39,7 @@ export function PremiumInfoCards({ goPremiumLanding }: { goPremiumLanding: () =>
         <FeaturesSvg icon="premium" color={textColor} />
         <View style={styles.line} />
       </View>
-      <Text fontFamily="regular" color={textColor} style={styles.concept}>
+      <Text look="body" color={textColor} style={styles.concept}>
         ZentraVoya Premium konseptimiz ile tatilinizi planlarken ihtiyaç duyacağınız her konuda size destek olacak özel
         seyahat danışmanı ve tatiliniz boyunca her konuda yardımcı olacak özel whatsapp ekibimizle sizlere ayrıcalıklı
         bir tatil deneyiminin kapılarını aralıyoruz.
@@ -52,7 +52,7 @@ export function PremiumInfoCards({ goPremiumLanding }: { goPremiumLanding: () =>
             <View style={styles.icon}>
               <FeaturesSvg icon={icon} color={textColor} />
             </View>
-            <Text fontFamily="semibold" fontSize={16} color={textColor} style={styles.title}>
+            <Text look="heading" color={textColor} style={styles.title}>
               {title}
             </Text>
             <Touchable

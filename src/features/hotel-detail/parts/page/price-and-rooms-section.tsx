@@ -62,7 +62,7 @@ export function PriceAndRoomsSection({ room, transportTotal, onShowRooms }: Pric
         onPress={onShowRooms}
         style={[styles.button, { backgroundColor: theme.searchButtonBackground }]}
       >
-        <Text fontFamily="semibold" color={theme.showRoomsButton}>
+        <Text look="strong" color={theme.showRoomsButton}>
           Odaları Gör
         </Text>
       </Touchable>

@@ -8,7 +8,7 @@ export function CampaignLines({ lines }: { lines: string[] }) {
   return lines.map((line, index) => (
     <View key={index} style={styles.line}>
       <FeaturesSvg icon="room-detail-campaign" width={20} color={green} />
-      <Text fontSize={12} color={green} style={styles.text}>
+      <Text look="caption" color={green} style={styles.text}>
         {line}
       </Text>
     </View>

@@ -9,7 +9,7 @@ export function NoRoomsNotice() {
   return (
     <View testID="hotel-detail-no-rooms" style={styles.box}>
       <FeaturesSvg icon="info" width={18} height={18} color={colors.errorFrame} />
-      <Text fontSize={12} color={colors.errorFrame} style={styles.text}>
+      <Text look="caption" color={colors.errorFrame} style={styles.text}>
         Aradığınız kriterlere uygun oda bulunamadı. Lütfen yeni bir arama yapınız veya {settings.CALL_CENTRE_NUMBER}{' '}
         numaralı çağrı merkezimiz ile iletişime geçiniz.
       </Text>

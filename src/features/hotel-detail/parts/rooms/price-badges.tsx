@@ -40,14 +40,14 @@ export function PriceBadges({ roomPrice, maximumPoints, gifts, actions, testID }
 
 function BestPriceTerms({ onPress }: { onPress: () => void }) {
   return (
-    <Text fontSize={12} color={colors.white} style={styles.terms}>
+    <Text look="caption" color={colors.white} style={styles.terms}>
       ZentraVoya&apos;dan &quot;En İyi Fiyat Garantisi&quot;. ZentraVoya, &quot;En İyi Fiyat Garantisi&quot; yazılı
       otellerde en iyi fiyatı vermektedir. Bu garanti; oteli satın alma tarihi, konaklama dönemi, konaklama konsepti,
       oda tipi, aynı olan otel odası rezervasyonları için geçerlidir. Şartları ve detayları için{' '}
       <Text
         testID="best-price-terms"
         accessibilityRole="link"
-        fontSize={12}
+        look="caption"
         color={colors.white}
         onPress={onPress}
         style={styles.link}

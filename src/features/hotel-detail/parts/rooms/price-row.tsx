@@ -42,7 +42,7 @@ export function PriceRow({ room, roomPrice, testID, ...around }: PriceRowProps) 
         style={[styles.calendar, { backgroundColor: roomAvailableBgColor }]}
       >
         <FeaturesSvg icon={isPremium ? 'calendar-white' : 'calendar'} width={14} height={14} />
-        <Text fontSize={12} color={roomAvailableTextColor}>
+        <Text look="caption" color={roomAvailableTextColor}>
           Oda Müsaitlik Takvimi
         </Text>
       </Touchable>

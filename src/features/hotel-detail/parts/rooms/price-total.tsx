@@ -22,27 +22,27 @@ export function PriceTotal(props: PriceTotalProps) {
   return (
     <View testID={`${testID}-total`} style={styles.row}>
       <View style={styles.side}>
-        <Text fontFamily="semibold" fontSize={13} color={theme.textColor}>
+        <Text look="row" color={theme.textColor}>
           Toplam Fiyat
         </Text>
-        <Text fontSize={12} color={theme.adultChildTextColor}>
+        <Text look="caption" color={theme.adultChildTextColor}>
           {guests}
         </Text>
         <Touchable testID={`${testID}-installments`} hitSlop={8} onPress={onInstallments} style={styles.link}>
           <FeaturesSvg icon="credit-card" width={14} height={12} color={theme.installmentLogo} />
-          <Text fontSize={12} color={theme.installmentTextColor} style={styles.underlined}>
+          <Text look="caption" color={theme.installmentTextColor} style={styles.underlined}>
             Taksit Seçenekleri
           </Text>
         </Touchable>
       </View>
       <View style={styles.amounts}>
         {!!discount && (
-          <Text fontFamily="semibold" fontSize={12} color={colors.white} style={styles.discount}>
+          <Text look="label" color={colors.white} style={styles.discount}>
             {`%${discount} İndirim`}
           </Text>
         )}
         {!!oldPrice && (
-          <Text fontFamily="regular" color={theme.posterPriceText} style={styles.old}>
+          <Text look="body" color={theme.posterPriceText} style={styles.old}>
             {oldPrice}
           </Text>
         )}
@@ -57,7 +57,7 @@ export function PriceTotal(props: PriceTotalProps) {
                 {' %5'}
               </Text>
             </Text>
-            <Text fontFamily="bold" fontSize={14} color={theme.worldDiscountColor}>
+            <Text look="emphasis" color={theme.worldDiscountColor}>
               {worldPrice}
             </Text>
           </>

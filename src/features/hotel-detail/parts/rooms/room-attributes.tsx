@@ -12,7 +12,7 @@ export function RoomAttributes({ names }: { names: string[] }) {
       {names.map((name, index) => (
         <View key={index} testID={`room-detail-attribute-${index}`} style={styles.cell}>
           <FeaturesSvg icon={name} color={textColor} />
-          <Text numberOfLines={2} fontSize={13} color={textColor} style={styles.name}>
+          <Text numberOfLines={2} look="detail" color={textColor} style={styles.name}>
             {name}
           </Text>
         </View>

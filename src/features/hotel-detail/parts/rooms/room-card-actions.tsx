@@ -53,7 +53,7 @@ export function RoomCardActions({ roomPrice, onReserve, onCallBack, testID }: Ro
       {!!warning && (
         <View testID={`${testID}-warning`} style={styles.warning}>
           <FeaturesSvg icon="info" width={14} height={14} color={redBoxText} />
-          <Text fontSize={12} color={redBoxText} style={styles.text}>
+          <Text look="caption" color={redBoxText} style={styles.text}>
             {warning}
           </Text>
         </View>

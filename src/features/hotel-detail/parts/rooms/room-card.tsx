@@ -26,7 +26,7 @@ export function RoomCard({ room, testID, ...around }: RoomCardProps) {
         <Text fontFamily="semibold" fontSize={getResponsiveFontSize(16, 20)} color={textColor}>
           {room.name}
         </Text>
-        <Text fontSize={12} color={adultChildTextColor}>
+        <Text look="caption" color={adultChildTextColor}>
           {around.customersText}
         </Text>
       </View>
@@ -58,25 +58,25 @@ function RoomFeatures({ room: { area, attributes = [] }, onMore, testID }: RoomF
   const shownCount = isTablet() ? 6 : 2;
   return (
     <View style={styles.features}>
-      <Text fontFamily="semibold" fontSize={12} color={textColor}>
+      <Text look="label" color={textColor}>
         Öne Çıkan Özellikler
       </Text>
       {!!area && (
-        <Text fontFamily="semibold" fontSize={12} color={areaTextColor}>
+        <Text look="label" color={areaTextColor}>
           {`${area} m²`}
         </Text>
       )}
       {attributes.slice(0, shownCount).map(({ name }, index) => (
         <View key={index} testID={`${testID}-attribute-${index}`} style={styles.feature}>
           <FeaturesSvg icon={name} width={14} height={14} color={textColor} />
-          <Text numberOfLines={2} fontSize={12} color={textColor} style={styles.text}>
+          <Text numberOfLines={2} look="caption" color={textColor} style={styles.text}>
             {name}
           </Text>
         </View>
       ))}
       {attributes.length > shownCount && (
         <Touchable testID={`${testID}-show-features`} hitSlop={8} onPress={onMore}>
-          <Text fontSize={12} color={checkDefColor} style={styles.link}>
+          <Text look="caption" color={checkDefColor} style={styles.link}>
             Devamını Gör
           </Text>
         </Touchable>

@@ -49,11 +49,11 @@ export function RoomDetailCard(props: RoomDetailCardProps) {
         )}
         {!isPriceHidden && row.price && (
           <View testID={`${testID}-total`} style={styles.amounts}>
-            <Text fontFamily="semibold" fontSize={12} color={theme.textColor}>
+            <Text look="label" color={theme.textColor}>
               Toplam Fiyat
             </Text>
             {!!row.oldPrice && (
-              <Text fontFamily="regular" color={theme.posterPriceText} style={styles.old}>
+              <Text look="body" color={theme.posterPriceText} style={styles.old}>
                 {row.oldPrice}
               </Text>
             )}
@@ -67,7 +67,7 @@ export function RoomDetailCard(props: RoomDetailCardProps) {
               {!!row.roomsLeft && <RoomsLeft count={row.roomsLeft} />}
             </View>
             {!!row.discount && (
-              <Text fontFamily="semibold" fontSize={12} color={colors.white} style={styles.discount}>
+              <Text look="label" color={colors.white} style={styles.discount}>
                 {`%${row.discount} İndirim`}
               </Text>
             )}

@@ -22,7 +22,7 @@ export function CampaignHotel({ campaigns, onConditions }: CampaignHotelProps) {
     <SectionBox>
       <View style={styles.caption}>
         <Drawing name="PercentageIcon" width={32} height={32} color={offerColor} />
-        <Text testID="hotel-detail-campaigns-title" fontFamily="semibold" fontSize={18} color={textColor}>
+        <Text testID="hotel-detail-campaigns-title" look="title" color={textColor}>
           Kampanyalar
         </Text>
       </View>
@@ -57,7 +57,7 @@ function Campaign({ campaign, index, onConditions }: CampaignProps) {
         <View style={styles.words}>
           <Text
             testID={`hotel-detail-campaign-title-${index}`}
-            fontFamily="semibold"
+            look="strong"
             color={(isPremium ? premiumTitleColor : titleColor) || textColor}
           >
             {title}
@@ -71,7 +71,7 @@ function Campaign({ campaign, index, onConditions }: CampaignProps) {
             tags={{ p: { marginBottom: 0 } }}
           />
           <Touchable testID={`hotel-detail-campaign-conditions-${index}`} hitSlop={8} onPress={onConditions}>
-            <Text fontSize={12} color={textColor} style={styles.link}>
+            <Text look="caption" color={textColor} style={styles.link}>
               {'Kampanya Şartları >'}
             </Text>
           </Touchable>

@@ -24,7 +24,7 @@ export function Events({ activities }: { activities: readonly HotelPageActivity[
         <View style={styles.microphone}>
           <Drawing name="MicrophoneIcon" width={32} height={32} color={textColor} />
         </View>
-        <Text fontFamily="semibold" fontSize={18} color={textColor}>
+        <Text look="title" color={textColor}>
           Etkinlikler
         </Text>
       </View>

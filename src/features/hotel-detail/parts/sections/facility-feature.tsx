@@ -23,13 +23,7 @@ export function FacilityFeature({ flag, index }: { flag: HotelFlag; index: numbe
     <View style={styles.block}>
       <View style={styles.caption}>
         <FeaturesSvg icon={name} width={38} height={34} color={textColor} />
-        <Text
-          testID={`facility-feature-title-${index}`}
-          fontFamily="semibold"
-          fontSize={16}
-          color={textColor}
-          style={styles.title}
-        >
+        <Text testID={`facility-feature-title-${index}`} look="heading" color={textColor} style={styles.title}>
           {name}
         </Text>
       </View>
@@ -49,13 +43,7 @@ export function FacilityFeature({ flag, index }: { flag: HotelFlag; index: numbe
         />
       )}
       {subFlags.slice(0, isListOpen ? undefined : SHOWN_PARTS).map((part, partIndex) => (
-        <Text
-          key={partIndex}
-          testID={`facility-feature-subflag-${index}-${partIndex}`}
-          fontFamily="regular"
-          fontSize={13}
-          color={textColor}
-        >
+        <Text key={partIndex} testID={`facility-feature-subflag-${index}-${partIndex}`} look="prose" color={textColor}>
           {`${part.name} ${part.hasFee ? '*' : ''}`}
         </Text>
       ))}

@@ -57,7 +57,7 @@ function HotelText({ icon, title, html, testID }: HotelTextProps) {
     <View testID={testID} style={styles.text}>
       <View style={styles.caption}>
         <FeaturesSvg icon={icon} width={30} height={30} color={textColor} />
-        <Text testID={`${testID}-title`} fontFamily="semibold" fontSize={16} color={textColor} style={styles.title}>
+        <Text testID={`${testID}-title`} look="heading" color={textColor} style={styles.title}>
           {title}
         </Text>
       </View>

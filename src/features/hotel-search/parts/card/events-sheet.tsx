@@ -14,7 +14,7 @@ interface EventsSheetProps {
 export function EventsSheet({ events, onDismiss }: EventsSheetProps) {
   return (
     <BottomSheet label="Etkinlikler" visible onDismiss={onDismiss}>
-      <Text fontFamily="semibold" fontSize={16} style={styles.title}>
+      <Text look="heading" style={styles.title}>
         Etkinlikler
       </Text>
       <ScrollView contentContainerStyle={styles.grid}>

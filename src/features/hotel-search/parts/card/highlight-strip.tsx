@@ -10,7 +10,7 @@ export function HighlightStrip({ style }: { style: NonNullable<HotelListItem['hi
   return (
     <View style={[styles.strip, { backgroundColor: style.titleBadgeColor }]}>
       <Picture source={style.icon || settings.HIGHLIGHT_PICTURE} contentFit="contain" style={styles.icon} />
-      <Text fontFamily="semibold" fontSize={12} color={colors.white}>
+      <Text look="label" color={colors.white}>
         {style.text}
       </Text>
     </View>

@@ -14,7 +14,7 @@ export function NoBookButton({ onPress, testID }: NoBookButtonProps) {
   const { accentColor, warningColor } = useHotelTheme();
   return (
     <View style={styles.block}>
-      <Text testID={`${testID}-warning-message`} fontSize={12} color={warningColor}>
+      <Text testID={`${testID}-warning-message`} look="caption" color={warningColor}>
         Seçtiğiniz tarih için sizi arayalım
       </Text>
       <Touchable
@@ -23,7 +23,7 @@ export function NoBookButton({ onPress, testID }: NoBookButtonProps) {
         onPress={onPress}
         style={[styles.button, { borderColor: accentColor }]}
       >
-        <Text fontFamily="semibold" fontSize={12} color={accentColor}>
+        <Text look="label" color={accentColor}>
           Sizi Arayalım
         </Text>
       </Touchable>

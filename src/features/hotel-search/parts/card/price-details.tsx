@@ -48,7 +48,7 @@ export function PriceDetails({ hotel, searchType, testID }: PriceDetailsProps) {
         </Text>
       )}
       {old !== undefined && (
-        <Text testID={`${testID}-old-price`} fontFamily="regular" color={textColor} style={styles.old}>
+        <Text testID={`${testID}-old-price`} look="body" color={textColor} style={styles.old}>
           {formatPrice(old)}
         </Text>
       )}

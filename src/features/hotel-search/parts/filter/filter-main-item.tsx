@@ -49,7 +49,7 @@ export function FilterMainItem({ filter, selectedFilters, toggleSelectedFilters,
         onPress={() => setIsOpen(!isOpen)}
         style={styles.header}
       >
-        <Text fontFamily="semibold" fontSize={16} style={styles.name}>
+        <Text look="heading" style={styles.name}>
           {filter.name}
         </Text>
         <Drawing name={isOpen ? 'chevron-up' : 'chevron-down'} width={20} color={colors.blue} />
@@ -79,7 +79,7 @@ export function FilterMainItem({ filter, selectedFilters, toggleSelectedFilters,
           ))}
           {options.length > pageSize && (
             <Touchable testID={`${testID}-more-button`} hitSlop={8} onPress={showMore} style={styles.more}>
-              <Text fontFamily="semibold" color={colors.blue}>
+              <Text look="strong" color={colors.blue}>
                 {shown.length < options.length ? 'Daha Fazla' : 'Daha Az'}
               </Text>
             </Touchable>

@@ -21,11 +21,11 @@ export function GuestSlider({ score, onChange, testID }: GuestSliderProps) {
   return (
     <View testID={testID} style={filterStyles.block}>
       <View style={styles.heading}>
-        <Text testID={`${testID}-title`} fontFamily="semibold" fontSize={16}>
+        <Text testID={`${testID}-title`} look="heading">
           Misafir Puanı
         </Text>
         <View style={styles.pill}>
-          <Text testID={`${testID}-range`} fontFamily="semibold" fontSize={12} color={colors.blue}>
+          <Text testID={`${testID}-range`} look="label" color={colors.blue}>
             {`${score.min} - ${score.max}`}
           </Text>
         </View>

@@ -25,7 +25,7 @@ export function PriceSlider({ nights, price, onChange, testID }: PriceSliderProp
   const { min, max } = fullRanges.price;
   return (
     <View testID={testID} style={[filterStyles.block, styles.block]}>
-      <Text testID={`${testID}-title`} fontFamily="semibold" fontSize={16}>
+      <Text testID={`${testID}-title`} look="heading">
         {`Fiyat ${nights} gece`}
       </Text>
       <RangeSlider
@@ -68,7 +68,7 @@ interface AmountProps {
 function Amount({ label, value, onType, onEnd, testID }: AmountProps) {
   return (
     <View style={styles.box}>
-      <Text fontSize={12} color={colors.hint}>
+      <Text look="caption" color={colors.hint}>
         {label}
       </Text>
       <View style={styles.amount}>

@@ -18,7 +18,7 @@ export function SelectedFilters({ filters, onRemove }: SelectedFiltersProps) {
     <View style={styles.chips}>
       {filters.map((filter, index) => (
         <View key={filter.id} testID={`filter-selected-filter-${index}`} style={styles.chip}>
-          <Text fontSize={12} color={colors.blue} style={styles.name}>
+          <Text look="caption" color={colors.blue} style={styles.name}>
             {filter.name}
           </Text>
           <Touchable

@@ -48,7 +48,7 @@ export function CampaignBanner({ data, position, onPressDetails }: CampaignBanne
             </Text>
           ))
         ) : (
-          <Text fontSize={12} color={color} style={styles.part}>
+          <Text look="caption" color={color} style={styles.part}>
             {data.contentPlain}
           </Text>
         )}

@@ -46,7 +46,7 @@ export function DynamicPackTabSwitch({ selectSearch, setSelectSearch }: DynamicP
       {selectSearch === 'package' && (
         <View style={styles.advantage}>
           <FeaturesSvg icon="campaign-percentage" width={16} height={16} color={colors.notice} />
-          <Text fontSize={12} color={colors.notice} style={styles.advantageText}>
+          <Text look="caption" color={colors.notice} style={styles.advantageText}>
             Uçak + transfer dahil paketlerle avantajlı fiyatlar!
           </Text>
         </View>
@@ -68,7 +68,7 @@ export function Tab({ icon, text, isSelected, onPress, testID }: TabProps) {
     <Touchable testID={testID} accessibilityRole="tab" aria-selected={isSelected} onPress={onPress} style={styles.tab}>
       <View style={styles.line}>
         {icon}
-        <Text numberOfLines={1} fontSize={12} color={isSelected ? colors.ink : colors.hint} style={styles.text}>
+        <Text numberOfLines={1} look="caption" color={isSelected ? colors.ink : colors.hint} style={styles.text}>
           {text}
         </Text>
       </View>

@@ -60,11 +60,11 @@ function PackagePromotion({ onPress }: { onPress: () => void }) {
   return (
     <View style={styles.promotion}>
       <FeaturesSvg icon="fly-room" width={40} height={25} />
-      <Text fontSize={12} style={styles.promotionText}>
+      <Text look="caption" style={styles.promotionText}>
         Seyahatinizi daha avantajlı planlamak için &quot;Uçak+Oda+Transfer&quot; paketlerimize göz atın!
       </Text>
       <Touchable testID="hotel-list-package-button" onPress={onPress} style={[styles.button, { backgroundColor }]}>
-        <Text fontFamily="semibold" fontSize={12} color={textColor}>
+        <Text look="label" color={textColor}>
           Güncelle
         </Text>
       </Touchable>

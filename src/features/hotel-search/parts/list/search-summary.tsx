@@ -20,10 +20,10 @@ export function SearchSummary({ name, details, onEdit, testID }: SearchSummaryPr
   return (
     <View testID={`${testID}-display-mode`} style={[styles.box, { backgroundColor: useHotelTheme().searchBoxColor }]}>
       <View style={styles.lines}>
-        <Text fontFamily="bold" fontSize={14} color={colors.ink}>
+        <Text look="emphasis" color={colors.ink}>
           {shortName(name)}
         </Text>
-        <Text fontSize={12} color={colors.hint}>
+        <Text look="caption" color={colors.hint}>
           {details}
         </Text>
       </View>

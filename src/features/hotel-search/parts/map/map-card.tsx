@@ -30,7 +30,7 @@ export function MapCard<Hotel extends HotelListItem>({ hotel, stayText, onPress,
               {`${score}/10`}
             </Text>
             {!!scoreDesc && (
-              <Text fontSize={12} color={colors.white}>
+              <Text look="caption" color={colors.white}>
                 {scoreDesc}
               </Text>
             )}
@@ -38,7 +38,7 @@ export function MapCard<Hotel extends HotelListItem>({ hotel, stayText, onPress,
         )}
       </View>
       <View style={styles.details}>
-        <Text numberOfLines={1} fontFamily="semibold" fontSize={16}>
+        <Text numberOfLines={1} look="heading">
           {hotelName}
         </Text>
         {!!mealTypeDesc && <MealTypeBadge mealType={mealTypeDesc} testID={`${testID}-meal-badge`} />}
@@ -51,7 +51,7 @@ export function MapCard<Hotel extends HotelListItem>({ hotel, stayText, onPress,
           {/* No press of its own: it does what the card does. */}
           {!showBookButton && (
             <View testID={`${testID}-call-me-button`} style={styles.callMe}>
-              <Text fontFamily="semibold" fontSize={12} color={colors.blue}>
+              <Text look="label" color={colors.blue}>
                 Sizi Arayalım
               </Text>
             </View>
@@ -67,11 +67,11 @@ function Price({ hotel: { price = 0, posterPrice = 0, discountRatio = 0 } }: { h
     <View style={styles.price}>
       {discountRatio > 0 && (
         <View style={styles.discount}>
-          <Text fontFamily="semibold" fontSize={12} color={colors.white}>{`%${discountRatio}`}</Text>
+          <Text look="label" color={colors.white}>{`%${discountRatio}`}</Text>
         </View>
       )}
       {posterPrice > price && (
-        <Text fontFamily="regular" color={colors.hint} style={styles.old}>
+        <Text look="body" color={colors.hint} style={styles.old}>
           {formatPrice(posterPrice)}
         </Text>
       )}

@@ -10,7 +10,7 @@ export function PriceMarker({ price, isSelected }: { price?: number; isSelected:
   return (
     <View style={styles.marker}>
       <View style={[styles.label, isSelected && styles.selected]}>
-        <Text fontFamily="semibold" fontSize={12} color={isSelected ? colors.white : colors.blue}>
+        <Text look="label" color={isSelected ? colors.white : colors.blue}>
           {formatPrice(price)}
         </Text>
       </View>

@@ -88,7 +88,7 @@ export function ResultsMap({ hotels, stayText, onHotel, onClose }: ResultsMapPro
           />
         )}
         <Touchable testID="map-show-list-button" onPress={onClose} style={styles.back}>
-          <Text fontFamily="bold" color={colors.white}>
+          <Text look="emphasis" color={colors.white}>
             Geri Dön
           </Text>
         </Touchable>

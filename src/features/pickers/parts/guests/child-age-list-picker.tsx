@@ -71,7 +71,7 @@ export function ChildAgeListPicker({
                 onPress={close}
                 style={[styles.close, { borderTopColor: look.line }]}
               >
-                <Text fontFamily="semibold" color={look.button}>
+                <Text look="strong" color={look.button}>
                   Kapat
                 </Text>
               </Touchable>

@@ -42,7 +42,7 @@ export function CustomerNumber({
       <Text fontSize={16}>{label}</Text>
       <View style={styles.stepper}>
         {step('-', 'decrease', value <= minValue, onDecrease)}
-        <Text accessibilityLiveRegion="polite" fontFamily="semibold" fontSize={16} style={styles.value}>
+        <Text accessibilityLiveRegion="polite" look="heading" style={styles.value}>
           {value}
         </Text>
         {step('+', 'increase', value >= maxValue, onIncrease)}
