@@ -1,4 +1,4 @@
-import type { AirportRecord, FlightOption, FlightSearchRequest, FlightSegment } from '@/core/records/flight';
+import type { AirportRecord, Fare, FlightOption, FlightSearchRequest, FlightSegment } from '@/core/records/flight';
 import { airportList } from './data/airports';
 
 /** Made-up airlines: code, name and how their prices stand to the others'. */
@@ -73,10 +73,10 @@ function fly(
   const weekday = new Date(day).getUTCDay();
   const price =
     Math.round((domestic ? 1450 : 5200) * level * (1 + weekday * 0.04) * (1 + Math.abs(i - 3.5) * 0.05)) + 0.9;
-  const rows = passengers.map(({ PassengerType: type, Count }) => {
+  const rows = passengers.map(({ PassengerType: type, Count }): Fare & { TotalPrice: number } => {
     const each = price * { 1: 1, 2: 0.8, 3: 0.2 }[type];
     return {
-      PassengerType: { 1: 'Adult', 2: 'Child', 3: 'Infant' }[type],
+      PassengerType: ({ 1: 'Adult', 2: 'Child', 3: 'Infant' } as const)[type],
       PassengerCount: Count,
       BasePrice: Math.round(each * Count * 0.78 * 100) / 100,
       TotalPrice: Math.round(each * Count * 100) / 100,

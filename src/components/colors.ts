@@ -12,6 +12,8 @@ export const colors = {
   separator: 'rgb(236, 238, 244)',
   /** Between two values that stand side by side. */
   divider: 'rgba(111, 126, 143, 0.3)',
+  /** Between the parts of a flight. */
+  flightLine: '#d8e8f2',
   /** A quiet ground, as of a search box or a disabled field. */
   pale: '#f0f4fa',
   /** A ground that draws the eye a little. */

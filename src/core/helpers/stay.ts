@@ -39,6 +39,11 @@ export function localDay(date: Date | number): string {
   return `${time.getFullYear()}-${twoDigits(time.getMonth() + 1)}-${twoDigits(time.getDate())}`;
 }
 
+/** The same for a time that stands for a day: the midnight in UTC that calendars pick, or any moment of the day. */
+export const dayOf = (time: number) => (time % DAY === 0 ? new Date(time).toISOString().slice(0, 10) : localDay(time));
+
+export const hasPassed = (time: number) => dayOf(time) < localDay(new Date());
+
 /** Just after midnight last night's check-in can still be booked. */
 export function getEarliestDay(now: Date, lateCheckInHours: number) {
   const daysBack = now.getHours() < lateCheckInHours ? 1 : 0;

@@ -1,3 +1,5 @@
+import type { PassengerType, PreferredClass, SelectWay } from '@/core/helpers/flight-enums';
+
 /** A `code` that holds "ALL" stands for every airport of a city. */
 export interface AirportRecord {
   code: string;
@@ -32,17 +34,34 @@ export interface FlightSearchRequest {
   ExtraCommission: 0;
 }
 
+/** One row of a price: all passengers of a type, one way or both. */
+export interface Fare {
+  PassengerType?: 'Adult' | 'Child' | 'Infant';
+  PassengerCount?: number;
+  BasePrice?: number;
+  /** With taxes. */
+  TotalPrice?: number;
+  /** Rows of the same direction share it. */
+  FareGroupId?: string;
+}
+
 export interface FlightOption {
   FlightId: string;
+  /** Of all passengers, in lira. */
   FlightPrice: number;
-  IsDomestic: boolean;
-  IsReturnFlight: boolean;
+  IsDomestic?: boolean;
+  IsReturnFlight?: boolean;
+  /** 1 for a direct flight. */
   SegmentCount: number;
-  AirWay: string;
-  FlightDateTime: string;
-  FareList: unknown[];
-  FlightList: unknown[];
-  [key: string]: unknown;
+  /** Names the airline's logo. */
+  Carrier?: string;
+  /** The airline's name. */
+  AirWay?: string;
+  /** "/Date(1751328000000)/" */
+  FlightDateTime?: string;
+  FareList?: Fare[];
+  /** In the order in which they are flown. */
+  FlightList?: FlightSegment[];
 }
 
 export interface FlightSearchResult {
@@ -59,12 +78,29 @@ export interface FareListRequest {
 }
 
 export interface FareListResult {
-  FareList: { TotalPrice: number; [key: string]: unknown }[];
+  FareList: Fare[];
   ProcessId: string;
   IsCIP: boolean;
 }
 
-export type PassengerDetails = Record<string, unknown>;
+/** The platform writes "EmailAdress" so, and wants the keys that are always empty, too. */
+export interface PassengerDetails {
+  Name: string;
+  SurName: string;
+  BirthDate: string;
+  PassengerType: RequestedPassenger['PassengerType'];
+  /** 1 for a woman, 0 for a man, "" when it wasn't told. */
+  GenderType: 1 | 0 | '';
+  GsmNumber: string;
+  EmailAdress: string;
+  CitizenNumber: string;
+  PassportNumber: string;
+  GsmArea: string;
+  PassportSerial: string;
+  PassportEndDate: string;
+  PassportCountry: string;
+  FFNumber: string;
+}
 
 export interface TicketIssueRequest {
   AuthId: string;
@@ -96,19 +132,32 @@ export interface FlightPaymentSummary {
 
 /** One leg of a `FlightOption`. */
 export interface FlightSegment {
-  Departure: string;
-  Arrival: string;
-  DepartureCity: string;
-  ArrivalCity: string;
-  DepartureDate: string;
-  ArrivalDate: string;
-  DepartureTime: string;
-  ArrivalTime: string;
-  FlightTime: string;
+  Departure?: string;
+  Arrival?: string;
+  DepartureCity?: string;
+  ArrivalCity?: string;
+  DepartureDate?: string;
+  ArrivalDate?: string;
+  /** Clock times, shown as they come. */
+  DepartureTime?: string;
+  ArrivalTime?: string;
+  /** Hours and minutes: "1:15". The wait is for the next leg. */
+  FlightTime?: string;
   FlightWaitTime?: string;
-  CarrierCode: string;
-  FlightNo: string;
-  FlightClassList?: { ClassName: string; ClassType: string }[];
+  CarrierCode?: string;
+  FlightNo?: string;
+  FlightClassList?: { ClassName?: string; ClassType?: string }[];
   ConnectedNext?: boolean;
   BagInfo?: string;
+}
+
+export type PassengerCounts = Record<PassengerType, number>;
+
+/** What a search was started with, apart from its days. */
+export interface FlightCriteria {
+  departure: AirportRecord;
+  arrival: AirportRecord;
+  way: SelectWay;
+  class: PreferredClass;
+  passengers: PassengerCounts;
 }

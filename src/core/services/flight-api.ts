@@ -16,17 +16,25 @@ function post<Body, Answer>(path: string) {
 }
 
 /** The platform may also tell a failure in an answer that says success; without its list it is one. */
-function postForList<Body, Answer>(path: string, list: keyof Answer) {
+function postForList<Body, Answer>(
+  path: string,
+  list: keyof Answer,
+  isWhole: (answer: Answer) => boolean = () => true,
+) {
   const send = post<Body, Answer>(path);
   return async (body: Body, signal?: AbortSignal) => {
     const answer = await send(body, signal);
-    if (answer?.[list]) return answer;
+    if (Array.isArray(answer?.[list]) && isWhole(answer)) return answer;
     throw new Error((answer as { ErrorMessage?: string } | undefined)?.ErrorMessage || 'API request failed');
   };
 }
 
+/** A row without its amount would make the whole price too low. */
+const hasPrice = ({ FareList }: FareListResult) =>
+  FareList.length > 0 && FareList.every(({ TotalPrice }) => Number.isFinite(TotalPrice));
+
 export const FlightAPI = {
   searchFlights: postForList<FlightSearchRequest, FlightSearchResult>('/Search', 'Result'),
-  fetchFareList: postForList<FareListRequest, FareListResult>('/FareList', 'FareList'),
+  fetchFareList: postForList<FareListRequest, FareListResult>('/FareList', 'FareList', hasPrice),
   issueTicket: post<TicketIssueRequest, TicketIssueResult>('/TicketIssue'),
 };

@@ -1,9 +1,7 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { PassengerType } from '@/core/helpers/flight-enums';
-import type { RequestedPassenger } from '@/core/records/flight';
-
-export type PassengerCounts = Record<PassengerType, number>;
+import type { PassengerCounts, RequestedPassenger } from '@/core/records/flight';
 
 type Root = { flightPassenger: PassengerCounts };
 
@@ -30,22 +28,26 @@ export const selectTotalPassengers = createSelector(
 );
 
 /** "2 Yetişkin", "1 Bebek" */
-export const getPassengerList = createSelector([selectPassengers], ({ adult, children, infant }) => {
+export function writePassengers({ adult, children, infant }: PassengerCounts) {
   const groups: [number, string][] = [
     [adult, 'Yetişkin'],
     [children, 'Çocuk'],
     [infant, 'Bebek'],
   ];
   return groups.filter(([count]) => count > 0).map(([count, name]) => `${count} ${name}`);
-});
+}
 
-export const getPassengerDataText = createSelector([getPassengerList], (list) => list.join(' - '));
-
-export const selectRequestedPassengers = createSelector([selectPassengers], ({ adult, children, infant }) => {
+export function toRequestedPassengers({ adult, children, infant }: PassengerCounts) {
   const groups: RequestedPassenger[] = [
     { PassengerType: 1, Count: adult },
     { PassengerType: 2, Count: children },
     { PassengerType: 3, Count: infant },
   ];
   return groups.filter(({ Count }) => Count > 0);
-});
+}
+
+export const getPassengerList = createSelector([selectPassengers], writePassengers);
+
+export const getPassengerDataText = createSelector([getPassengerList], (list) => list.join(' - '));
+
+export const selectRequestedPassengers = createSelector([selectPassengers], toRequestedPassengers);

@@ -1,7 +1,9 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import { hasPassed } from '@/core/helpers/stay';
 import type {
   FareListResult,
+  FlightCriteria,
   FlightOption,
   FlightPaymentSummary,
   FlightSearchResult,
@@ -11,18 +13,24 @@ import type {
 import { phasesOf } from '@/core/store/phases';
 
 /** Days are times in milliseconds. */
-interface FlightState {
+export interface FlightState {
   /** What the calendars show; the two below are those of the search that was started. */
   roundDates: { firstDay: number; endDay: number };
   oneWayDate: number;
   departureDate: number | null;
   arrivalDate: number | null;
+  /** What was searched for. The search form may hold something else by now; nothing that is bought goes by that. */
+  criteria: FlightCriteria | null;
   searchRequested: boolean;
   searchId: string;
   result: FlightOption[];
+  /** The chosen flights. */
   departure: FlightOption | null;
   arrival: FlightOption | null;
+  /** The price of the chosen flights; null while it is asked for, and when that has failed. */
   fares: FareListResult | null;
+  /** The newest request for fares. Answers of older ones don't count. */
+  fareRequest: string | null;
   loading: boolean;
   error: string | null;
   ticketData: FlightTicket[];
@@ -33,27 +41,28 @@ interface FlightState {
 type Root = { flight: FlightState };
 
 const FIVE_DAYS = 432_000_000;
-const now = Date.now();
+
+const defaultDates = (now = Date.now()) => ({
+  roundDates: { firstDay: now, endDay: now + FIVE_DAYS },
+  oneWayDate: now,
+});
+
+const noFares = { fares: null, fareRequest: null, loading: false, error: null };
+const noResult = { ...noFares, result: [], searchId: '', departure: null, arrival: null };
 
 const noFlights = {
-  result: [],
-  fares: null,
-  departure: null,
-  arrival: null,
+  ...noResult,
+  criteria: null,
   departureDate: null,
   arrivalDate: null,
   paymentData: null,
   passengerData: null,
-  searchId: '',
   ticketData: [],
 };
 
 const initialState: FlightState = {
-  roundDates: { firstDay: now, endDay: now + FIVE_DAYS },
-  oneWayDate: now,
+  ...defaultDates(),
   ...noFlights,
-  loading: false,
-  error: null,
   searchRequested: false,
 };
 
@@ -63,15 +72,22 @@ export const flightSlice = createSlice({
   name: 'flight',
   initialState,
   reducers: {
+    setFlightCriteria(state, { payload }: PayloadAction<FlightCriteria>) {
+      state.criteria = payload;
+    },
     setFlights(state, { payload }: PayloadAction<FlightSearchResult>) {
       state.result = payload.Result;
       state.searchId = payload.SearchId;
     },
+    /** Flights, choice and price go before the next search: what it finds may be dearer, or nothing. */
+    clearFlightResult(state) {
+      Object.assign(state, noResult);
+    },
     setDepartureFlight(state, { payload }: PayloadAction<FlightOption | null>) {
-      state.departure = payload;
+      Object.assign(state, noFares, { departure: payload });
     },
     setArrivalFlight(state, { payload }: PayloadAction<FlightOption | null>) {
-      state.arrival = payload;
+      Object.assign(state, noFares, { arrival: payload });
     },
     setDepartureDate(state, { payload }: PayloadAction<number>) {
       state.departureDate = payload;
@@ -87,6 +103,12 @@ export const flightSlice = createSlice({
     },
     setFlightOneWayDate(state, { payload }: PayloadAction<number>) {
       state.oneWayDate = payload;
+    },
+    /** The app may have been running since before the first day. */
+    refreshFlightDates(state) {
+      const { roundDates, oneWayDate } = defaultDates();
+      if (hasPassed(state.roundDates.firstDay)) state.roundDates = roundDates;
+      if (hasPassed(state.oneWayDate)) state.oneWayDate = oneWayDate;
     },
     setTicketData(state, { payload }: PayloadAction<FlightTicket[]>) {
       state.ticketData = payload;
@@ -109,22 +131,25 @@ export const flightSlice = createSlice({
   },
   extraReducers: (builder) =>
     builder
-      .addCase(fetchFareList.pending, (state) => {
-        state.loading = true;
-        state.error = null;
+      .addCase(fetchFareList.pending, (state, { meta }) => {
+        Object.assign(state, noFares, { fareRequest: meta.requestId, loading: true });
       })
-      .addCase(fetchFareList.fulfilled, (state, { payload }) => {
+      .addCase(fetchFareList.fulfilled, (state, { payload, meta }) => {
+        if (state.fareRequest !== meta.requestId) return;
         state.fares = payload;
         state.loading = false;
       })
-      .addCase(fetchFareList.rejected, (state, { error }) => {
+      .addCase(fetchFareList.rejected, (state, { error, meta }) => {
+        if (state.fareRequest !== meta.requestId) return;
         state.loading = false;
         state.error = error.message || 'Failed to fetch fares';
       }),
 });
 
 export const {
+  setFlightCriteria,
   setFlights,
+  clearFlightResult,
   setDepartureFlight,
   setArrivalFlight,
   setDepartureDate,
@@ -132,6 +157,7 @@ export const {
   setFlightStartDate,
   setFlightEndDate,
   setFlightOneWayDate,
+  refreshFlightDates,
   setTicketData,
   setPassengerData,
   setPaymentData,
@@ -140,6 +166,7 @@ export const {
   clearFlightData,
 } = flightSlice.actions;
 
+export const selectFlightCriteria = (state: Root) => state.flight.criteria;
 export const selectFlights = (state: Root) => state.flight.result;
 export const selectFares = (state: Root) => state.flight.fares;
 export const selectTicketData = (state: Root) => state.flight.ticketData;
@@ -153,10 +180,11 @@ export const selectDepartureDate = (state: Root) => state.flight.departureDate;
 export const selectArrivalDate = (state: Root) => state.flight.arrivalDate;
 export const selectRoundDates = (state: Root) => state.flight.roundDates;
 export const selectOneWayDate = (state: Root) => state.flight.oneWayDate;
+export const selectSearchRequested = (state: Root) => state.flight.searchRequested;
 export const selectSearchId = (state: Root) => state.flight.searchId;
 
 /** null while there are no fares. */
 export const selectTotalFlightPrice = createSelector(
   [selectFares],
-  (fares) => fares && fares.FareList.reduce((total, fare) => total + fare.TotalPrice, 0),
+  (fares) => fares && Math.round(fares.FareList.reduce((sum, { TotalPrice = 0 }) => sum + TotalPrice, 0) * 100) / 100,
 );

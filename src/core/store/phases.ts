@@ -5,9 +5,14 @@ import { createAction } from '@reduxjs/toolkit';
  * which import the store, so a slice cannot import them.
  */
 export function phasesOf<Result>(operation: string) {
+  const meta = { requestId: '' };
   return {
-    pending: createAction(`${operation}/pending`),
-    fulfilled: createAction<Result>(`${operation}/fulfilled`),
-    rejected: createAction(`${operation}/rejected`, (message?: string) => ({ payload: undefined, error: { message } })),
+    pending: createAction(`${operation}/pending`, () => ({ payload: undefined, meta })),
+    fulfilled: createAction(`${operation}/fulfilled`, (payload: Result) => ({ payload, meta })),
+    rejected: createAction(`${operation}/rejected`, (message?: string) => ({
+      payload: undefined,
+      error: { message },
+      meta,
+    })),
   };
 }

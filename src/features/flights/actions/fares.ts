@@ -1,0 +1,31 @@
+import { createLatest } from '@/core/helpers/latest';
+import type { FareListResult } from '@/core/records/flight';
+import { fetchFareList } from '@/core/services/flight-operations';
+import { store } from '@/core/store';
+import { selectFares } from '@/core/store/flight';
+
+import { toFareRequest } from '../logic/requests';
+
+import { getSession } from './session';
+
+const newest = createLatest();
+/** With which the stored fares were asked for. */
+let session = '';
+
+/**
+ * The price of the chosen flights in the platform's session of this moment; it is only asked for when it isn't there yet.
+ * null when the choice isn't complete or has changed meanwhile. Fails when session or price can't be had.
+ */
+export async function loadFares(): Promise<FareListResult | null> {
+  const { isLatest } = newest.start();
+  const AuthId = await getSession();
+  if (!isLatest()) return null;
+  const fares = selectFares(store.getState());
+  if (fares && session === AuthId) return fares;
+
+  const request = toFareRequest(store.getState().flight, AuthId);
+  if (!request) return null;
+  session = AuthId;
+  await store.dispatch(fetchFareList(request)).unwrap();
+  return selectFares(store.getState());
+}
