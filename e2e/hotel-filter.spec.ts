@@ -68,7 +68,7 @@ test('the ends of a range never cross, by finger or by keys', async ({ page, ser
   await drag(page, 'filter-price-slider', 1, 0.5);
   await expect(page.getByTestId(highest)).toHaveValue('100000');
   await drag(page, 'filter-price-slider', 0, 0.8);
-  await expect(page.getByTestId(lowest)).toHaveValue('99950');
+  await expect(page.getByTestId(lowest)).toHaveValue('100000');
   // They lie on one another now: the finger's way decides which one moves.
   await drag(page, 'filter-price-slider', 0.5, 0.25);
   await expect(page.getByTestId(lowest)).toHaveValue('50000');
@@ -78,13 +78,13 @@ test('the ends of a range never cross, by finger or by keys', async ({ page, ser
   await page.keyboard.press('ArrowUp');
   await expect(page.getByTestId('filter-guest-range')).toHaveText('8 - 10');
   await page.keyboard.press('End');
-  await expect(page.getByTestId('filter-guest-range')).toHaveText('9 - 10');
+  await expect(page.getByTestId('filter-guest-range')).toHaveText('10 - 10');
 
   await page.getByTestId(apply).click();
   await expect(page.getByTestId('hotel-list-filter-dot')).toBeVisible();
   expect(await lastSearch(services)).toMatchObject({
     selectedPrice: { min: 50_000, max: 100_000 },
-    selectedScore: { min: 9, max: 10 },
+    selectedScore: { min: 10, max: 10 },
   });
 });
 

@@ -3,7 +3,7 @@ import { StyleSheet, View, type GestureResponderEvent, type ViewStyle } from 're
 
 import { colors } from '@/components/colors';
 
-import { keySteps, moveEnd, valueAt, type End, type Scale } from './range-values';
+import { findShares, keySteps, moveEnd, valueAt, type End, type Scale } from './range-values';
 
 interface RangeSliderProps extends Scale {
   low: number;
@@ -21,7 +21,7 @@ export function RangeSlider({ min, max, step, low, high, onChange, rail, valueTe
   const scale = { min, max, step };
   const [width, setWidth] = useState(0);
   const hold = useRef<{ end?: End; place: number; finger: number }>({ place: 0, finger: 0 });
-  const shareOf = (value: number) => Math.min(1, Math.max(0, (value - min) / (max - min)));
+  const shares = findShares({ low, high }, scale);
 
   function move(end: End, to: number) {
     const next = moveEnd({ low, high }, end, to, scale);
@@ -30,12 +30,12 @@ export function RangeSlider({ min, max, step, low, high, onChange, rail, valueTe
 
   function grab({ nativeEvent }: GestureResponderEvent) {
     const finger = nativeEvent.locationX - THUMB / 2;
-    const places = { low: shareOf(low) * width, high: shareOf(high) * width };
+    const places = { low: shares.low * width, high: shares.high * width };
     const end = finger < (places.low + places.high) / 2 ? 'low' : 'high';
     const isOnThumb = Math.abs(finger - places[end]) <= THUMB;
     hold.current = {
       // Of thumbs that lie together, the finger's way tells which one is meant.
-      end: places.high - places.low < THUMB ? undefined : end,
+      end: isOnThumb && places.high - places.low < THUMB ? undefined : end,
       place: isOnThumb ? places[end] : finger,
       finger: nativeEvent.pageX,
     };
@@ -54,7 +54,7 @@ export function RangeSlider({ min, max, step, low, high, onChange, rail, valueTe
   const thumb = (end: End, value: number) => (
     <Thumb
       label={end === 'low' ? 'En Düşük' : 'En Yüksek'}
-      place={shareOf(value)}
+      place={shares[end]}
       value={value}
       text={valueText?.(value)}
       scale={scale}

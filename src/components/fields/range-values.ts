@@ -12,18 +12,25 @@ export interface Ends {
 
 export type End = keyof Ends;
 
-/** The value at this share of the rail, on a whole step. */
+/** The value at this share of the rail: a whole step, or the end of the rail where that is nearer. */
 export function valueAt(share: number, { min, max, step }: Scale) {
-  return min + Math.round((share * (max - min)) / step) * step;
+  const way = share * (max - min);
+  const stepped = min + Math.round(way / step) * step;
+  return Math.abs(max - min - way) < Math.abs(stepped - min - way) ? max : stepped;
 }
 
-/**
- * Moves one end. It stays on the scale and a step away from the other, which may lie outside the scale when it was
- * typed; the ends never cross.
- */
-export function moveEnd({ low, high }: Ends, end: End, to: number, { min, max, step }: Scale): Ends {
-  if (end === 'low') return { low: Math.min(Math.max(Math.min(to, high - step), min), high), high };
-  return { low, high: Math.max(Math.min(Math.max(to, low + step), max), low) };
+/** Where the ends stand on the rail, from 0 to 1. A scale of a single value has them at both ends of the rail. */
+export function findShares({ low, high }: Ends, { min, max }: Scale): Ends {
+  if (max <= min) return { low: 0, high: 1 };
+  const shareOf = (value: number) => Math.min(1, Math.max(0, (value - min) / (max - min)));
+  return { low: shareOf(low), high: shareOf(Math.max(low, high)) };
+}
+
+/** Moves one end. It stays on the scale and never crosses the other, which may have been typed beyond the scale. */
+export function moveEnd({ low, high }: Ends, end: End, to: number, { min, max }: Scale): Ends {
+  return end === 'low'
+    ? { low: Math.min(Math.max(to, min), high), high }
+    : { low, high: Math.max(Math.min(to, max), low) };
 }
 
 /** How far each key moves an end. */

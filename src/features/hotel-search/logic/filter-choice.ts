@@ -1,7 +1,7 @@
+import { settlePrice } from '@/components/results/price-range';
 import type { HotelFilterNode, HotelListData, SelectedRange } from '@/core/records/hotel-search';
 
 import { computeLastAppliedFilter, fullRanges, hasFilterChanged } from './filter-analytics';
-import { settlePrice } from './price-range';
 
 type Node = HotelFilterNode;
 type Marks = Readonly<Record<string, boolean>>;

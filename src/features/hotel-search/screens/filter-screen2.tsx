@@ -1,10 +1,13 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { NavigationBar } from '@/components/bars/navigation-bar';
 import { colors } from '@/components/colors';
 import { InnerLoader } from '@/components/inner-loader';
-import { PillButton } from '@/components/pill-button';
+import { FilterFoot } from '@/components/results/filter-foot';
+import { FilterMainItem } from '@/components/results/filter-main-item';
+import { PriceSlider } from '@/components/results/price-slider';
+import { SelectedFilters } from '@/components/results/selected-filters';
 import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
 import { useCloseScreen } from '@/components/use-close-screen';
@@ -23,7 +26,7 @@ import {
   setHotelListData,
 } from '@/core/store/hotel';
 
-import { emitGA4FilterEvents } from '../logic/filter-analytics';
+import { emitGA4FilterEvents, fullRanges } from '../logic/filter-analytics';
 import {
   applyChoice,
   choiceOf,
@@ -33,10 +36,7 @@ import {
   toggleFilter,
   withServerMarks,
 } from '../logic/filter-choice';
-import { FilterMainItem } from '../parts/filter/filter-main-item';
 import { GuestSlider } from '../parts/filter/guest-slider';
-import { PriceSlider } from '../parts/filter/price-slider';
-import { SelectedFilters } from '../parts/filter/selected-filters';
 
 export function FilterScreen2() {
   const { closeByPress } = useCloseScreen();
@@ -69,27 +69,7 @@ export function FilterScreen2() {
   return (
     <Screen
       header={<NavigationBar testID="filter-header" title="Filtreleme" />}
-      footer={
-        <View style={styles.buttons}>
-          <PillButton
-            testID="filter-show-results-button"
-            label="Sonuçları Göster"
-            color={colors.chosen}
-            disabled={isBusy}
-            onPress={apply}
-            style={styles.apply}
-          />
-          <PillButton
-            testID="filter-clear-button"
-            label="Temizle"
-            color={colors.white}
-            disabled={isBusy}
-            onPress={() => setChoice(noChoice)}
-            style={styles.clear}
-            textStyle={styles.clearText}
-          />
-        </View>
-      }
+      footer={<FilterFoot testID="filter" disabled={isBusy} onApply={apply} onClear={() => setChoice(noChoice)} />}
     >
       {isBusy ? (
         <InnerLoader />
@@ -104,9 +84,11 @@ export function FilterScreen2() {
           <SelectedFilters
             filters={choice.chips}
             onRemove={(chip) => setChoice((current) => removeChip(current, chip))}
+            testID="filter"
           />
           <PriceSlider
-            nights={nightsBetween(firstDay, endDay)}
+            title={`Fiyat ${nightsBetween(firstDay, endDay)} gece`}
+            range={fullRanges.price}
             price={choice.price}
             onChange={(price) => setChoice((current) => ({ ...current, price }))}
             testID="filter-price"
@@ -133,9 +115,4 @@ export function FilterScreen2() {
 
 const styles = StyleSheet.create({
   count: { marginTop: 2, marginBottom: 16 },
-  buttons: { flexDirection: 'row', gap: 12 },
-  // The longer label stays on one line on a narrow phone.
-  apply: { flex: 3 },
-  clear: { flex: 2, borderWidth: 1, borderColor: colors.chosen },
-  clearText: { color: colors.chosen },
 });

@@ -8,6 +8,7 @@ import { HotelLook } from '@/components/hotel-look';
 import { InnerLoader } from '@/components/inner-loader';
 import { LongList } from '@/components/lists/long-list';
 import { Pagination } from '@/components/lists/pagination';
+import { EmptyNotice } from '@/components/results/empty-notice';
 import { Screen } from '@/components/screen';
 import { useGarbageCollector } from '@/components/use-garbage-collector';
 import { useAnalytics } from '@/core/analytics/use-analytics';
@@ -33,8 +34,8 @@ import { useSearchType } from '../actions/use-search-type';
 import { isList, newList } from '../logic/list-data';
 import { mergeListWithOrderedItems, rowKey, rowLook, type CampaignRow } from '../logic/result-rows';
 import { createSeenHotels } from '../logic/seen-hotels';
-import { EmptyNotice } from '../parts/list/empty-notice';
 import { ListHeader } from '../parts/list/list-header';
+import { NoPackages } from '../parts/list/no-packages';
 import { ResultRow } from '../parts/list/result-row';
 
 const ROWS_PER_PAGE = 20;
@@ -112,7 +113,10 @@ export function HotelListScreen() {
                 onSearch={searchAgain}
               />
             }
-            ListEmptyComponent={data && <EmptyNotice hasPackages={hasPackages} />}
+            ListEmptyComponent={
+              data &&
+              (hasPackages ? <NoPackages /> : <EmptyNotice text="Aradığınız kriterlere göre sonuç bulunamadı" />)
+            }
             ListFooterComponent={
               data?.length ? (
                 <Pagination

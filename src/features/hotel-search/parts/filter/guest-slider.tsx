@@ -3,12 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/colors';
 import { RangeSlider } from '@/components/fields/range-slider';
 import { LinearBackground } from '@/components/linear-background';
+import { filterStyles } from '@/components/results/filter-styles';
 import { Text } from '@/components/text';
 import type { SelectedRange } from '@/core/records/hotel-search';
 
 import { fullRanges } from '../../logic/filter-analytics';
-
-import { filterStyles } from './filter-styles';
 
 interface GuestSliderProps {
   score: SelectedRange;

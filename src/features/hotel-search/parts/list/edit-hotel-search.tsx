@@ -1,9 +1,9 @@
+import { SearchSummary } from '@/components/results/search-summary';
 import { useNudge } from '@/components/use-nudge';
 
 import type { SearchCriteria } from '../../actions/use-search-criteria';
 
 import { SearchEditor } from './search-editor';
-import { SearchSummary } from './search-summary';
 
 interface EditHotelSearchProps {
   criteria: SearchCriteria;

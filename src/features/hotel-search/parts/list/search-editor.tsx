@@ -4,12 +4,11 @@ import { colors } from '@/components/colors';
 import { AirportFields, ChangesNotice, SearchField, StayFields } from '@/components/hotel/stay-fields';
 import { useHotelTheme } from '@/components/hotel-look';
 import { PillButton } from '@/components/pill-button';
+import { shortName } from '@/components/results/search-summary';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import type { AccommodationDate } from '@/core/records/hotel-search';
 import { FeaturesSvg } from '@/icons/features-svg';
-
-import { shortName } from './search-summary';
 
 interface SearchEditorProps {
   name?: string;

@@ -2,27 +2,30 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
-import { CheckMark } from '@/components/fields/custom-check-box';
 import { Text } from '@/components/text';
 import { TextField } from '@/components/text-field';
 import { Touchable } from '@/components/touchable';
-import type { HotelFilterNode } from '@/core/records/hotel-search';
 import { Drawing } from '@/icons/drawing';
 
-import type { FilterChoice } from '../../logic/filter-choice';
-import { findOptions, nextCount, pageSizeOf } from '../../logic/filter-group';
-
+import { FilterOption } from './filter-option';
+import { findOptions, nextCount, pageSizeOf, type FilterNode } from './filter-options';
 import { filterStyles } from './filter-styles';
 
-interface FilterMainItemProps {
-  filter: HotelFilterNode;
-  selectedFilters: FilterChoice['marks'];
-  toggleSelectedFilters: (node: HotelFilterNode) => void;
+interface FilterMainItemProps<Node> {
+  filter: FilterNode<Node>;
+  /** What is checked, by the options' ids. */
+  selectedFilters: Readonly<Record<string, boolean>>;
+  toggleSelectedFilters: (node: Node) => void;
   testID: string;
 }
 
-/** One group of the tree. It opens on its first options. */
-export function FilterMainItem({ filter, selectedFilters, toggleSelectedFilters, testID }: FilterMainItemProps) {
+/** One group of options. It opens on its first ones. */
+export function FilterMainItem<Node extends FilterNode<Node>>({
+  filter,
+  selectedFilters,
+  toggleSelectedFilters,
+  testID,
+}: FilterMainItemProps<Node>) {
   const options = filter.children ?? [];
   const pageSize = pageSizeOf(options);
   const [isOpen, setIsOpen] = useState(false);
@@ -90,21 +93,27 @@ export function FilterMainItem({ filter, selectedFilters, toggleSelectedFilters,
   );
 }
 
-interface BranchProps {
-  node: HotelFilterNode;
+interface BranchProps<Node> {
+  node: Node;
   level: number;
-  marks: FilterChoice['marks'];
-  onPress: (node: HotelFilterNode) => void;
+  marks: FilterMainItemProps<Node>['selectedFilters'];
+  onPress: (node: Node) => void;
   testID: string;
 }
 
 const DEEPEST = 2;
 
-function Branch({ node, level, marks, onPress, testID }: BranchProps) {
+function Branch<Node extends FilterNode<Node>>({ node, level, marks, onPress, testID }: BranchProps<Node>) {
   const children = level < DEEPEST ? (node.children ?? []) : [];
   return (
     <>
-      <Option node={node} level={level} isChecked={marks[node.id] ?? false} onPress={onPress} testID={testID} />
+      <FilterOption
+        label={node.name}
+        level={level}
+        isChecked={marks[node.id] ?? false}
+        onPress={() => onPress(node)}
+        testID={testID}
+      />
       {children.map((child, index) => (
         <Branch
           key={child.id}
@@ -116,23 +125,6 @@ function Branch({ node, level, marks, onPress, testID }: BranchProps) {
         />
       ))}
     </>
-  );
-}
-
-type OptionProps = Omit<BranchProps, 'marks'> & { isChecked: boolean };
-
-function Option({ node, level, isChecked, onPress, testID }: OptionProps) {
-  return (
-    <Touchable
-      testID={testID}
-      accessibilityRole="checkbox"
-      aria-checked={isChecked}
-      onPress={() => onPress(node)}
-      style={[styles.option, { paddingLeft: level * 24 }]}
-    >
-      <CheckMark shape="square" isChecked={isChecked} />
-      <Text style={styles.name}>{node.name}</Text>
-    </Touchable>
   );
 }
 
@@ -152,6 +144,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   field: { flex: 1, height: '100%' },
-  option: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44, paddingVertical: 8 },
   more: { alignSelf: 'flex-start', paddingVertical: 10 },
 });

@@ -1,6 +1,6 @@
 import type { HotelFilterNode } from '@/core/records/hotel-search';
 
-import { findOptions, nextCount, pageSizeOf } from './filter-group';
+import { findOptions, nextCount, pageSizeOf } from './filter-options';
 
 const option = (name: string, ...children: HotelFilterNode[]): HotelFilterNode => ({ id: name, name, children });
 

@@ -3,26 +3,31 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
-import type { HotelFilterNode } from '@/core/records/hotel-search';
 import { Drawing } from '@/icons/drawing';
 
-interface SelectedFiltersProps {
-  filters: readonly HotelFilterNode[];
-  onRemove: (filter: HotelFilterNode) => void;
+interface SelectedFiltersProps<Filter> {
+  filters: readonly Filter[];
+  onRemove: (filter: Filter) => void;
+  /** Begins the chips' identifiers: "filter" for "filter-remove-filter-0". */
+  testID: string;
 }
 
-/** The filters in use, each with a way out. */
-export function SelectedFilters({ filters, onRemove }: SelectedFiltersProps) {
+/** Chips of the filters in use, each with a button that removes it. */
+export function SelectedFilters<Filter extends { id: string | number; name: string }>({
+  filters,
+  onRemove,
+  testID,
+}: SelectedFiltersProps<Filter>) {
   if (!filters.length) return null;
   return (
     <View style={styles.chips}>
       {filters.map((filter, index) => (
-        <View key={filter.id} testID={`filter-selected-filter-${index}`} style={styles.chip}>
+        <View key={filter.id} testID={`${testID}-selected-filter-${index}`} style={styles.chip}>
           <Text look="caption" color={colors.blue} style={styles.name}>
             {filter.name}
           </Text>
           <Touchable
-            testID={`filter-remove-filter-${index}`}
+            testID={`${testID}-remove-filter-${index}`}
             hitSlop={8}
             onPress={() => onRemove(filter)}
             style={styles.remove}

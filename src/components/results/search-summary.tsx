@@ -16,6 +16,7 @@ interface SearchSummaryProps {
   testID: string;
 }
 
+/** What was searched for, in two lines above the results. */
 export function SearchSummary({ name, details, onEdit, testID }: SearchSummaryProps) {
   return (
     <View testID={`${testID}-display-mode`} style={[styles.box, { backgroundColor: useHotelTheme().searchBoxColor }]}>

@@ -1,20 +1,18 @@
 import type { SelectedRange } from '@/core/records/hotel-search';
 
-import { fullRanges } from './filter-analytics';
-
 const ABOVE_LOWEST = 1000;
 
 const amountOf = (text: string) => Number(text.replace(/\D/g, ''));
 
-/** A lowest price that isn't below the highest counts as not typed. */
-export function typeLowest(price: SelectedRange, text: string): SelectedRange {
-  const min = amountOf(text);
+/** A lowest price that isn't below the highest counts as not typed. None is the lowest there is. */
+export function typeLowest(price: SelectedRange, text: string, full: SelectedRange): SelectedRange {
+  const min = amountOf(text) || full.min;
   return min < price.max ? { ...price, min } : price;
 }
 
 /** Taken as it is typed, though its first digits may lie below the lowest price. None, or 0, is no limit. */
-export function typeHighest({ min }: SelectedRange, text: string): SelectedRange {
-  return { min, max: amountOf(text) || fullRanges.price.max };
+export function typeHighest({ min }: SelectedRange, text: string, full: SelectedRange): SelectedRange {
+  return { min, max: amountOf(text) || full.max };
 }
 
 /** The range once typing has ended. */

@@ -1,10 +1,15 @@
 import { withPlainLetters } from '@/core/helpers/text';
-import type { HotelFilterNode } from '@/core/records/hotel-search';
 
-type Options = readonly HotelFilterNode[];
+/** A group of a filter, an option in it, or one below another option. */
+export interface FilterNode<Node> {
+  id: string | number;
+  name: string;
+  children?: readonly Node[];
+}
 
 /** Options with others below them take more room. */
-export const pageSizeOf = (options: Options) => (options.some(({ children }) => children?.length) ? 3 : 15);
+export const pageSizeOf = <Node extends FilterNode<Node>>(options: readonly Node[]) =>
+  options.some(({ children }) => children?.length) ? 3 : 15;
 
 /** From this many on, the next press shows all. */
 const MANY = 40;
@@ -21,9 +26,9 @@ export function nextCount(shown: number, total: number, pageSize: number) {
 const plain = (text: string) => withPlainLetters(text).toLowerCase();
 
 /** Options that hold the text in their own name or in one below it. */
-export function findOptions(options: Options, text: string) {
+export function findOptions<Node extends FilterNode<Node>>(options: readonly Node[], text: string) {
   const part = plain(text.trim());
-  const holds = ({ name, children }: HotelFilterNode): boolean =>
+  const holds = ({ name, children }: Node): boolean =>
     plain(String(name)).includes(part) || (children ?? []).some(holds);
   return options.filter(holds);
 }

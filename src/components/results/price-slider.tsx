@@ -8,25 +8,25 @@ import { CurrencyDisplay } from '@/core/helpers/labels';
 import { formatPrice } from '@/core/helpers/price';
 import type { SelectedRange } from '@/core/records/hotel-search';
 
-import { fullRanges } from '../../logic/filter-analytics';
-import { settlePrice, typeHighest, typeLowest } from '../../logic/price-range';
-
 import { filterStyles } from './filter-styles';
+import { settlePrice, typeHighest, typeLowest } from './price-range';
 
 interface PriceSliderProps {
-  /** The prices are those of the whole stay. */
-  nights: number;
+  title: string;
+  /** The whole rail. Its ends stand for no limit, and leave their field empty. */
+  range: SelectedRange;
+  /** What is chosen. A typed price may lie outside the range. */
   price: SelectedRange;
   onChange: (price: SelectedRange) => void;
   testID: string;
 }
 
-export function PriceSlider({ nights, price, onChange, testID }: PriceSliderProps) {
-  const { min, max } = fullRanges.price;
+export function PriceSlider({ title, range, price, onChange, testID }: PriceSliderProps) {
+  const { min, max } = range;
   return (
     <View testID={testID} style={[filterStyles.block, styles.block]}>
       <Text testID={`${testID}-title`} look="heading">
-        {`Fiyat ${nights} gece`}
+        {title}
       </Text>
       <RangeSlider
         min={min}
@@ -42,13 +42,13 @@ export function PriceSlider({ nights, price, onChange, testID }: PriceSliderProp
         <Amount
           label="En Düşük"
           value={price.min === min ? '' : String(price.min)}
-          onType={(text) => onChange(typeLowest(price, text))}
+          onType={(text) => onChange(typeLowest(price, text, range))}
           testID={`${testID}-min-input`}
         />
         <Amount
           label="En Yüksek"
           value={price.max === max ? '' : String(price.max)}
-          onType={(text) => onChange(typeHighest(price, text))}
+          onType={(text) => onChange(typeHighest(price, text, range))}
           onEnd={() => onChange(settlePrice(price))}
           testID={`${testID}-max-input`}
         />
@@ -65,25 +65,26 @@ interface AmountProps {
   testID: string;
 }
 
+/** The field fills its box, so that a touch anywhere on it is meant for the field. */
 function Amount({ label, value, onType, onEnd, testID }: AmountProps) {
   return (
     <View style={styles.box}>
-      <Text look="caption" color={colors.hint}>
+      <TextField
+        testID={testID}
+        accessibilityLabel={label}
+        value={value}
+        onChangeText={onType}
+        onBlur={onEnd}
+        keyboardType="number-pad"
+        maxLength={9}
+        style={styles.field}
+      />
+      <Text look="caption" color={colors.hint} style={styles.label}>
         {label}
       </Text>
-      <View style={styles.amount}>
-        <TextField
-          testID={testID}
-          accessibilityLabel={label}
-          value={value}
-          onChangeText={onType}
-          onBlur={onEnd}
-          keyboardType="number-pad"
-          maxLength={9}
-          style={styles.field}
-        />
-        <Text color={colors.hint}>{CurrencyDisplay.TL}</Text>
-      </View>
+      <Text color={colors.hint} style={styles.currency}>
+        {CurrencyDisplay.TL}
+      </Text>
     </View>
   );
 }
@@ -91,14 +92,8 @@ function Amount({ label, value, onType, onEnd, testID }: AmountProps) {
 const styles = StyleSheet.create({
   block: { borderTopWidth: 1 },
   boxes: { flexDirection: 'row', gap: 12, marginTop: 8 },
-  box: {
-    flex: 1,
-    paddingVertical: 8,
-    paddingHorizontal: 14,
-    borderWidth: 1,
-    borderColor: colors.line,
-    borderRadius: 8,
-  },
-  amount: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  field: { flex: 1, height: 28 },
+  box: { flex: 1, borderWidth: 1, borderColor: colors.line, borderRadius: 8 },
+  field: { height: 60, paddingTop: 24, paddingRight: 42, paddingBottom: 4, paddingLeft: 14 },
+  label: { position: 'absolute', top: 8, left: 14, pointerEvents: 'none' },
+  currency: { position: 'absolute', right: 14, bottom: 10, pointerEvents: 'none' },
 });
