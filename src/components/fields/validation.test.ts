@@ -1,11 +1,4 @@
-import {
-  getMonths,
-  getYears,
-  validateCardData,
-  validateEmail,
-  validateOver18,
-  validatePassengerData,
-} from './validation';
+import { getMonths, getYears, validateEmail, validateOver18, validatePassengerData } from './validation';
 
 test.each([
   ['ayse@example.com', true],
@@ -61,17 +54,4 @@ test('a passenger form: children need no identity number and no address', () => 
     ]),
   ).toEqual([{ idNumber: true, mobilePhone: true, email: true }, {}, { firstName: true, birthDate: true }]);
   expect(validatePassengerData(undefined)).toEqual([]);
-});
-
-test('a card form', () => {
-  const card = {
-    cardHolder: 'AYŞE YILMAZ',
-    cardNumber: '1234 5678 1234 5678',
-    expMonth: '09',
-    expYear: '2030',
-    cvc: '123',
-  };
-  expect(validateCardData(card)).toEqual({});
-  expect(validateCardData({ ...card, cardNumber: '1234 5678 1234', cvc: '' })).toEqual({ cardNumber: true, cvc: true });
-  expect(Object.keys(validateCardData())).toHaveLength(5);
 });

@@ -55,18 +55,3 @@ export const validatePassengerData = (passengers?: PassengerFields[] | null) =>
     ...missing({ firstName, lastName, birthDate }),
     ...(passengerType === PassengerType.Adult && missing({ idNumber, mobilePhone: phoneNumber, email })),
   }));
-
-interface CardFields {
-  cardHolder?: string;
-  /** Digits in groups of four. */
-  cardNumber?: string;
-  expMonth?: string;
-  expYear?: string;
-  cvc?: string;
-}
-
-export function validateCardData(card?: CardFields | null) {
-  const { cardHolder, cardNumber = '', expMonth, expYear, cvc } = card ?? {};
-  // Counted with its spaces, so that cards of fifteen digits pass as well.
-  return missing({ cardHolder, cardNumber: cardNumber.length >= 16, expMonth, expYear, cvc });
-}

@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { emptyCard, findCardErrors } from '@/components/card/card-form';
+import { useBinWatch } from '@/components/card/use-bin-watch';
 import { useForm } from '@/components/fields/use-form';
 import { getMonths, getYears } from '@/components/fields/validation';
-import { digitsOf } from '@/core/helpers/phone';
 import { Failure } from '@/core/services/failures';
 import { showErrorMessage } from '@/core/services/messages';
 import { store } from '@/core/store';
@@ -12,37 +13,13 @@ import {
   setReservationPaymentTrigger,
 } from '@/core/store/reservation';
 
-import { emptyCard, findCardErrors, toBankCard } from '../../logic/payment/card-form';
-
-type SetBin = (bin: string) => void;
-
-const PAUSE_MS = 500;
-const BIN_LENGTH = 6;
-
-/** Tells the first six digits once the typing pauses, or at once when the number is whole. */
-function createBinWatch(tell: SetBin) {
-  let digits = '';
-  let pause: ReturnType<typeof setTimeout> | undefined;
-  const tellNow = () => tell(digits.slice(0, BIN_LENGTH));
-  return {
-    type(cardNumber: string) {
-      digits = digitsOf(cardNumber);
-      // A number that is being typed, or mended, keeps what was found for it.
-      if (digits && digits.length < BIN_LENGTH) return;
-      clearTimeout(pause);
-      if (digits.length === 16) tellNow();
-      else pause = setTimeout(tellNow, PAUSE_MS);
-    },
-    stop: () => clearTimeout(pause),
-  };
-}
+import { toBankCard } from '../../logic/payment/bank-card';
 
 /** The card form. What is typed leaves it only when the payment asks for the card. */
-export function useCardInputLogic({ setCardBinNumber }: { setCardBinNumber: SetBin }) {
+export function useCardInputLogic({ setCardBinNumber }: { setCardBinNumber: (bin: string) => void }) {
   const form = useForm(emptyCard, findCardErrors);
   const [lists] = useState(() => ({ months: getMonths(), years: getYears() }));
-  const [binWatch] = useState(() => createBinWatch(setCardBinNumber));
-  useEffect(() => binWatch.stop, [binWatch]);
+  const onNumberChange = useBinWatch(setCardBinNumber);
 
   const handOver = useEffectEvent(() =>
     form.check(
@@ -63,5 +40,5 @@ export function useCardInputLogic({ setCardBinNumber }: { setCardBinNumber: SetB
     });
   }, []);
 
-  return { form, ...lists, onNumberChange: binWatch.type };
+  return { form, ...lists, onNumberChange };
 }

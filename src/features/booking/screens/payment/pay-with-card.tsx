@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { CardInput } from '@/components/card/card-input';
 import { colors } from '@/components/colors';
 import { RadioButton } from '@/components/fields/radio-button';
 import { Text } from '@/components/text';
@@ -9,7 +10,6 @@ import { FeaturesSvg } from '@/icons/features-svg';
 
 import { useCardInputLogic } from '../../actions/payment/use-card-input-logic';
 import { usePayWithCardLogic } from '../../actions/payment/use-pay-with-card-logic';
-import { CardInput } from '../../parts/payment/card-input';
 import { InstallmentOptions } from '../../parts/payment/installment-options';
 import { InstallmentWarning } from '../../parts/payment/installment-warning';
 import { PartialPaymentInfo } from '../../parts/payment/partial-payment-info';

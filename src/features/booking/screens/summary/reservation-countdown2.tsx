@@ -1,9 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
 
-import { colors } from '@/components/colors';
-import { Text } from '@/components/text';
+import { HoldStrip } from '@/components/hold-strip';
 import { logRemoveFromCart } from '@/core/analytics/room-events';
 import { useBackKey } from '@/core/navigation/use-back-key';
 import type { HotelRoom } from '@/core/records/hotel-page';
@@ -23,7 +21,6 @@ import {
   setReservationCountdownIntervalRef,
   setReservationCountdownStatus,
 } from '@/core/store/reservation';
-import { FeaturesSvg } from '@/icons/features-svg';
 
 interface ReservationCountdownProps {
   /** The step that draws it; it counts while the hold is that step's. */
@@ -31,8 +28,6 @@ interface ReservationCountdownProps {
   /** What is being booked, for the reports; none for a tour. */
   room?: HotelRoom;
 }
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** How long the price is still held. Time that runs out under another page is told once the step is in front again. */
 export function ReservationCountdown2({ screenName, room }: ReservationCountdownProps) {
@@ -76,17 +71,7 @@ export function ReservationCountdown2({ screenName, room }: ReservationCountdown
     if (room && screen === 'customer') void logRemoveFromCart(room, selectHotelDetail(store.getState()));
   });
 
-  return (
-    <View style={styles.strip}>
-      <FeaturesSvg icon="timer" color={colors.errorFrame} />
-      <Text testID="countdown-timer-title" look="caption" color={colors.errorFrame} style={styles.text}>
-        Acele Edin, Size Özel Fiyat Bekletiliyor!
-      </Text>
-      <Text testID="countdown-timer-time" look="emphasis" color={colors.errorFrame} style={styles.time}>
-        {isCounting && counter > 0 ? `${twoDigits(Math.floor(counter / 60))}:${twoDigits(counter % 60)}` : ''}
-      </Text>
-    </View>
-  );
+  return <HoldStrip seconds={isCounting && counter > 0 ? counter : undefined} />;
 }
 
 /** Club points would stay tied to a booking that nobody pays. */
@@ -95,17 +80,3 @@ function releasePoints() {
   if (selectReservationZvPoint(state) <= 0) return;
   PaymentAPI.removeZvClubPoint({ bookingId: selectBooking(state).bookingId }).catch(() => {});
 }
-
-const styles = StyleSheet.create({
-  strip: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    paddingVertical: 10,
-    paddingHorizontal: 12,
-    borderRadius: 8,
-    backgroundColor: colors.errorTint,
-  },
-  text: { flex: 1 },
-  time: { minWidth: 44, textAlign: 'right', fontVariant: ['tabular-nums'] },
-});

@@ -1,6 +1,5 @@
 import { digitsOf } from '@/core/helpers/phone';
 import type { PickerItem } from '@/core/records/picker-item';
-import type { ReservationBankCard } from '@/core/records/reservation';
 
 /** What the traveller types. It lives in the form alone. */
 export interface CardForm {
@@ -23,13 +22,13 @@ export const emptyCard: CardForm = {
 const DIGITS = 16;
 
 /** What each field keeps of a text that is typed or pasted. */
-export const filters = {
+export const cardFilters = {
   cardHolder: (text: string) => text.replace(/[^a-zA-ZğüşıöçĞÜŞİÖÇ\s]/g, ''),
   cardNumber: (text: string) =>
     digitsOf(text)
       .slice(0, DIGITS)
       .replace(/\d{4}(?=\d)/g, '$& '),
-  cvv: (text: string) => digitsOf(text).slice(0, 3),
+  cvv: (text: string, length: number) => digitsOf(text).slice(0, length),
 };
 
 /** Whether one sign was put in or taken out before the end. */
@@ -48,34 +47,26 @@ function isMended(before: string, typed: string) {
  * jump to the end, and the next digit with it.
  */
 export function editCardNumber(before: string, typed: string) {
-  if (!isMended(before, typed) || /[^\d ]/.test(typed)) return filters.cardNumber(typed);
+  if (!isMended(before, typed) || /[^\d ]/.test(typed)) return cardFilters.cardNumber(typed);
   return digitsOf(typed).length > DIGITS ? before : typed;
 }
 
 /** Every field that isn't filled in rightly. One message tells of them all, so each is only marked. */
-export function findCardErrors({ cardHolder, cardNumber, expireMonth, expireYear, cvv }: CardForm) {
+export function findCardErrors(
+  { cardHolder, cardNumber, expireMonth, expireYear, cvv }: CardForm,
+  shortest = { cardHolder: 3, cardNumber: DIGITS, cvv: 3 },
+) {
   const checks: Record<keyof CardForm, boolean> = {
-    cardHolder: cardHolder.length >= 3,
-    cardNumber: digitsOf(cardNumber).length === DIGITS,
+    cardHolder: cardHolder.length >= shortest.cardHolder,
+    cardNumber: digitsOf(cardNumber).length >= shortest.cardNumber,
     expireMonth: !!expireMonth.value,
     expireYear: !!expireYear.value,
-    cvv: cvv.length === 3,
+    cvv: cvv.length >= shortest.cvv,
   };
   const errors: Partial<Record<keyof CardForm, string>> = {};
   for (const field in checks) if (!checks[field as keyof CardForm]) errors[field as keyof CardForm] = '';
   return errors;
 }
 
-export const toBankCard = ({
-  cardHolder,
-  cardNumber,
-  expireMonth,
-  expireYear,
-  cvv,
-}: CardForm): ReservationBankCard => ({
-  cardHolder,
-  cardNumber: digitsOf(cardNumber),
-  expireMonth: String(expireMonth.value),
-  expireYear: String(expireYear.value),
-  cvv,
-});
+/** The flight platform takes cards of any length. */
+export const validateCardData = (card: CardForm) => findCardErrors(card, { cardHolder: 1, cardNumber: 13, cvv: 1 });

@@ -8,16 +8,18 @@ import { PickerInput } from '@/components/pickers/picker-input';
 import { Text } from '@/components/text';
 import type { PickerItem } from '@/core/records/picker-item';
 
-import { editCardNumber, filters, type CardForm } from '../../logic/payment/card-form';
+import { cardFilters, editCardNumber, type CardForm } from './card-form';
 
 interface CardInputProps {
   form: Form<CardForm>;
   months: PickerItem[];
   years: PickerItem[];
+  /** How many digits the security code may have. */
+  codeLength?: number;
   onNumberChange: (cardNumber: string) => void;
 }
 
-export function CardInput({ form, months, years, onNumberChange }: CardInputProps) {
+export function CardInput({ form, months, years, codeLength = 3, onNumberChange }: CardInputProps) {
   const { cardNumber } = form.values;
 
   function typeNumber(text: string) {
@@ -27,7 +29,7 @@ export function CardInput({ form, months, years, onNumberChange }: CardInputProp
   }
 
   function leaveNumber() {
-    form.change({ cardNumber: filters.cardNumber(cardNumber) });
+    form.change({ cardNumber: cardFilters.cardNumber(cardNumber) });
     form.leave('cardNumber');
   }
 
@@ -45,7 +47,7 @@ export function CardInput({ form, months, years, onNumberChange }: CardInputProp
         field="cardHolder"
         accessibilityHint="Kart Üzerindeki İsim"
         next="cardNumber"
-        clean={filters.cardHolder}
+        clean={cardFilters.cardHolder}
         autoCapitalize="words"
         containerStyle={styles.field}
       />
@@ -83,7 +85,7 @@ export function CardInput({ form, months, years, onNumberChange }: CardInputProp
             testID="card-payment-cvv-input"
             form={form}
             field="cvv"
-            clean={filters.cvv}
+            clean={(text) => cardFilters.cvv(text, codeLength)}
             placeholder="CVV"
             keyboardType="number-pad"
             secureTextEntry

@@ -1,4 +1,4 @@
-import { editCardNumber, emptyCard, filters, findCardErrors, toBankCard, type CardForm } from './card-form';
+import { cardFilters, editCardNumber, emptyCard, findCardErrors, validateCardData, type CardForm } from './card-form';
 
 test.each([
   ['cardNumber', '4111111111111111', '4111 1111 1111 1111'],
@@ -7,7 +7,7 @@ test.each([
   ['cardNumber', '4111 ', '4111'],
   ['cardHolder', 'Şule İ. Öz-Çağ 3', 'Şule İ ÖzÇağ '],
   ['cvv', '12a34', '123'],
-] as const)('%s keeps of "%s" "%s"', (field, typed, kept) => expect(filters[field](typed)).toBe(kept));
+] as const)('%s keeps of "%s" "%s"', (field, typed, kept) => expect(cardFilters[field](typed, 3)).toBe(kept));
 
 test.each([
   ['a digit more', '4111', '41112', '4111 2'],
@@ -40,7 +40,9 @@ test.each<[string, Partial<CardForm>, string[]]>([
   ['two digits of the code', { cvv: '12' }, ['cvv']],
 ])('%s', (_, change, faults) => expect(Object.keys(findCardErrors({ ...card, ...change }))).toEqual(faults));
 
-test('the agency gets plain digits', () => {
-  const sent = { cardNumber: '4111111111111111', expireMonth: '03', expireYear: '2031', cvv: '123' };
-  expect(toBankCard(card)).toEqual({ cardHolder: 'Ada', ...sent });
+test('the flight platform takes shorter numbers and longer codes', () => {
+  const short = { ...card, cardHolder: 'A', cvv: '1234' };
+  expect(validateCardData({ ...short, cardNumber: '1234 5678 1234 5' })).toEqual({});
+  expect(Object.keys(validateCardData({ ...short, cardNumber: '1234 5678 1234' }))).toEqual(['cardNumber']);
+  expect(Object.keys(validateCardData(emptyCard))).toHaveLength(5);
 });

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+
+import { FeaturesSvg } from '@/icons/features-svg';
+
+import { colors } from './colors';
+import { Text } from './text';
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+/** How long a price is still held; without seconds only that it is. */
+export function HoldStrip({ seconds }: { seconds?: number }) {
+  return (
+    <View style={styles.strip}>
+      <FeaturesSvg icon="timer" color={colors.errorFrame} />
+      <Text testID="countdown-timer-title" look="caption" color={colors.errorFrame} style={styles.text}>
+        Acele Edin, Size Özel Fiyat Bekletiliyor!
+      </Text>
+      <Text testID="countdown-timer-time" look="emphasis" color={colors.errorFrame} style={styles.time}>
+        {seconds === undefined ? '' : `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingVertical: 10,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    backgroundColor: colors.errorTint,
+  },
+  text: { flex: 1 },
+  time: { minWidth: 44, textAlign: 'right', fontVariant: ['tabular-nums'] },
+});
