@@ -3,14 +3,13 @@ import { View } from 'react-native';
 import { CustomPhoneInput2 } from '@/components/fields/custom-phone-input';
 import { FormTextInput } from '@/components/fields/form-text-input';
 import type { Form } from '@/components/fields/use-form';
+import { CitizenSwitch } from '@/components/person/citizen-switch';
+import { GenderChoice } from '@/components/person/gender-choice';
+import { IdentityInput } from '@/components/person/identity-input';
 import { DatePickerInput } from '@/components/pickers/date-picker-input';
 import { getChildBirthDate } from '@/core/helpers/birth-dates';
 
 import type { ContactForm } from '../logic/contact-form';
-
-import { CitizenSwitch } from './citizen-switch';
-import { GenderChoice } from './gender-choice';
-import { IdentityInput } from './identity-input';
 
 interface ContactFieldsProps {
   form: Form<ContactForm>;
@@ -56,8 +55,9 @@ export function ContactFields({ form, onCitizenChange }: ContactFieldsProps) {
         next="phone"
         isCitizen={isCitizen}
         placeholder={isCitizen ? 'TC Kimlik No*' : 'Pasaport No*'}
-        passportLength={45}
+        cleanPassport={(text) => text.slice(0, 45)}
         testID="customers-info-identity-input"
+        errorText={undefined}
       />
       <CitizenSwitch
         testID="customers-info-citizen-switch"

@@ -2,13 +2,13 @@ import { StyleSheet } from 'react-native';
 
 import { FormTextInput } from '@/components/fields/form-text-input';
 import type { Form } from '@/components/fields/use-form';
+import { CitizenSwitch } from '@/components/person/citizen-switch';
+import { IdentityInput } from '@/components/person/identity-input';
 
 import { changeCitizen } from '../logic/identity';
 import { invoiceFields, type InvoiceForm } from '../logic/invoice-form';
 
 import { ChoiceInput } from './choice-input';
-import { CitizenSwitch } from './citizen-switch';
-import { IdentityInput } from './identity-input';
 
 interface InvoiceFieldsProps {
   form: Form<InvoiceForm>;
@@ -70,7 +70,8 @@ export function InvoiceFields({ form, taxOfficeName, onTaxOffice }: InvoiceField
             testID="add-invoice-citizen-input"
             isCitizen={isCitizen}
             placeholder={isCitizen ? 'T.C. Kimlik No*' : 'Pasaport No*'}
-            passportLength={11}
+            cleanPassport={(text) => text.slice(0, 11)}
+            errorText={undefined}
           />
           <CitizenSwitch
             testID="add-invoice-citizen-switch"

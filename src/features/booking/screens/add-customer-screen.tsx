@@ -3,6 +3,9 @@ import { useState } from 'react';
 import { NavigationBar } from '@/components/bars/navigation-bar';
 import { FormTextInput } from '@/components/fields/form-text-input';
 import { useForm } from '@/components/fields/use-form';
+import { CitizenSwitch } from '@/components/person/citizen-switch';
+import { GenderChoice } from '@/components/person/gender-choice';
+import { IdentityInput } from '@/components/person/identity-input';
 import { DatePickerInput } from '@/components/pickers/date-picker-input';
 import { PillButton } from '@/components/pill-button';
 import { Screen } from '@/components/screen';
@@ -24,9 +27,6 @@ import { birthWindow } from '../logic/birth-window';
 import { hasTransport } from '../logic/guest-checks';
 import { findFormFault, savedGuest, startGuestForm } from '../logic/guest-form';
 import { changeCitizen } from '../logic/identity';
-import { CitizenSwitch } from '../parts/citizen-switch';
-import { GenderChoice } from '../parts/gender-choice';
-import { IdentityInput } from '../parts/identity-input';
 import { TransportPointInput } from '../parts/transport-point-input';
 
 /** The booking's page follows the genders of its guests, and is left alone until this one has closed. */
@@ -103,7 +103,7 @@ function GuestPage({ customer, index, shouldSkipValidation }: GuestPageProps) {
             field="documentNo"
             isCitizen={values.isCitizen}
             placeholder={`${values.isCitizen ? 'T.C. Kimlik No' : 'Pasaport No'}${shouldSkipValidation ? '' : '*'}`}
-            passportLength={30}
+            cleanPassport={(text) => text.slice(0, 30)}
             testID="add-customer-identity-input"
           />
           <CitizenSwitch

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { CustomTextInput, type CustomTextInputProps } from '@/components/fields/custom-text-input';
 import { FormTextInput, type FormTextInputProps } from '@/components/fields/form-text-input';
+import { IdentityInput, type IdentityInputProps } from '@/components/person/identity-input';
 import { DatePickerInput } from '@/components/pickers/date-picker-input';
 import { PickerInput, type PickerInputProps } from '@/components/pickers/picker-input';
 
@@ -19,6 +20,10 @@ export function CustomTextInputBorderless({ fullBorderless = false, containerSty
 
 export function FormTextInputBorderless<Values extends object>(props: FormTextInputProps<Values>) {
   return <FormTextInput {...props} containerStyle={styles.field} />;
+}
+
+export function IdentityInputBorderless<Values extends object>(props: IdentityInputProps<Values>) {
+  return <IdentityInput {...props} containerStyle={styles.field} />;
 }
 
 export function DatePickerInputBorderless(props: ComponentProps<typeof DatePickerInput>) {

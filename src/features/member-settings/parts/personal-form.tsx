@@ -1,14 +1,18 @@
 import { View } from 'react-native';
 
-import { colors } from '@/components/colors';
 import { readDate } from '@/components/dates';
-import { ToggleSwitch } from '@/components/fields/toggle-switch';
 import type { Form } from '@/components/fields/use-form';
-import { typeable } from '@/features/member-sign-in/logic/patterns';
+import { CitizenSwitch } from '@/components/person/citizen-switch';
+import { typeable } from '@/core/helpers/patterns';
 
 import { genderOf, genders, writeBirthDate, type PersonalValues } from '../logic/personal-form';
 
-import { DatePickerInputBorderless, FormTextInputBorderless, PickerInputBorderless2 } from './borderless';
+import {
+  DatePickerInputBorderless,
+  FormTextInputBorderless,
+  IdentityInputBorderless,
+  PickerInputBorderless2,
+} from './borderless';
 
 export function PersonalForm({ form }: { form: Form<PersonalValues> }) {
   const { values, change } = form;
@@ -46,33 +50,19 @@ export function PersonalForm({ form }: { form: Form<PersonalValues> }) {
         keyboardType="phone-pad"
         autoComplete="tel"
       />
-      <FormTextInputBorderless
-        // Another keyboard needs another field.
-        key={String(isCitizen)}
+      <IdentityInputBorderless
         form={form}
+        field={isCitizen ? 'idCardNumber' : 'passportNumber'}
+        isCitizen={isCitizen}
+        cleanPassport={typeable.passportNo}
         testID="account-personal-identity-input"
+        title={isCitizen ? 'T.C. Kimlik Numarası*' : 'Pasaport Numarası*'}
         placeholder="Ekleyin"
-        {...(isCitizen
-          ? {
-              field: 'idCardNumber',
-              title: 'T.C. Kimlik Numarası*',
-              clean: typeable.citizenNo,
-              keyboardType: 'number-pad',
-            }
-          : {
-              field: 'passportNumber',
-              title: 'Pasaport Numarası*',
-              clean: typeable.passportNo,
-              autoCapitalize: 'characters',
-            })}
       />
-      <ToggleSwitch
+      <CitizenSwitch
         testID="signinup-complete-citizen-switch"
-        label="T.C. Vatandaşı Değilim"
-        value={!isCitizen}
-        onValueChange={(isForeigner) => change({ isCitizen: !isForeigner })}
-        trackColor={{ false: colors.line, true: colors.chosen }}
-        thumbColor={colors.white}
+        isCitizen={isCitizen}
+        onChange={(isNowCitizen) => change({ isCitizen: isNowCitizen })}
       />
       <View ref={form.place('birthDate')} collapsable={false}>
         <DatePickerInputBorderless

@@ -1,7 +1,6 @@
 import { noProcess } from '@/core/store/account';
 
 import { getMemberCompleteParams } from './complete-params';
-import { REGEX_GENERIC_PHONE_NUMBER, REGEX_TURKISH_MOBILE_PHONE, typeable, validateTCIdentity } from './patterns';
 import {
   emptyForm,
   findLastErrors,
@@ -70,30 +69,6 @@ test('what the server wants beyond the fields is told together', () => {
     'En az 1 tane iletişim türü seçmelisiniz.',
   ]);
   expect(findLastErrors({ ...valid, messageConfirm: true, smsConfirm: true }, 'register')).toEqual([]);
-});
-
-test.each([
-  ['12345678950', true],
-  ['19090909018', true], // its first check digit comes from a negative difference
-  ['02345678950', false],
-  ['1234567895', false],
-  [undefined, false],
-])('identity number %s', (number, isValid) => expect(validateTCIdentity(number)).toBe(isValid));
-
-test.each([
-  ['532 123 45 67', true],
-  ['05321234567', true],
-  ['4321234567', false],
-  ['532  1234567', false],
-])('mobile number %j', (number, isValid) => {
-  expect(REGEX_TURKISH_MOBILE_PHONE.test(number)).toBe(isValid);
-  expect(REGEX_GENERIC_PHONE_NUMBER.test(number)).toBe(!number.includes(' '));
-});
-
-test('fields take only what belongs into them', () => {
-  expect(typeable.name("Ay1şe-Nur O'*")).toBe("Ayşe-Nur O'");
-  expect(typeable.citizenNo('12 345 678 950 1')).toBe('12345678950');
-  expect(typeable.passportNo('u-12 ş34')).toBe('U1234');
 });
 
 const road = { ...noProcess, email: 'a@b.co', phoneNumber: '+905321234567', phoneVerificationCode: '123456' };

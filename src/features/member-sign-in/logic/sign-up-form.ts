@@ -1,9 +1,8 @@
 import { readDate } from '@/components/dates';
 import { getDefaultValidationMessage, validateOver18 } from '@/components/fields/validation';
+import { REGEX_NAME, REGEX_PASSPORT, REGEX_PASSWORD, validateTCIdentity } from '@/core/helpers/patterns';
 import type { RegisterProcessType } from '@/core/records/member';
 import type { MemberStoredData } from '@/core/records/member-calls';
-
-import { REGEX_NAME, REGEX_PASSPORT, REGEX_PASSWORD, validateTCIdentity } from './patterns';
 
 /** The form that ends the sign-up. */
 export interface SignInUpCompleteValues {

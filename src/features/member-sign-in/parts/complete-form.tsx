@@ -2,11 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { FormTextInput } from '@/components/fields/form-text-input';
-import { ToggleSwitch } from '@/components/fields/toggle-switch';
 import type { Form } from '@/components/fields/use-form';
+import { CitizenSwitch } from '@/components/person/citizen-switch';
+import { IdentityInput } from '@/components/person/identity-input';
 import { DatePickerInput } from '@/components/pickers/date-picker-input';
+import { typeable } from '@/core/helpers/patterns';
 
-import { typeable } from '../logic/patterns';
 import type { SignInUpCompleteValues } from '../logic/sign-up-form';
 
 export interface SignUpFormProps {
@@ -40,23 +41,18 @@ export function CompleteForm({ form }: SignUpFormProps) {
         autoComplete="family-name"
       />
       <View style={styles.divider} />
-      <FormTextInput
-        // Another keyboard needs another field.
-        key={String(isCitizen)}
+      <IdentityInput
         form={form}
         field="citizenNo"
+        isCitizen={isCitizen}
+        cleanPassport={typeable.passportNo}
         testID="signinup-complete-citizen-input"
-        {...(isCitizen
-          ? { placeholder: 'T.C. Kimlik No*', clean: typeable.citizenNo, keyboardType: 'number-pad' }
-          : { placeholder: 'Pasaport No*', clean: typeable.passportNo, autoCapitalize: 'characters' })}
+        placeholder={isCitizen ? 'T.C. Kimlik No*' : 'Pasaport No*'}
       />
-      <ToggleSwitch
+      <CitizenSwitch
         testID="signinup-complete-citizen-switch"
-        label="T.C. Vatandaşı Değilim"
-        value={!isCitizen}
-        onValueChange={(isForeigner) => form.change({ isCitizen: !isForeigner, citizenNo: '' })}
-        trackColor={{ false: colors.line, true: colors.chosen }}
-        thumbColor={colors.white}
+        isCitizen={isCitizen}
+        onChange={(isNowCitizen) => form.change({ isCitizen: isNowCitizen, citizenNo: '' })}
       />
       <View ref={form.place('birthDate')} collapsable={false}>
         <DatePickerInput
