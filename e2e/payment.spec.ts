@@ -107,7 +107,7 @@ test('whoever books anew after a lost answer hears of the first booking before p
 
 test('while a payment is on its way neither a second press nor the way back counts', async ({ page, services }) => {
   await chooseCard(page, '5400611111111111');
-  await services.behave({ path: '/reservation/complete', kind: 'slow', ms: 1500, times: 1 });
+  await services.behave({ path: '/reservation/complete', kind: 'slow', ms: 4000, times: 1 });
   await page.getByTestId('checkout-payment-complete-button').evaluate((button: HTMLElement) => {
     button.click();
     button.click();

@@ -1,7 +1,7 @@
 import { devLog } from '@/core/helpers/dev-log';
 import { store, type AppDispatch } from '@/core/store';
-import { showAlert, showErrorAlert, showErrorAlertList } from '@/core/store/alert';
-import { hideLoader } from '@/core/store/loader';
+import { selectAlert, showAlert, showErrorAlert, showErrorAlertList } from '@/core/store/alert';
+import { hideLoader, selectLoader } from '@/core/store/loader';
 
 import { apiMessage, apiMessageList, appMessage, unexpectedText } from './failures';
 
@@ -31,8 +31,24 @@ function hideOverlay() {
   return wasShowing;
 }
 
+/** Messages that wait until the overlay has gone. */
+let due = 0;
+
 function afterOverlay(showBox: () => void) {
-  setTimeout(showBox, hideOverlay() ? OVERLAY_LEAVES_MS : 0);
+  due++;
+  setTimeout(
+    () => {
+      due--;
+      showBox();
+    },
+    hideOverlay() ? OVERLAY_LEAVES_MS : 0,
+  );
+}
+
+/** Whether neither an overlay nor a message lies over the page, or is about to. */
+export function isPageFree() {
+  const state = store.getState();
+  return !due && !selectLoader(state) && !selectAlert(state).show;
 }
 
 /** Failures that were told before they were thrown on: whoever catches one may hand it on, and it isn't told twice. */

@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { Screen } from '@/components/screen';
+import { askForUnheard } from '@/core/payments/unheard';
 import type { HomepageData } from '@/core/records/home';
 import { selectCurrentBarCounters } from '@/core/store/bar-counter';
 import { useAppSelector } from '@/core/store/hooks';
-import { askForLostReservations } from '@/features/booking/actions/payment/request-reservation';
 
 import { openLink } from '../actions/promotions';
 import { useHomepageData } from '../actions/use-homepage-data';
@@ -44,7 +44,7 @@ export function HomeScreen() {
   useFocusEffect(
     useCallback(() => {
       // Only with data is it known that the line works.
-      if (data) void askForLostReservations();
+      if (data) void askForUnheard();
     }, [data]),
   );
   usePushedLink();

@@ -26,7 +26,7 @@ import { priceInOne, priceWithPlan } from '../../logic/payment/plan-price';
 import { changeBooking } from '../change-booking';
 import { expectPrice } from '../expect-price';
 
-import { getPaymentPhase, isPaying } from './payment';
+import { getPayment, isPaying } from './payment';
 import { PaymentService } from './payment-service';
 
 type PlanId = InstallmentOption['id'];
@@ -133,7 +133,7 @@ export function createCardPlans() {
   async function showWholePrice() {
     dispatch(setReservationPayWithCardPaymentType('total'));
     const terms = termsOf('total');
-    if (!terms.bookingId || getPaymentPhase() === 'done') return;
+    if (!terms.bookingId || getPayment().phase === 'done') return;
     // Nothing is put off any more, whether or not the server can be asked for the rest.
     expectPrice()(wholePrice ?? priceInOne(read(selectReservationPriceSummary)));
     if (wholePrice) return;

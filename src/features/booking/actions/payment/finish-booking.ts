@@ -1,4 +1,5 @@
 import { listOf } from '@/core/helpers/as-sent';
+import type { Reservation } from '@/core/payments/payment-answer';
 import { store } from '@/core/store';
 import { selectIsLogin, selectUser, setAccountLoyaltyPoint } from '@/core/store/account';
 import {
@@ -8,7 +9,6 @@ import {
   setReservationSummary,
 } from '@/core/store/reservation';
 
-import type { Reservation } from '../../logic/payment/payment-answer';
 import { expectPrice } from '../expect-price';
 
 import { openConfirmation } from './open-confirmation';

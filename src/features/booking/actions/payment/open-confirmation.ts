@@ -6,9 +6,6 @@ const steps = ['CheckoutCustomer', 'CheckoutPayment'];
 
 const hotelStack = () => navigationRef.getRootState()?.routes.findLast(({ name }) => name === 'HotelStack')?.state;
 
-/** Whether the open booking can still be returned to. */
-export const isCheckoutOpen = () => !!hotelStack()?.routes.some(({ name }) => steps.includes(name));
-
 /** The confirmation takes the place of both steps in one change, so that neither is seen, or returned to. */
 export function openConfirmation(roomId: string | number) {
   const stack = hotelStack();

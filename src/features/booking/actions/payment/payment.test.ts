@@ -1,4 +1,5 @@
 import { navigate } from '@/core/navigation/reference';
+import { forgetPayment } from '@/core/payments/unheard';
 import type { PaymentOptionCode, ReservationPaymentResponse } from '@/core/records/payment-calls';
 import { Failure, ServerFault } from '@/core/services/failures';
 import { PaymentAPI } from '@/core/services/payment-api';
@@ -15,7 +16,7 @@ import {
 import * as reservation from '@/core/store/reservation';
 import { resetStore } from '@/testing/render-screen';
 
-import { completePayment, getPaymentPhase } from './payment';
+import { completePayment, getPayment } from './payment';
 
 jest.mock('@/core/navigation/reference', () => ({
   navigate: jest.fn(),
@@ -59,7 +60,9 @@ function agencySays(...answers: (ReservationPaymentResponse | Error)[]) {
 const settle = () => jest.advanceTimersByTimeAsync(1000);
 
 let bookings = 0;
+/** Another one than before, which begins with a full hold. */
 function openBooking() {
+  dispatch(reservation.removeReservationCountdown());
   const booking = { ...state().booking, bookingId: `B${++bookings}` };
   dispatch(reservation.setBookingReservationCustomers({ ...state(), booking, customers: [] }));
   const payWithCardState = new ReservationPayWithCardState();
@@ -68,10 +71,13 @@ function openBooking() {
   return booking.bookingId;
 }
 
-/** Presses the button; card form and installment chooser answer as they do on the screen. */
+const phase = () => getPayment().phase;
+
+/** Closes the message, if there is one, and presses the button. The forms answer as they do on the screen. */
 function press({ hasAcceptedTerms = true } = {}) {
+  if (getState().alert.show) dispatch(hideAlert());
   completePayment({ roomId: '7', hasAcceptedTerms, isNewsletterMember: false });
-  if (getPaymentPhase() !== 'collecting') return;
+  if (phase() !== 'collecting') return;
   dispatch(reservation.setReservationBankCard(bankCard));
   dispatch(reservation.setReservationInstallmentId(103));
 }
@@ -87,6 +93,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.mocked(navigate).mockClear();
   payWithCard.mockReset();
+  for (let booking = 1; booking <= bookings; booking++) forgetPayment('hotel', `B${booking}`);
   resetStore();
   bookingId = openBooking();
 });
@@ -103,7 +110,7 @@ test('a card goes to the bank and back, in two requests whatever is pressed mean
 
   await settle();
   press();
-  expect([getPaymentPhase(), getState().loader.show, state().paymentTrigger]).toEqual(['at the bank', false, false]);
+  expect([phase(), getState().loader.show, state().paymentTrigger]).toEqual(['at the bank', false, false]);
   bankPage().onPaymentSuccess('{"status":"success"}');
   bankPage().onPaymentSuccess('{"status":"again"}');
   await settle();
@@ -122,11 +129,18 @@ test('a card goes to the bank and back, in two requests whatever is pressed mean
 });
 
 test.each([
-  ['a refusal', refusal, 'Kart reddedildi.'],
-  ['an answer that is no booking', noBooking, 'Ödeme sırasında hata oluştu'],
-  ['a bank without an address', { ...asksBank, popupUrl: 'javascript:alert(1)' }, 'Ödeme sırasında hata oluştu'],
-  ['a lost line', lostLine, 'İnternet bağlantınızı kontrol ediniz.'],
-])('after %s the step stands ready, and nothing is sent by itself', async (_, answer, message) => {
+  ['a refusal', refusal, 'Kart reddedildi.', 'active'],
+  ['an answer that is no booking', noBooking, 'Ödeme sırasında hata oluştu', 'active'],
+  [
+    'a bank without an address',
+    { ...asksBank, popupUrl: 'javascript:alert(1)' },
+    'Ödeme sırasında hata oluştu',
+    'active',
+  ],
+  // The card may have been charged.
+  ['a lost line', lostLine, 'İnternet bağlantınızı kontrol ediniz.', 'pending'],
+  ['a success without a booking', { status: 'success' }, 'Ödeme sırasında hata oluştu', 'pending'],
+])('after %s the step stands ready, and nothing is sent by itself', async (_, answer, message, status) => {
   agencySays(answer, booked);
   press();
   jest.setSystemTime(Date.now() + 60_000);
@@ -134,7 +148,7 @@ test.each([
   expect(getState().alert).toMatchObject({ show: true, msg: message });
   expect(state()).toMatchObject({ paymentTrigger: false, bankCard: null, paymentStatus: null });
   // The time that the answer took isn't the traveller's.
-  expect(state().reservationCountdown).toMatchObject({ status: 'active', counter: 600 });
+  expect(state().reservationCountdown).toMatchObject({ status, counter: 600 });
   await settle();
   expect(payWithCard).toHaveBeenCalledTimes(1);
 
@@ -161,13 +175,13 @@ describe('once the bank has agreed', () => {
     ['a broken server', new ServerFault('api', 'Hata')],
   ])('%s leaves the booking open to question: the next press asks again and never pays anew', async (_, failure) => {
     await comeBackFromBank(failure, failure, booked);
-    expect([getPaymentPhase(), state().reservationCountdown.status]).toEqual(['unanswered', 'pending']);
+    expect([phase(), state().reservationCountdown.status]).toEqual(['unheard', 'pending']);
     press({ hasAcceptedTerms: false });
     await settle();
 
     // The step is left and opened again, and nothing is chosen there.
     dispatch(reservation.removeReservationPaymentInfo());
-    expect(getPaymentPhase()).toBe('unanswered');
+    expect(phase()).toBe('unheard');
     press({ hasAcceptedTerms: false });
     await settle();
     expect(bodies().slice(1)).toEqual([approval(), approval(), approval()]);
@@ -179,7 +193,7 @@ describe('once the bank has agreed', () => {
     ['no booking', noBooking],
   ])('%s is a word, and the next press pays anew', async (_, answer) => {
     await comeBackFromBank(answer, booked);
-    expect([getPaymentPhase(), state().reservationCountdown.status]).toEqual(['idle', 'active']);
+    expect([phase(), state().reservationCountdown.status]).toEqual(['idle', 'active']);
     press();
     await settle();
     expect(bodies()[2]).toMatchObject(cardFields);
@@ -190,17 +204,35 @@ describe('once the bank has agreed', () => {
     expect(bankPages()).toHaveLength(2);
     bankPage().onClose();
     await settle();
-    expect(getPaymentPhase()).toBe('idle');
+    expect(phase()).toBe('idle');
   });
 
-  test('what is left open there is no matter of the next booking', async () => {
+  test('what is left open there is asked for before the next booking is paid', async () => {
     await comeBackFromBank(lostLine);
+    const earlier = { ...approval(), memberId: 0, memberLoginId: '' };
     bookingId = openBooking();
-    expect(getPaymentPhase()).toBe('idle');
-    agencySays(booked);
+    expect([phase(), state().reservationCountdown.status]).toEqual(['idle', 'active']);
+    agencySays(lostLine, booked);
     press();
     await settle();
-    expect(bodies().at(-1)).toMatchObject({ bookingId, ...cardFields });
+    expect(getState().alert.msg).toContain('Önceki ödemenizin sonucu hâlâ öğrenilemedi.');
+    press();
+    await settle();
+    expect(bodies().slice(2)).toEqual([earlier, expect.objectContaining({ bookingId, ...cardFields })]);
+  });
+
+  test('a press that finds the earlier booking made tells so, and pays nothing', async () => {
+    await comeBackFromBank(lostLine);
+    openBooking();
+    agencySays(booked);
+    press();
+    await jest.advanceTimersByTimeAsync(500);
+    // The news is on its way.
+    press();
+    await settle();
+    await settle();
+    expect(getState().alert.msg).toContain('R1');
+    expect(payWithCard).toHaveBeenCalledTimes(3);
   });
 });
 
@@ -215,7 +247,7 @@ test.each([
   bankPage()[answer]();
   await settle();
   expect(getState().alert.msg).toBe(message);
-  expect([getPaymentPhase(), state().reservationCountdown.status]).toEqual(['idle', 'active']);
+  expect([phase(), state().reservationCountdown.status]).toEqual(['idle', 'active']);
 });
 
 test('a booking that is made behind the next one is told, and leaves that as it is', async () => {
@@ -224,6 +256,7 @@ test('a booking that is made behind the next one is told, and leaves that as it 
   await settle();
   openBooking();
   bankPage().onPaymentSuccess('{"status":"success"}');
+  await settle();
   await settle();
   expect(getState().alert).toMatchObject({ type: 'success', msg: expect.stringContaining('R1') });
   expect(state()).toMatchObject({ booking: { reservationNo: '' }, reservationCountdown: { status: 'active' } });
@@ -294,14 +327,14 @@ test('what is missing is said in order, and nothing is sent', async () => {
 test('a press while the price may be changing does nothing', async () => {
   dispatch(showLoader());
   press();
-  expect(getPaymentPhase()).toBe('idle');
+  expect(phase()).toBe('idle');
   expect(payWithCard).not.toHaveBeenCalled();
 });
 
 test('a card form that refuses ends the press', async () => {
   completePayment({ roomId: '7', hasAcceptedTerms: true, isNewsletterMember: false });
   dispatch(reservation.setReservationPaymentTrigger(false));
-  expect(getPaymentPhase()).toBe('idle');
+  expect(phase()).toBe('idle');
   agencySays(booked);
   press();
   await settle();

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-import { pause } from '@/core/helpers/pause';
 import type { PaymentOptionRecord } from '@/core/records/payment-calls';
 import { PaymentAPI } from '@/core/services/payment-api';
 import { useRequest } from '@/core/services/use-request';
@@ -19,13 +18,10 @@ import {
   setSelectedPaymentOption,
 } from '@/core/store/reservation';
 
-import { getPaymentPhase, isPaying } from './payment';
+import { askForEarlier, getPayment, isPaying } from './payment';
 import { PaymentService } from './payment-service';
-import { askForLostReservations } from './request-reservation';
 
 const { dispatch, getState } = store;
-
-const EARLIER_KNOWN_MS = 15_000;
 
 function storeMethods(options: PaymentOptionRecord[] | undefined, phone: string) {
   if (!options) throw new Error('An answer without ways to pay');
@@ -71,7 +67,7 @@ export function usePaymentStep() {
   const load = useEffectEvent(() => {
     const { bookingId, phone } = selectBooking(getState());
     // Whoever has booked already has to hear of it before paying again.
-    const isEarlierKnown = Promise.race([askForLostReservations(), pause(EARLIER_KNOWN_MS)]);
+    const isEarlierKnown = askForEarlier();
     send(
       async (signal) => {
         const [answer] = await Promise.all([PaymentAPI.getPaymentOptions({ bookingId }, signal), isEarlierKnown]);
@@ -87,7 +83,7 @@ export function usePaymentStep() {
       navigation.addListener('beforeRemove', (event) => {
         // A session that ends, or a link, may still lead elsewhere: the answer finds its way without the step.
         if (isPaying() && waysBack.has(event.data.action.type)) event.preventDefault();
-        else if (!isPaying() && getPaymentPhase() !== 'done') returnToGuests();
+        else if (!isPaying() && getPayment().phase !== 'done') returnToGuests();
       }),
     [navigation],
   );

@@ -12,7 +12,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectReservationType } from '@/core/store/reservation';
 
 import { applyDiscountCode, removeDiscount } from '../../actions/discounts';
-import { completePayment, usePaymentPhase } from '../../actions/payment/payment';
+import { completePayment, useUnheardNotice } from '../../actions/payment/payment';
 import { useContracts } from '../../actions/payment/use-contracts';
 import { usePaymentStep } from '../../actions/payment/use-payment-step';
 import { PaymentConsents } from '../../parts/payment/payment-consents';
@@ -68,7 +68,7 @@ function PaymentStep({ route }: Props) {
 function CompletePayment({ roomId }: { roomId: string | number }) {
   const { checkoutButton } = useHotelTheme();
   const contracts = useContracts();
-  const phase = usePaymentPhase();
+  const notice = useUnheardNotice();
   const [wantsNews, setWantsNews] = useState(false);
   const [hasAcceptedTerms, setHasAcceptedTerms] = useState(false);
 
@@ -81,11 +81,10 @@ function CompletePayment({ roomId }: { roomId: string | number }) {
         onAcceptTerms={setHasAcceptedTerms}
         {...contracts}
       />
-      {phase === 'unanswered' && (
+      {!!notice && (
         <View role="alert" style={styles.notice}>
           <Text testID="checkout-payment-unanswered" look="detail" color={colors.notice}>
-            Bankanız ödemenizi onayladı, ancak rezervasyonunuzun yanıtı bize ulaşmadı. Tekrar denediğinizde kartınızdan
-            yeniden ödeme alınmaz.
+            {notice}
           </Text>
         </View>
       )}

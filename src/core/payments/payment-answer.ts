@@ -1,0 +1,20 @@
+import type { ReservationPaymentResponse } from '@/core/records/payment-calls';
+import { Failure, ServerFault } from '@/core/services/failures';
+
+export type Reservation = NonNullable<ReservationPaymentResponse['reservation']>;
+
+const failedText = 'Ödeme sırasında hata oluştu';
+export const paymentFailed = () => new Failure('app', failedText);
+
+/** Either the bank asks first, or the booking is made. Anything else is thrown: as a refusal only what says that it is one. */
+export function readPaymentAnswer(
+  answer?: ReservationPaymentResponse,
+): { bankPage: string } | { reservation: Reservation } {
+  const { status, popupUrl, reservation } = answer ?? {};
+  if (status === 'popupverify') {
+    if (typeof popupUrl === 'string' && /^https?:\/\//i.test(popupUrl)) return { bankPage: popupUrl };
+    throw paymentFailed();
+  }
+  if (reservation && typeof reservation === 'object') return { reservation };
+  throw status === 'error' ? paymentFailed() : new ServerFault('app', failedText);
+}

@@ -1,0 +1,97 @@
+import { useSyncExternalStore } from 'react';
+
+import { isPageFree } from '@/core/services/messages';
+import { store } from '@/core/store';
+import { hideLoader, selectLoader, setScreen, showLoader } from '@/core/store/loader';
+
+import type { Named, Step } from './table';
+import { isNewsDue } from './unheard';
+
+interface Rules<Payment extends { phase: string }, Event extends { type: string }, Task extends { type: string }> {
+  next: (payment: Payment, event: Event) => Step<Payment, Task>;
+  /** How each task is carried out. What comes of it is reported as events, now or later. */
+  deeds: { [Type in Task['type']]: (task: Named<Task, Type>, happen: (event: Event) => void) => void };
+  /** The phases in which an answer is waited for: an overlay lies over the app, even if somebody else hides it. */
+  waits: Payment['phase'][];
+  onChange?: (payment: Payment, before: Payment) => void;
+}
+
+/**
+ * Runs payments whose rules are a pure function. A product that is paid for brings three things: a table of its phases,
+ * made into `next` by `followTable()`; its `deeds`, which send what they pay with by `requestPayment()`, so that a lost
+ * answer is asked for again; and a button that calls `press()`. The bank's page is the phase "at the bank".
+ */
+export function createPaymentRunner<
+  Payment extends { phase: string },
+  Event extends { type: string },
+  Task extends { type: string },
+>({ next, deeds, waits, onChange }: Rules<Payment, Event, Task>, first: Payment) {
+  const listeners = new Set<() => void>();
+  let current = run(first);
+  let stopCovering: (() => void) | undefined;
+
+  const isWaiting = () => waits.includes(current.payment.phase);
+
+  function cover() {
+    if (!selectLoader(store.getState())) store.dispatch(showLoader());
+  }
+
+  function coverWhileWaiting() {
+    if (isWaiting() === !!stopCovering) return;
+    stopCovering?.();
+    stopCovering = undefined;
+    store.dispatch(setScreen(isWaiting()));
+    if (!isWaiting()) return;
+    stopCovering = store.subscribe(cover);
+    cover();
+  }
+
+  function run(payment: Payment) {
+    const own = {
+      payment,
+      happen(event: Event) {
+        // Of a payment that was replaced only the answer still matters.
+        if (own !== current && !waits.includes(own.payment.phase)) return;
+        const before = own.payment;
+        const step = next(before, event);
+        own.payment = step.payment;
+        const wasCovered = !!stopCovering;
+        coverWhileWaiting();
+        if (own === current) onChange?.(step.payment, before);
+        for (const task of step.tasks ?? []) deeds[task.type as Task['type']](task as never, own.happen);
+        // A message has hidden the overlay by now, and waits until it has gone.
+        if (wasCovered && !isWaiting() && selectLoader(store.getState())) store.dispatch(hideLoader());
+        listeners.forEach((notify) => notify());
+      },
+    };
+    return own;
+  }
+
+  const read = () => current.payment;
+  const isUnderWay = () => isWaiting() || read().phase === 'at the bank';
+
+  return {
+    read,
+    /** Whether money may be on its way: nothing may be changed, and nobody may leave. */
+    isUnderWay,
+
+    /** Puts another payment in the place of the current one, whose answers are still heard by its own table. */
+    begin(payment: Payment) {
+      current = run(payment);
+      coverWhileWaiting();
+    },
+
+    happen: (event: Event) => current.happen(event),
+
+    /** For a press: it counts only while no overlay or message lies over the page, or is about to. */
+    press(event: Event) {
+      if (isPageFree() && !isNewsDue()) current.happen(event);
+    },
+
+    usePayment: () =>
+      useSyncExternalStore((notify) => {
+        listeners.add(notify);
+        return () => void listeners.delete(notify);
+      }, read),
+  };
+}

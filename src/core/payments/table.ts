@@ -1,0 +1,31 @@
+/** Where a payment stands after an event, and what is to be done now. */
+export interface Step<Payment, Task> {
+  payment: Payment;
+  tasks?: Task[];
+}
+
+export type Named<Union extends { type: string }, Type> = Union extends { type: infer Own }
+  ? Type extends Own
+    ? Union
+    : never
+  : never;
+
+/**
+ * What each event leads to in each phase. An event that a phase doesn't name changes nothing: a second press, say, or a
+ * bank that reports twice.
+ */
+export type PaymentTable<Payment extends { phase: string }, Event extends { type: string }, Task> = {
+  [Phase in Payment['phase']]: {
+    [Type in Event['type']]?: (payment: Payment, event: Named<Event, Type>) => Step<Payment, Task>;
+  };
+};
+
+/** The pure function that a table stands for. */
+export const followTable =
+  <Payment extends { phase: string }, Event extends { type: string }, Task>(
+    table: PaymentTable<Payment, Event, Task>,
+  ) =>
+  (payment: Payment, event: Event): Step<Payment, Task> => {
+    const row = table[payment.phase as Payment['phase']];
+    return row[event.type as Event['type']]?.(payment, event as never) ?? { payment };
+  };

@@ -1,0 +1,227 @@
+import type { ReservationPaymentResponse } from '@/core/records/payment-calls';
+
+const kept = new Map<string, string>();
+const mockSecrets = {
+  getItem: async (key: string) => kept.get(key) ?? null,
+  setItem: async (key: string, value: string) => void kept.set(key, value),
+};
+let mockRoute = 'Home';
+jest.mock('@/platform/secret', () => ({ secretStore: mockSecrets }));
+jest.mock('@/core/navigation/reference', () => ({
+  navigationRef: { getCurrentRoute: () => ({ name: mockRoute }) },
+}));
+
+type Answer = ReservationPaymentResponse | Error;
+
+const approval = (bookingId: string) => ({ bookingId, postResponseWithJson: '{"status":"success"}' });
+const booked = (number: string): Answer => ({ status: 'success', reservation: { number } });
+const lostLine = new Error('Network request failed');
+const ada = { memberId: 1 };
+const guest = { memberId: 0 };
+
+/** Starts the app anew with what the phone has kept. The agency has never heard of what it isn't told to answer. */
+async function launch(user = ada) {
+  jest.resetModules();
+  const { PaymentAPI } = await import('@/core/services/payment-api');
+  const { store } = await import('@/core/store');
+  const { setLogin } = await import('@/core/store/account');
+  const alerts = await import('@/core/store/alert');
+  const loader = await import('@/core/store/loader');
+  const { Failure, SessionEnded } = await import('@/core/services/failures');
+  const unheard = await import('./unheard');
+  const calls = jest.spyOn(PaymentAPI, 'payWithCard').mockReset();
+  calls.mockRejectedValue(new Failure('api', 'Rezervasyon bulunamadı.'));
+  const signIn = (member: typeof ada) =>
+    store.dispatch(setLogin({ user: { ...store.getState().account.user, ...member }, userFavs: [] }));
+  signIn(user);
+  const request = (id: string, body?: ReturnType<typeof approval>) =>
+    unheard
+      .requestPayment({ kind: 'hotel', id, body }, () => PaymentAPI.payWithCard(body ?? ({ bookingId: id } as never)))
+      .catch(() => {});
+  return {
+    ...unheard,
+    signIn,
+    /** Sends what the bank has agreed to. */
+    complete: (bookingId: string) => request(bookingId, approval(bookingId)),
+    /** Sends a card. */
+    charge: (bookingId: string) => request(bookingId),
+    SessionEnded,
+    agencySays: (...answers: Answer[]) =>
+      answers.forEach((answer) =>
+        answer instanceof Error ? calls.mockRejectedValueOnce(answer) : calls.mockResolvedValueOnce(answer),
+      ),
+    asked: () => calls.mock.calls.map(([{ bookingId }]) => bookingId),
+    bodies: () => calls.mock.calls.map(([body]) => body),
+    message: () => store.getState().alert.msg,
+    closeMessage: () => store.dispatch(alerts.hideAlert()),
+    cover: (isCovered: boolean) => store.dispatch(isCovered ? loader.showLoader() : loader.hideLoader()),
+    isCovered: () => store.getState().loader.show,
+  };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  kept.clear();
+  mockRoute = 'Home';
+});
+const settle = () => jest.advanceTimersByTimeAsync(3000);
+
+test('bookings whose answers were lost are asked for after a restart, until there is a word', async () => {
+  const first = await launch();
+  first.agencySays(lostLine, lostLine);
+  await first.complete('B1');
+  await first.complete('B2');
+  await settle();
+
+  const stillLost = await launch();
+  stillLost.agencySays(lostLine, new stillLost.SessionEnded('apiList', 'Oturum sona erdi.'));
+  expect(await stillLost.askForUnheard()).toEqual(['unheard', 'unheard']);
+  await settle();
+  expect([stillLost.asked(), stillLost.message()]).toEqual([['B1', 'B2'], '']);
+
+  const answered = await launch();
+  answered.agencySays(booked('R1'), booked('R2'));
+  await Promise.all([answered.askForUnheard(), answered.askForUnheard()]);
+  await settle();
+  expect(answered.asked()).toEqual(['B1', 'B2']);
+  // One after the other, and neither is forgotten before it was told.
+  expect(answered.message()).toContain('R1');
+  expect([...kept.values()].join()).toContain('B2');
+  answered.closeMessage();
+  await settle();
+  expect(answered.message()).toContain('R2');
+
+  const later = await launch();
+  await later.askForUnheard();
+  expect(later.asked()).toEqual([]);
+});
+
+test('what was booked is told after a restart, too, without another question', async () => {
+  const app = await launch();
+  app.agencySays(lostLine, booked('R1'));
+  await app.complete('B1');
+  await app.askForUnheard();
+  await jest.advanceTimersByTimeAsync(0);
+
+  const later = await launch();
+  await later.askForUnheard();
+  expect(later.isNewsDue()).toBe(true);
+  await settle();
+  expect([later.asked(), later.message(), later.isNewsDue()]).toEqual([[], expect.stringContaining('R1'), false]);
+});
+
+test('the news disturbs neither an overlay nor a message nor the bank', async () => {
+  const app = await launch();
+  app.agencySays(lostLine, booked('R1'));
+  await app.complete('B1');
+  app.cover(true);
+  await app.askForUnheard();
+  await settle();
+  expect([app.message(), app.isCovered()]).toEqual(['', true]);
+
+  mockRoute = 'CheckoutPayment3d';
+  app.cover(false);
+  await settle();
+  expect(app.message()).toBe('');
+  mockRoute = 'CheckoutPayment';
+  await settle();
+  expect(app.message()).toContain('R1');
+});
+
+test('the open booking is left to its own step', async () => {
+  const app = await launch();
+  app.agencySays(lostLine);
+  await app.complete('B1');
+  await app.askForUnheard({ except: 'B1' });
+  expect([app.asked(), app.findUnheard('hotel', 'B1'), app.findUnheard('hotel', 'B2')]).toEqual([
+    ['B1'],
+    undefined,
+    'question',
+  ]);
+});
+
+test('a guest’s booking is asked for as a guest, whoever has signed in since', async () => {
+  const app = await launch(guest);
+  app.agencySays(lostLine);
+  await app.complete('B1');
+  app.signIn(ada);
+  await app.askForUnheard();
+  expect(app.bodies()).toEqual([approval('B1'), { ...approval('B1'), memberId: 0, memberLoginId: '' }]);
+});
+
+test('a member’s booking is asked for before anybody else pays, and its number is kept for the member', async () => {
+  const app = await launch();
+  app.agencySays(lostLine);
+  await app.complete('B1');
+  app.signIn(guest);
+  await app.askForUnheard();
+  expect(app.asked()).toEqual(['B1']);
+  // The agency may say no to a stranger.
+  expect(await app.askForUnheard({ ofAnybody: true })).toEqual(['unheard']);
+  app.agencySays(booked('R1'));
+  await app.askForUnheard({ ofAnybody: true });
+  expect(app.bodies().at(-1)).toEqual({ ...approval('B1'), memberId: 0, memberLoginId: '' });
+  await settle();
+  expect(app.message()).toBe('Bu telefondan daha önce yapılan bir ödemenin rezervasyonu onaylandı.');
+
+  app.closeMessage();
+  await app.askForUnheard({ ofAnybody: true });
+  await settle();
+  expect(app.message()).toBe('');
+  app.signIn(ada);
+  await app.askForUnheard();
+  await settle();
+  expect([app.message(), app.asked().length]).toEqual([expect.stringContaining('R1'), 3]);
+});
+
+test('who asks while a question is under way waits for its answer', async () => {
+  const app = await launch();
+  app.agencySays(lostLine);
+  await app.complete('B1');
+  const [first, second] = [app.askForUnheard(), app.askForUnheard({ ofAnybody: true })];
+  expect(await Promise.all([first, second])).toEqual([['refused'], ['refused']]);
+  expect(app.asked()).toEqual(['B1', 'B1']);
+  expect(app.findUnheard('hotel', '')).toBeUndefined();
+});
+
+test('what is too old is not asked for, whether or not the app was closed', async () => {
+  const app = await launch();
+  app.agencySays(lostLine);
+  await app.complete('B1');
+  await settle();
+  jest.setSystemTime(Date.now() + 25 * 60 * 60 * 1000);
+  await app.askForUnheard();
+  const nextDay = await launch();
+  await nextDay.askForUnheard();
+  expect([app.asked(), nextDay.asked()]).toEqual([['B1'], []]);
+});
+
+test.each(['{', '{"id":"B1"}', 'null', '[null,{}]', '[{"kind":"train","id":"B1","since":9e15}]'])(
+  'what was kept may be unreadable: %s',
+  async (text) => {
+    kept.set('unheardPayments', text);
+    const app = await launch();
+    await app.askForUnheard();
+    expect(app.asked()).toEqual([]);
+  },
+);
+
+test('of a card that was charged without a word only that is kept', async () => {
+  const app = await launch();
+  app.agencySays(lostLine);
+  await app.charge('B1');
+  await settle();
+  expect(JSON.parse(kept.get('unheardPayments')!)).toEqual([
+    { kind: 'hotel', id: 'B1', memberId: 1, since: expect.any(Number) },
+  ]);
+  await app.askForUnheard();
+  expect([app.asked(), app.findUnheard('hotel', 'B2')]).toEqual([['B1'], 'unknown']);
+
+  // A refusal is a word on this card alone.
+  await app.charge('B1');
+  expect(app.findUnheard('hotel', 'B2')).toBe('unknown');
+  app.forgetPayment('hotel', 'B1');
+  expect(app.findUnheard('hotel', 'B2')).toBeUndefined();
+  await app.charge('B3');
+  expect(app.findUnheard('hotel', 'B2')).toBeUndefined();
+});

@@ -1,0 +1,102 @@
+import { next, pausesHold, type HotelPayment, type PaymentEvent, type PaymentTask, type Press } from './hotel-payment';
+
+const begun: HotelPayment = { phase: 'idle', bookingId: 'B1', roomId: '7' };
+const approval = { bookingId: 'B1', postResponseWithJson: '{}' };
+const failure = new Error('x');
+
+const press = (change: Partial<Press> = {}): PaymentEvent => ({
+  type: 'pressed',
+  press: { isNewsletterMember: false, hasQuestion: false, ...change },
+});
+const pressed = press();
+const collected: PaymentEvent = {
+  type: 'collected',
+  request: { bookingId: 'B1', optionCode: 'creditcard', actionCode: 'total', isNewsletterMember: false },
+};
+const bankAsked: PaymentEvent = { type: 'bankAsked', address: 'https://bank.example' };
+const bankAgreed: PaymentEvent = { type: 'bankAgreed', result: '{}' };
+const bankLeft: PaymentEvent = { type: 'bankLeft' };
+const booked: PaymentEvent = { type: 'booked', reservation: { number: 'R1' }, isOpen: true };
+const refused: PaymentEvent = { type: 'refused', failure };
+const lost: PaymentEvent = { type: 'lost', failure };
+const earlier = (outcome: 'booked' | 'refused' | 'unheard'): PaymentEvent => ({
+  type: 'earlierHeard',
+  outcome,
+  press: { isNewsletterMember: false, hasQuestion: true },
+});
+const question = press({ hasQuestion: true });
+
+const toBank = [pressed, collected, bankAsked];
+const toApproval = [...toBank, bankAgreed];
+
+/** Where a sequence of events leads, what its last event calls for, and whether the hold is paused by then. */
+function follow(events: PaymentEvent[]) {
+  let payment = begun;
+  let tasks: PaymentTask[] = [];
+  for (const event of events) ({ payment, tasks = [] } = next(payment, event));
+  return { payment, done: [payment.phase, tasks.map(({ type }) => type).join(), pausesHold(payment)] };
+}
+
+test.each<[string, PaymentEvent[], HotelPayment['phase'], string, boolean]>([
+  ['a press collects card and plan', [pressed], 'collecting', 'collect', false],
+  ['something is missing', [press({ missing: 'Yöntem' })], 'idle', 'tell', false],
+  ['the form refuses', [pressed, { type: 'formRefused' }], 'idle', '', false],
+  ['then it is sent', [pressed, collected], 'sending', 'send', true],
+  ['a second press', [pressed, collected, pressed], 'sending', '', true],
+  ['the bank wants to ask', toBank, 'at the bank', 'visitBank', true],
+  ['its page is closed', [...toBank, bankLeft], 'idle', '', false],
+  ['it says no', [...toBank, refused], 'idle', 'tell', false],
+  ['it agrees', toApproval, 'sending', 'send', true],
+  ['it agrees twice', [...toApproval, bankAgreed], 'sending', '', true],
+  ['booked', [...toApproval, booked], 'done', 'confirm', true],
+  ['booked behind another one', [...toApproval, { ...booked, isOpen: false }], 'done', 'tellBooked', true],
+  ['a press afterwards', [...toApproval, booked, pressed], 'done', '', true],
+  ['the bank asks once more', [...toApproval, bankAsked, bankLeft], 'idle', '', false],
+  ['the agency says no', [...toApproval, refused], 'idle', 'tell', false],
+
+  ['the answer after the bank is lost', [...toApproval, lost], 'unheard', 'tell', true],
+  [
+    'then its result goes out again, whatever is missing',
+    [...toApproval, lost, press({ missing: 'x' })],
+    'sending',
+    'send',
+    true,
+  ],
+  ['until there is a no', [...toApproval, lost, pressed, lost, pressed, refused], 'idle', 'tell', false],
+
+  ['a card is charged without a word', [pressed, collected, lost], 'unheard', 'tell', true],
+  ['then the card is sent anew', [pressed, collected, lost, pressed], 'collecting', 'collect', true],
+  [
+    'a no says nothing of the first one',
+    [pressed, collected, lost, pressed, collected, refused],
+    'unheard',
+    'tell',
+    true,
+  ],
+  ['nor does a bank page that is closed', [pressed, collected, lost, ...toBank, bankLeft], 'unheard', '', true],
+
+  ['an earlier payment comes first', [question], 'asking', 'askForEarlier', true],
+  ['it was booked', [question, earlier('booked')], 'idle', '', false],
+  ['it was refused: the press goes on', [question, earlier('refused')], 'collecting', 'collect', false],
+  ['nobody knows', [question, earlier('unheard')], 'idle', 'tell', false],
+  ['whoever knows that may pay', [question, earlier('unheard'), question], 'collecting', 'collect', false],
+])('%s', (_, events, phase, tasks, isPaused) => {
+  expect(follow(events).done).toEqual([phase, tasks, isPaused]);
+});
+
+test('what the bank has agreed to is all that is sent again', () => {
+  expect(next(follow([...toApproval, lost]).payment, pressed).tasks).toEqual([{ type: 'send', request: approval }]);
+});
+
+test('no order of events pays a second time for what the bank has agreed to', () => {
+  const events = [pressed, collected, bankAsked, bankAgreed, bankLeft, question, earlier('refused')];
+  function tryAll(payment: HotelPayment, rest: number) {
+    for (const event of events) {
+      const step = next(payment, event);
+      for (const task of step.tasks ?? []) expect(task.type).not.toBe('collect');
+      // Another question of the bank is about the same payment.
+      if (rest && event !== bankAsked) tryAll(step.payment, rest - 1);
+    }
+  }
+  tryAll(follow([...toApproval, lost]).payment, 4);
+});

@@ -1,0 +1,137 @@
+import type { Reservation } from '@/core/payments/payment-answer';
+import { followTable, type PaymentTable, type Step } from '@/core/payments/table';
+import type { ReservationPaymentCompletion, ReservationPaymentRequest } from '@/core/records/payment-calls';
+import { Failure } from '@/core/services/failures';
+
+import { stillUnheard } from './unheard-notice';
+
+export type PaymentPhase =
+  | 'idle'
+  /** An earlier payment is asked for, of which nobody has heard. */
+  | 'asking'
+  /** Card and plan are still to come from their forms. */
+  | 'collecting'
+  | 'sending'
+  | 'at the bank'
+  /** An answer was lost: the booking may be made. */
+  | 'unheard'
+  | 'done';
+
+/** The payment of one booking. */
+export interface HotelPayment {
+  phase: PaymentPhase;
+  bookingId: string;
+  roomId: string | number;
+  /** What the bank has agreed to, until the agency has answered it: it can be sent again without paying anew. */
+  approval?: ReservationPaymentCompletion;
+  /** A card may have been charged at once. */
+  isChargeUnheard?: boolean;
+  /** The earlier payment was asked for in vain: whoever has been told so may pay. */
+  hasAsked?: boolean;
+}
+
+export interface Press {
+  isNewsletterMember: boolean;
+  /** What the traveller has still to choose, in the words of the message. */
+  missing?: string;
+  /** An earlier payment can be asked for. */
+  hasQuestion: boolean;
+}
+
+export type PaymentEvent =
+  | { type: 'pressed'; press: Press }
+  | { type: 'earlierHeard'; outcome: 'booked' | 'refused' | 'unheard'; press: Press }
+  | { type: 'collected'; request: ReservationPaymentRequest }
+  | { type: 'formRefused' }
+  | { type: 'bankAsked'; address: string }
+  /** `isOpen` unless the traveller has begun another booking meanwhile. */
+  | { type: 'booked'; reservation: Reservation; isOpen: boolean }
+  | { type: 'refused'; failure: unknown }
+  | { type: 'lost'; failure: unknown }
+  | { type: 'bankAgreed'; result: string }
+  | { type: 'bankLeft' };
+
+export type PaymentTask =
+  | { type: 'askForEarlier'; press: Press }
+  | { type: 'collect'; press: Press; roomId: HotelPayment['roomId'] }
+  | { type: 'send'; request: ReservationPaymentRequest | ReservationPaymentCompletion }
+  | { type: 'visitBank'; address: string }
+  | { type: 'confirm'; reservation: Reservation; roomId: HotelPayment['roomId'] }
+  | { type: 'tellBooked'; reservation: Reservation; bookingId: string }
+  | { type: 'tell'; failure: unknown };
+
+type PaymentStep = Step<HotelPayment, PaymentTask>;
+
+/** Ready for the next press. */
+function rest(payment: HotelPayment, ...tasks: PaymentTask[]): PaymentStep {
+  const isUnheard = payment.approval || payment.isChargeUnheard;
+  return { payment: { ...payment, phase: isUnheard ? 'unheard' : 'idle' }, tasks };
+}
+
+function begin(payment: HotelPayment, press: Press): PaymentStep {
+  if (press.hasQuestion && !payment.hasAsked) {
+    return { payment: { ...payment, phase: 'asking' }, tasks: [{ type: 'askForEarlier', press }] };
+  }
+  if (press.missing) return rest(payment, { type: 'tell', failure: new Failure('app', press.missing) });
+  return { payment: { ...payment, phase: 'collecting' }, tasks: [{ type: 'collect', press, roomId: payment.roomId }] };
+}
+
+const send = (
+  payment: HotelPayment,
+  request: ReservationPaymentRequest | ReservationPaymentCompletion,
+): PaymentStep => ({
+  payment: { ...payment, phase: 'sending' },
+  tasks: [{ type: 'send', request }],
+});
+
+const table: PaymentTable<HotelPayment, PaymentEvent, PaymentTask> = {
+  idle: {
+    pressed: (payment, { press }) => begin(payment, press),
+  },
+  unheard: {
+    pressed: (payment, { press }) => (payment.approval ? send(payment, payment.approval) : begin(payment, press)),
+  },
+  asking: {
+    earlierHeard(payment, { outcome, press }) {
+      // What was booked is told by itself.
+      if (outcome === 'booked') return rest(payment);
+      if (outcome === 'refused') return begin(payment, { ...press, hasQuestion: false });
+      return rest({ ...payment, hasAsked: true }, { type: 'tell', failure: new Failure('app', stillUnheard) });
+    },
+  },
+  collecting: {
+    collected: (payment, { request }) => send(payment, request),
+    formRefused: (payment) => rest(payment),
+  },
+  sending: {
+    bankAsked: (payment, { address }) => ({
+      payment: { ...payment, phase: 'at the bank', approval: undefined },
+      tasks: [{ type: 'visitBank', address }],
+    }),
+    booked(payment, { reservation, isOpen }) {
+      const { bookingId, roomId } = payment;
+      return {
+        payment: { phase: 'done', bookingId, roomId },
+        tasks: [isOpen ? { type: 'confirm', reservation, roomId } : { type: 'tellBooked', reservation, bookingId }],
+      };
+    },
+    refused: (payment, { failure }) => rest({ ...payment, approval: undefined }, { type: 'tell', failure }),
+    lost: (payment, { failure }) =>
+      rest(payment.approval ? payment : { ...payment, isChargeUnheard: true }, { type: 'tell', failure }),
+  },
+  'at the bank': {
+    bankAgreed(payment, { result }) {
+      const approval = { bookingId: payment.bookingId, postResponseWithJson: result };
+      return send({ ...payment, approval }, approval);
+    },
+    refused: (payment, { failure }) => rest(payment, { type: 'tell', failure }),
+    bankLeft: (payment) => rest(payment),
+  },
+  done: {},
+};
+
+export const next = followTable(table);
+
+/** While money may be on its way, or gone, the hold must not end. */
+export const pausesHold = ({ phase, isChargeUnheard }: HotelPayment) =>
+  !!isChargeUnheard || (phase !== 'idle' && phase !== 'collecting');

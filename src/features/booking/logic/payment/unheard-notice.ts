@@ -1,0 +1,27 @@
+import type { HotelPayment } from './hotel-payment';
+
+export const stillUnheard =
+  'Önceki ödemenizin sonucu hâlâ öğrenilemedi. Devam ederseniz bu rezervasyon için ayrıca ödeme alınır.';
+
+const notices = {
+  approved:
+    'Bankanız ödemenizi onayladı, ancak rezervasyonunuzun yanıtı bize ulaşmadı. Tekrar denediğinizde kartınızdan yeniden ödeme alınmaz.',
+  charged:
+    'Ödemenizin sonucu bize ulaşmadı; rezervasyonunuz yapılmış olabilir. Yapıldıysa, tekrar denediğinizde kartınızdan yeniden ödeme alınmaz.',
+  question:
+    'Önceki rezervasyonunuzun ödemesini bankanız onayladı, ancak sonucu henüz öğrenilemedi. Rezervasyonu tamamlamak istediğinizde önce onun sonucu sorulur.',
+  unknown:
+    'Önceki bir ödemenizin sonucu öğrenilemedi; o rezervasyon yapılmış olabilir. Devam ederseniz bu rezervasyon için ayrıca ödeme alınır.',
+};
+
+/** What the payment step says of payments whose outcome isn't known: of its own booking, and of earlier ones. */
+export function findNotice(
+  { phase, approval, isChargeUnheard, hasAsked }: Partial<HotelPayment>,
+  earlier?: 'question' | 'unknown',
+): string | undefined {
+  if (phase === 'done') return undefined;
+  if (approval) return notices.approved;
+  if (isChargeUnheard) return notices.charged;
+  if (earlier === 'question' && hasAsked) return stillUnheard;
+  return earlier && notices[earlier];
+}
