@@ -29,6 +29,10 @@ export default {
     versionCode: major * 10_000 + minor * 100 + patch,
     googleServicesFile: firebaseFiles.android,
     permissions: joinedServices.firebase ? ['android.permission.POST_NOTIFICATIONS'] : [],
+    // The generated project asks for these by itself.
+    blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'].map(
+      (name) => `android.permission.${name}`,
+    ),
     intentFilters: linkDomains.length
       ? [
           {
@@ -54,8 +58,8 @@ export default {
       'expo-build-properties',
       {
         android: {
-          // The local services speak plain http.
-          usesCleartextTraffic: !env.EXPO_PUBLIC_APP_API_URL?.startsWith('https:'),
+          // Debug builds may speak to the local services in any case: their own manifest says so.
+          usesCleartextTraffic: env.EXPO_PUBLIC_APP_API_URL?.startsWith('http:') ?? false,
           extraMavenRepos: env.INSIDER_MAVEN_REPOS?.split(',') ?? [],
         },
         ios: joinedServices.firebase ? { useFrameworks: 'static', forceStaticLinking: firebasePods } : {},

@@ -1,4 +1,4 @@
-// Generates the Android project as a phone build would, and checks that it starts this app's component.
+// Generates the Android project as a phone build without settings would, and checks what it starts, asks for and allows.
 import { spawnSync } from 'node:child_process';
 import { readFileSync, readdirSync, rmSync } from 'node:fs';
 
@@ -11,13 +11,21 @@ const { status } = spawnSync(
   ['node_modules/expo/bin/cli', 'prebuild', '--platform', 'android', '--no-install'],
   { cwd: root, stdio: 'inherit' },
 );
-const activity = readdirSync(android, { recursive: true, encoding: 'utf8' }).find((file) =>
-  file.endsWith('MainActivity.kt'),
-);
-const startsApp = activity && readFileSync(`${android}/${activity}`, 'utf8').includes('"ZentravoyaApp"');
+function read(name) {
+  const file = readdirSync(android, { recursive: true, encoding: 'utf8' }).find((path) => path.endsWith(name));
+  return file ? readFileSync(`${android}/${file}`, 'utf8') : '';
+}
+const manifest = read('main/AndroidManifest.xml');
+const faults = [
+  status !== 0 && 'could not be generated',
+  !read('MainActivity.kt').includes('"ZentravoyaApp"') && 'does not start "ZentravoyaApp"',
+  /(SYSTEM_ALERT_WINDOW|EXTERNAL_STORAGE)"(?! tools:node="remove")/.test(manifest) &&
+    'asks to draw over other apps or to use the storage',
+  !manifest.includes('usesCleartextTraffic="false"') && 'allows plain http in a release',
+].filter(Boolean);
 rmSync(android, { recursive: true, force: true });
-if (status !== 0 || !startsApp) {
-  console.error('The generated Android project does not start "ZentravoyaApp".');
+if (faults.length) {
+  console.error(`The Android project ${faults.join(', and ')}.`);
   process.exit(1);
 }
-console.log('The Android project generates and starts "ZentravoyaApp".');
+console.log('The Android project is as it should be.');
