@@ -29,12 +29,14 @@ export interface Behaviour {
 
 const REMEMBERED = 5000;
 
-/** Nobody may read card data or a bank's result back from here; the last four digits are enough to tell cards apart. */
+const secretKeys = /password$|^(bin|code|otpCode|postResponseWithJson)$|^(creditCard|card(Holder|Number|Exp|Cvv)|cvv)/i;
+
+/** A card keeps its last four digits, to be told from others. */
 function withoutSecrets(body: unknown): unknown {
   if (typeof body !== 'object') return body ? '(no JSON)' : body;
   return JSON.parse(JSON.stringify(body), (key, value) => {
-    if (!/^(creditCard|card(Holder|Number|Exp|Cvv)|cvv|postResponseWithJson)/i.test(key) || !value) return value;
-    return /number$/i.test(key) ? `***${String(value).slice(-4)}` : '***';
+    if (!secretKeys.test(key) || !value) return value;
+    return /card.*number$/i.test(key) ? `***${String(value).slice(-4)}` : '***';
   });
 }
 

@@ -161,6 +161,19 @@ test('the requests of a path are told as they came', async () => {
   expect(await requests()).toEqual([]);
 });
 
+test.each([
+  ['/member/login', { email: 'a@b.co', memberPassword: 'Tatil2030' }],
+  ['/member/password-update', { oldPassword: 'Tatil2030', newPassword: 'Tatil2031' }],
+  ['/member/verify-sms-confirmation', { token: 't', code: '123456' }],
+  ['/member/register', { password: 'Tatil2030', otpCode: '123456' }],
+  ['/reservation/installment-list', { optionCode: 'creditcard', bin: '411111' }],
+])('of a call to %s no secret can be read back', async (path, body) => {
+  await call(path, body);
+  const [request] = JSON.parse((await ask(`/__requests?path=${path}`)).text);
+  expect(Object.keys(request.body)).toEqual(Object.keys(body));
+  expect(JSON.stringify(request.body)).not.toMatch(/Tatil|123456|411111/);
+});
+
 test('a hotel page names its videos with the host, and they play', async () => {
   const stay = { checkInDate: '2099-06-01', checkOutDate: '2099-06-06' };
   const videoOf = async (hotelId: number) => {
