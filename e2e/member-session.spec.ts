@@ -37,3 +37,17 @@ test('a session that ends during a search leads to the account tab', async ({ pa
   expect(last).toMatchObject({ memberId: null });
   expect(last).not.toHaveProperty('memberLoginId');
 });
+
+test('signing out in one tab of the browser does so in the others', async ({ page, context }) => {
+  await openApp(page);
+  const other = await context.newPage();
+  await openApp(other);
+  await other.getByTestId('bottom-tab-accountstack').click();
+  await other.getByTestId('account-info-option').click();
+  await expect(other.getByTestId('account-personal-line-5')).toHaveValue('12.04.1988');
+
+  await page.getByTestId('bottom-tab-accountstack').click();
+  await page.getByTestId('account-logout-button').click();
+  await expect(other.getByTestId('account-login-button')).toBeVisible();
+  await expect(other.getByTestId('account-personal')).toHaveCount(0);
+});

@@ -3,6 +3,7 @@ class MockStorage {
   getItem = async (key: string) => this.items.get(key) ?? null;
   setItem = async (key: string, value: string) => void this.items.set(key, value);
   removeItem = async (key: string) => void this.items.delete(key);
+  onOtherTab = jest.fn<void, [key: string, listener: () => void]>();
 }
 
 const mockStorage = new MockStorage();
@@ -120,6 +121,20 @@ it('writes by itself soon after a change', async () => {
   store.dispatch(setEnvironment('development'));
   await new Promise((resolve) => setTimeout(resolve, 400));
   expect(stored().config.env).toBe('development');
+});
+
+it('follows a sign-out in another tab, and does not undo it', async () => {
+  mockStorage.items.set('root', JSON.stringify({ account: { isLogin: true, user: member } }));
+  const app = await launch();
+  const hotel = { id: 1, hotelName: 'Otel', photoUrl: '', isPremium: false };
+  mockStorage.items.set('root', JSON.stringify({ account: { isLogin: false, user: {}, visitedHotels: [] } }));
+  mockStorage.onOtherTab.mock.lastCall![1]();
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(app.selectIsLogin(app.store.getState())).toBe(false);
+
+  app.store.dispatch(app.setVisitedHotels(hotel));
+  await app.goToBackground();
+  expect(stored().account).toMatchObject({ isLogin: false, visitedHotels: [hotel] });
 });
 
 describe('on a phone', () => {

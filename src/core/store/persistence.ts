@@ -92,6 +92,18 @@ export function createPersistor(store: Store<Persisted>) {
     writing = writing.then(() => write(state)).catch(() => undefined);
   }
 
+  /** Whoever signs in or out in one tab does so in all. */
+  async function followOtherTab() {
+    const { account: other } = await read();
+    const { account } = store.getState();
+    const isChanging = account.user?.memberLoginId !== saved.account.user?.memberLoginId;
+    if (!other || isChanging) return;
+    const { registerProcess, redirectTo } = account;
+    store.dispatch(restoreSlices({ account: { ...other, registerProcess, redirectTo } }));
+    // Written back, it would come back from the other tab, and so on.
+    saved = { ...saved, account: store.getState().account };
+  }
+
   const restored = read().then((slices) => {
     store.dispatch(restoreSlices(slices));
     saved = store.getState();
@@ -101,6 +113,7 @@ export function createPersistor(store: Store<Persisted>) {
     AppState.addEventListener('change', (state) => {
       if (state !== 'active') save();
     });
+    storage.onOtherTab?.(KEY, () => void followOtherTab());
     isRestored = true;
   });
 

@@ -1,11 +1,25 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useCloseScreen } from '@/components/use-close-screen';
 import type { AccountInfo } from '@/core/records/member-calls';
 import { accountAPI } from '@/core/services/account-api';
 import { useLoad } from '@/core/services/use-request';
 import { store } from '@/core/store';
-import { selectUser } from '@/core/store/account';
+import { selectIsLogin, selectUser } from '@/core/store/account';
+import { useAppSelector } from '@/core/store/hooks';
 
-/** Asks once for what the server holds of the member. `read` throws when it can't be used; there is no `data` then. */
+/**
+ * Asks once for what the server holds of the member. `read` throws when it can't be used; there is no `data` then. The
+ * screen closes when the member is signed out, be it in another tab of the browser.
+ */
 export function useAccountInfo<Data>(read: (info: AccountInfo) => Data) {
+  const isLogin = useAppSelector(selectIsLogin);
+  const { close } = useCloseScreen();
+  const leave = useEffectEvent(close);
+  useEffect(() => {
+    if (!isLogin) leave();
+  }, [isLogin]);
+
   return useLoad(
     (signal) => {
       const { memberId, memberLoginId } = selectUser(store.getState());
