@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { Modal, Platform, StyleSheet, View, type ModalProps } from 'react-native';
 
 import { Touchable } from '@/components/touchable';
@@ -19,17 +20,40 @@ function FocusHolder() {
   return <View tabIndex={-1} style={{ outlineWidth: 0 }} />;
 }
 
+/** Whether the screen that draws this is in front. What belongs to no screen always is. */
+function useIsInFront() {
+  const navigation = useContext(NavigationContext);
+  const [subscribe] = useState(() => (onChange: () => void) => {
+    const stops = (['focus', 'blur'] as const).map((event) => navigation?.addListener(event, onChange));
+    return () => stops.forEach((stop) => stop?.());
+  });
+  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
+}
+
 interface ModalWindowProps extends ModalProps {
   /** What a screen reader calls the window. */
   label?: string;
 }
 
-/** A clear window over the whole app. Draw it only while it is open: lists hold dozens. */
-export function ModalWindow({ children, label, visible = true, onRequestClose, ...rest }: ModalWindowProps) {
+/**
+ * A clear window over the whole app. Draw it only while it is open: lists hold dozens. A page that opens over its screen,
+ * by a link say, hides it until the traveller is back.
+ */
+export function ModalWindow({ children, label, visible: isOpen = true, onRequestClose, ...rest }: ModalWindowProps) {
+  const isInFront = useIsInFront();
+  const visible = isOpen && isInFront;
+  // A browser stacks windows as they were made, a phone as they were opened: each opening makes a new one.
+  const [wasVisible, setWasVisible] = useState(visible);
+  const [openings, setOpenings] = useState(0);
+  if (visible !== wasVisible) {
+    setWasVisible(visible);
+    if (visible) setOpenings(openings + 1);
+  }
   const handleBack = useEffectEvent(() => onRequestClose?.(undefined as never));
   useEffect(() => (visible ? backKey.onDialogPress(() => handleBack()) : undefined), [visible]);
   return (
     <Modal
+      key={openings}
       transparent
       statusBarTranslucent
       aria-label={label}

@@ -1,8 +1,11 @@
+import { buildStay } from '@/core/helpers/stay';
 import { navigate } from '@/core/navigation/reference';
 import { HotelSearchService } from '@/core/services/hotel-search-service';
 import { settings } from '@/core/settings';
 import { store } from '@/core/store';
+import { showErrorAlert } from '@/core/store/alert';
 import { removeWebViewLink } from '@/core/store/app-navigation';
+import { setHotelAccommodationDate } from '@/core/store/hotel';
 
 import { DeepLinkManager } from './deep-link-manager';
 
@@ -49,14 +52,16 @@ test.each([
   expect(routing.mock.calls).toEqual([[page, expect.anything()]]);
 });
 
-test.each([site, `${site}/`, `${site}/?utm=1`, `${site}/hotel/detailid/`, 'https://insiderzentravoya.example/x', ''])(
-  '"%s" leads nowhere',
-  async (link) => {
-    await follow(link);
-    expect(routing).not.toHaveBeenCalled();
-    expect(navigate).not.toHaveBeenCalled();
-  },
-);
+test.each([
+  ...[site, `${site}/`, `${site}/?utm=1`, `${site}/hotel/detailid/`, 'https://insiderzentravoya.example/x', ''],
+  // Foreign addresses behind the app's own
+  ...['zentravoya://https://evil.example/x', `${site}/ https://evil.example/x`],
+  'zentravoya://search?type=otel&url=https%3A%2F%2Fevil.example',
+])('"%s" leads nowhere', async (link) => {
+  await follow(link);
+  expect(routing).not.toHaveBeenCalled();
+  expect(navigate).not.toHaveBeenCalled();
+});
 
 test('a hotel opens over the tabs, whatever lay above them', async () => {
   await follow(`${site}/hotel/detailid/0042?x=1`, at('HotelListScreen'));
@@ -64,6 +69,15 @@ test('a hotel opens over the tabs, whatever lay above them', async () => {
     ['TabNavigator'],
     ['HotelStack', { screen: 'HotelDetailScreen', params: { id: '0042', hotelName: '' } }],
   ]);
+});
+
+test('a hotel opens for a stay to come, without the error that stood there', async () => {
+  jest.setSystemTime(new Date(2030, 5, 10, 12));
+  store.dispatch(setHotelAccommodationDate(buildStay('2030-06-01', '2030-06-06', 'link')));
+  store.dispatch(showErrorAlert('Olmadı.'));
+  await follow(`${site}/hotel/detailid/42`);
+  expect(store.getState().hotel.accommodationDate.firstDay >= '2030-06-10').toBe(true);
+  expect(store.getState().alert.show).toBe(false);
 });
 
 test('a page opens even if the tabs could not be returned to', async () => {

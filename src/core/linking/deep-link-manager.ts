@@ -5,10 +5,12 @@ import { openHotelPage } from '@/core/navigation/open-hotel-page';
 import { navigate } from '@/core/navigation/reference';
 import { HotelSearchService } from '@/core/services/hotel-search-service';
 import { settings } from '@/core/settings';
-import type { AppDispatch } from '@/core/store';
+import { store, type AppDispatch } from '@/core/store';
+import { hideAlert, selectAlert } from '@/core/store/alert';
 import { removeWebViewLink, setWebViewLink } from '@/core/store/app-navigation';
+import { refreshStayDates } from '@/core/store/hotel';
 
-import { HotelDeepLinkHandler, SEARCH_PREFIX } from './hotel-deep-link-handler';
+import { HotelDeepLinkHandler, isWebAddress, SEARCH_PREFIX } from './hotel-deep-link-handler';
 
 /** Pages of the web site that need no screen of ours, wherever their path begins. */
 const accountPageMarkers = ['/user/reset', '/reservation/activate', '/payment'];
@@ -35,7 +37,16 @@ function accountPage(link: string) {
 /** What follows the site, or the link itself when it names none of ours. */
 function extractPath(link: string) {
   const marker = linkMarkers.find((text) => link.includes(text));
-  return marker ? link.slice(link.indexOf(marker) + marker.length).replace(/^\//, '') : link;
+  if (!marker) return link;
+  const path = link.slice(link.indexOf(marker) + marker.length).replace(/^\//, '');
+  // Anybody can write a foreign address behind ours: it must not open as if the app had sent the traveller there.
+  return isWebAddress(path) ? '' : path;
+}
+
+/** An error that is still open belongs to what the traveller did before. */
+function closeOldError(dispatch: AppDispatch) {
+  const { show, type } = selectAlert(store.getState());
+  if (show && type === 'error') dispatch(hideAlert());
 }
 
 /** Closes what lies above the tabs, so that the link's page opens over them. */
@@ -68,6 +79,8 @@ async function openPath(path: string, navigation: LinkNavigation, dispatch: AppD
   if (hotelPage.startsWith(HOTEL_PREFIX)) {
     const id = hotelPage.slice(HOTEL_PREFIX.length);
     if (!id) return;
+    // An app that was left open may be older than the stay that it holds.
+    dispatch(refreshStayDates());
     openHotelPage({ id });
     return;
   }
@@ -82,12 +95,13 @@ export const DeepLinkManager = {
       // The marketing service's own links are none of ours.
       if (!url || url.includes('insiderzentravoya')) return;
       const address = accountPage(url);
+      const path = extractPath(url);
+      if (!address && !path.trim()) return;
+      closeOldError(dispatch);
       if (address) {
         dispatch(setWebViewLink({ url: address }));
         return;
       }
-      const path = extractPath(url);
-      if (!path.trim()) return;
       if (!navigation) {
         devLog('DeepLinkManager: Navigation is null');
         return;

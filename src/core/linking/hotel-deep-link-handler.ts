@@ -7,6 +7,9 @@ import { setHotelAccommodationDate, setHotelCustomers } from '@/core/store/hotel
 
 export const SEARCH_PREFIX = 'search?type=otel&';
 
+/** What the routing opens outside the app. */
+export const isWebAddress = (address: string) => address.trim().startsWith('http');
+
 const DEFAULT_ADULTS = 2;
 
 /** A value whose percent-encoding is broken counts as it stands. */
@@ -58,7 +61,7 @@ export const HotelDeepLinkHandler = {
     try {
       if (!path?.startsWith(SEARCH_PREFIX)) return;
       const { url, stay, guests } = parseSearchLink(path);
-      if (!url) return;
+      if (!url || isWebAddress(url)) return;
       if (stay) dispatch(setHotelAccommodationDate(stay));
       if (guests) dispatch(setHotelCustomers(guests));
       await HotelSearchService.routing(url, navigation);
