@@ -5,6 +5,7 @@ import { navigationRef } from '@/core/navigation/reference';
 import { store } from '@/core/store';
 import { selectUser, setLogin } from '@/core/store/account';
 import { showErrorAlert } from '@/core/store/alert';
+import { setWebViewLink } from '@/core/store/app-navigation';
 import { hideLoader, showLoader } from '@/core/store/loader';
 import { renderScreen, resetStore } from '@/testing/render-screen';
 
@@ -45,6 +46,10 @@ test('a guest is invited once a run, when the page has stood free for a moment',
 test.each([
   ['signs in', signIn],
   ['has an alert to read', () => store.dispatch(showErrorAlert('Olmadı.'))],
+  [
+    'reads a page that a link opened',
+    () => store.dispatch(setWebViewLink({ url: 'https://site.example/user/reset/x' })),
+  ],
   ['opens another page', () => navigationRef.navigate('HotelStack', { screen: 'HotelListScreen' })],
 ])('who %s meanwhile is not invited', async (_, go) => {
   renderScreen(Page, { hasData: true });

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 
 import { selectIsLogin } from '@/core/store/account';
 import { selectAlert } from '@/core/store/alert';
-import { selectHasSeenSignUpModal, setHasSeenSignUpModal } from '@/core/store/app-navigation';
+import { selectHasSeenSignUpModal, selectWebViewLink, setHasSeenSignUpModal } from '@/core/store/app-navigation';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectLoader } from '@/core/store/loader';
 import { selectVersionAlert } from '@/core/store/version-alert';
@@ -19,6 +19,7 @@ export function useSignUpInvitation(hasData: boolean) {
       !selectIsLogin(state) &&
       !selectHasSeenSignUpModal(state) &&
       !selectLoader(state) &&
+      !selectWebViewLink(state) &&
       !selectAlert(state).show &&
       !selectVersionAlert(state).show,
   );
