@@ -6,11 +6,17 @@ import { FeaturesSvg } from '@/icons/features-svg';
 import { colors } from './colors';
 import { Touchable, type TouchableProps } from './touchable';
 
+interface CloseButtonProps {
+  onPress?: () => void;
+  color?: string;
+  testID?: string;
+}
+
 /** Stands alone at the top of a page. */
-export function CloseButton({ onPress, testID = 'close-button' }: { onPress?: () => void; testID?: string }) {
+export function CloseButton({ onPress, color, testID = 'close-button' }: CloseButtonProps) {
   return (
     <Touchable testID={testID} accessibilityLabel="Kapat" onPress={onPress} style={styles.button}>
-      <Drawing name="close" width={16} height={16} />
+      <Drawing name="close" width={16} height={16} color={color} />
     </Touchable>
   );
 }

@@ -12,8 +12,9 @@ export const colors = {
   separator: 'rgb(236, 238, 244)',
   /** Between two values that stand side by side. */
   divider: 'rgba(111, 126, 143, 0.3)',
-  /** Between the parts of a flight. */
+  /** Between the parts of a flight, and behind white words about one. */
   flightLine: '#d8e8f2',
+  flightGround: 'rgb(43, 63, 88)',
   /** A quiet ground, as of a search box or a disabled field. */
   pale: '#f0f4fa',
   /** A ground that draws the eye a little. */

@@ -59,12 +59,17 @@ export const formatDateRange = (first: DateValue, second: DateValue, pattern?: s
 /** What the flight search asks for. */
 export const formatDateFromTimestamp = (value?: number | null) => write(readDate(value), DEFAULT_DATE_FORMAT);
 
-/** The day so many days later. */
-export function formatDateWithOffset(value: DateValue, days = 0) {
+function shift(value: DateValue, days: number) {
   const date = readDate(value);
   date?.setDate(date.getDate() + days);
-  return write(date, 'dd MMMM yyyy');
+  return date;
 }
+
+/** The day so many days later. */
+export const formatDateWithOffset = (value: DateValue, days = 0) => write(shift(value, days), 'dd MMMM yyyy');
+
+/** The same as a time, at the same hour of the phone's clock. */
+export const moveDay = (time: number, days: number) => shift(time, days)?.getTime() ?? time;
 
 /** The flight platform writes dates as "/Date(1751328000000)/". */
 export function parseTimestampFromResponse(text?: string | null) {

@@ -88,6 +88,8 @@ export const drawings = {
   DepartureIcon: mark('mdiAirplaneTakeoff'),
   ArrivalIcon: mark('mdiAirplaneLanding'),
   ClassFilledIcon: mark('mdiSeatReclineExtra'),
+  SwapIcon: mark('mdiSwapHorizontal'),
+  CancelIcon: mark('mdiCloseCircleOutline'),
   PlayIcon: mark('mdiPlay'),
   ConnectionIcon: mark('mdiTransitConnectionVariant'),
   MapIcon: mark('mdiMapSearchOutline'),

@@ -2,12 +2,13 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { useCloseScreen } from '@/components/use-close-screen';
 import { cutTitle } from '@/core/helpers/text';
 import { Drawing } from '@/icons/drawing';
+
+import { ModalSelectionHeader } from './modal-selection-header';
 
 export interface HeaderBarProps {
   /** A back arrow at the left instead of a close mark at the right. */
@@ -90,14 +91,7 @@ export function HeaderBar({
         )}
       </View>
       {line && <View style={[styles.line, { backgroundColor: lineColor }]} />}
-      {bottomText !== '' && (
-        <View style={styles.band}>
-          {bottomIcon}
-          <Text fontSize={16} color={colors.hint} style={[styles.bandText, { marginLeft: bottomTextMargin }]}>
-            {bottomText}
-          </Text>
-        </View>
-      )}
+      {bottomText !== '' && <ModalSelectionHeader icon={bottomIcon} title={bottomText} gap={bottomTextMargin} />}
     </View>
   );
 }
@@ -110,14 +104,4 @@ const styles = StyleSheet.create({
   besideClose: { width: 265 },
   close: { marginLeft: 'auto' },
   line: { height: 1 },
-  band: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingHorizontal: 20,
-    paddingVertical: 13,
-    borderTopWidth: 1,
-    borderBottomWidth: 1,
-    borderColor: colors.divider,
-  },
-  bandText: { flexShrink: 1 },
 });

@@ -1,5 +1,5 @@
-import { FlashList, type FlashListProps } from '@shopify/flash-list';
-import { startTransition, useState } from 'react';
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { startTransition, useState, type Ref } from 'react';
 import { Platform, ScrollView, type ScrollViewProps } from 'react-native';
 
 import { createListRest, ListRest } from './list-rest';
@@ -8,6 +8,7 @@ interface LongListProps<Row> extends Omit<
   FlashListProps<Row>,
   'onScroll' | 'onViewableItemsChanged' | 'viewabilityConfig' | 'viewabilityConfigCallbackPairs'
 > {
+  ref?: Ref<FlashListRef<Row>>;
   /** Told of the rows of which at least half shows, whenever they change. The first handler stays for good. */
   onRowsSeen?: (rows: { item: Row; index: number }[]) => void;
 }

@@ -4,6 +4,7 @@ import { colors } from '@/components/colors';
 import { PillButton } from '@/components/pill-button';
 
 interface FilterFootProps {
+  applyLabel?: string;
   disabled?: boolean;
   onApply: () => void;
   onClear: () => void;
@@ -12,12 +13,12 @@ interface FilterFootProps {
 }
 
 /** The buttons that end a filter screen. */
-export function FilterFoot({ disabled, onApply, onClear, testID }: FilterFootProps) {
+export function FilterFoot({ applyLabel = 'Sonuçları Göster', disabled, onApply, onClear, testID }: FilterFootProps) {
   return (
     <View style={styles.buttons}>
       <PillButton
         testID={`${testID}-show-results-button`}
-        label="Sonuçları Göster"
+        label={applyLabel}
         color={colors.chosen}
         disabled={disabled}
         onPress={onApply}

@@ -1,4 +1,4 @@
-import { settlePrice, typeHighest, typeLowest } from './price-range';
+import { settlePrice, typeHighest, typeLowest, typeWithin } from './price-range';
 
 const full = { min: 0, max: 200_000 };
 const price = { min: 500, max: 900 };
@@ -21,4 +21,15 @@ test.each([
   ['a finished range', settlePrice(price), price],
 ])('%s', (_typed, after, expected) => {
   expect(after).toEqual(expected);
+});
+
+test('prices that must stay on the rail', () => {
+  const rail = { min: 300, max: 900 };
+  const after = (end: 'min' | 'max', text: string) => typeWithin(price, end, text, rail);
+  expect([after('min', '600 TL'), after('max', '500')]).toEqual([
+    { min: 600, max: 900 },
+    { min: 500, max: 500 },
+  ]);
+  for (const text of ['', 'x', '5', '299', '901', '-600'])
+    expect([after('min', text), after('max', text)]).toEqual([price, price]);
 });

@@ -19,3 +19,10 @@ export function typeHighest({ min }: SelectedRange, text: string, full: Selected
 export function settlePrice({ min, max }: SelectedRange): SelectedRange {
   return { min, max: max < min ? min + ABOVE_LOWEST : max };
 }
+
+/** For prices that must stay on the rail: a number beyond it, or beyond the other end, counts as not typed. */
+export function typeWithin(price: SelectedRange, end: keyof SelectedRange, text: string, full: SelectedRange) {
+  const amount = parseInt(text, 10);
+  const next: SelectedRange = { ...price, [end]: amount };
+  return amount >= full.min && amount <= full.max && next.min <= next.max ? next : price;
+}

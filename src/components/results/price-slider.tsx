@@ -9,7 +9,7 @@ import { formatPrice } from '@/core/helpers/price';
 import type { SelectedRange } from '@/core/records/hotel-search';
 
 import { filterStyles } from './filter-styles';
-import { settlePrice, typeHighest, typeLowest } from './price-range';
+import { settlePrice, typeHighest, typeLowest, typeWithin } from './price-range';
 
 interface PriceSliderProps {
   title: string;
@@ -17,12 +17,15 @@ interface PriceSliderProps {
   range: SelectedRange;
   /** What is chosen. A typed price may lie outside the range. */
   price: SelectedRange;
+  /** The fields always tell the price, and take none that lies outside the range. */
+  staysInRange?: boolean;
   onChange: (price: SelectedRange) => void;
   testID: string;
 }
 
-export function PriceSlider({ title, range, price, onChange, testID }: PriceSliderProps) {
+export function PriceSlider({ title, range, price, staysInRange = false, onChange, testID }: PriceSliderProps) {
   const { min, max } = range;
+  const write = (amount: number, end: number) => (amount === end && !staysInRange ? '' : String(amount));
   return (
     <View testID={testID} style={[filterStyles.block, styles.block]}>
       <Text testID={`${testID}-title`} look="heading">
@@ -41,14 +44,18 @@ export function PriceSlider({ title, range, price, onChange, testID }: PriceSlid
       <View style={styles.boxes}>
         <Amount
           label="En Düşük"
-          value={price.min === min ? '' : String(price.min)}
-          onType={(text) => onChange(typeLowest(price, text, range))}
+          value={write(price.min, min)}
+          onType={(text) =>
+            onChange(staysInRange ? typeWithin(price, 'min', text, range) : typeLowest(price, text, range))
+          }
           testID={`${testID}-min-input`}
         />
         <Amount
           label="En Yüksek"
-          value={price.max === max ? '' : String(price.max)}
-          onType={(text) => onChange(typeHighest(price, text, range))}
+          value={write(price.max, max)}
+          onType={(text) =>
+            onChange(staysInRange ? typeWithin(price, 'max', text, range) : typeHighest(price, text, range))
+          }
           onEnd={() => onChange(settlePrice(price))}
           testID={`${testID}-max-input`}
         />

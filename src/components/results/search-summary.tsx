@@ -14,21 +14,28 @@ interface SearchSummaryProps {
   details: string;
   onEdit: () => void;
   testID: string;
+  editTestID?: string;
 }
 
 /** What was searched for, in two lines above the results. */
-export function SearchSummary({ name, details, onEdit, testID }: SearchSummaryProps) {
+export function SearchSummary({
+  name,
+  details,
+  onEdit,
+  testID,
+  editTestID = `${testID}-display-edit-button`,
+}: SearchSummaryProps) {
   return (
     <View testID={`${testID}-display-mode`} style={[styles.box, { backgroundColor: useHotelTheme().searchBoxColor }]}>
       <View style={styles.lines}>
         <Text look="emphasis" color={colors.ink}>
-          {shortName(name)}
+          {name}
         </Text>
         <Text look="caption" color={colors.hint}>
           {details}
         </Text>
       </View>
-      <Touchable testID={`${testID}-display-edit-button`} hitSlop={8} onPress={onEdit} style={styles.pen}>
+      <Touchable testID={editTestID} hitSlop={8} onPress={onEdit} style={styles.pen}>
         <FeaturesSvg icon="edit" width={14} height={14} color={colors.ink} />
       </Touchable>
     </View>

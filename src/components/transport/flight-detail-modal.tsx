@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
     padding: 20,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
-    backgroundColor: 'rgb(43, 63, 88)',
+    backgroundColor: colors.flightGround,
   },
   close: { position: 'absolute', top: 12, right: 16, zIndex: 1, alignItems: 'center', minWidth: 28 },
   rule: { height: 1, marginVertical: 10, backgroundColor: colors.white },

@@ -51,3 +51,7 @@ export enum FlightDirection {
 export const SEARCH_HOTEL = 'Otel Ara';
 export const SEARCH_TOUR = 'Tur Ara';
 export const SEARCH_FLIGHT = 'Uçuş Ara';
+
+/** The two kinds of trip: the labels of the flight form, also in place of dates. */
+export const ROUND_TRIP = 'Gidiş - Dönüş';
+export const ONE_WAY = 'Tek Yön';

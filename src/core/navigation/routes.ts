@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
+import type { PreferredClass, PriceSortingOption, SelectWay } from '@/core/helpers/flight-enums';
 import type { FlightSegment } from '@/core/records/flight';
 import type {
   CallMeContext,
@@ -106,15 +107,15 @@ export type HotelModalRoutes = HotelPageRoutes & {
 };
 
 export type FlightStackRoutes = {
-  FlightList: { wayTurn: string; selectedClass: number } | undefined;
+  FlightList: { wayTurn: SelectWay; selectedClass: PreferredClass } | undefined;
   FlightPayment: undefined;
 };
 
 export type FlightModalRoutes = {
-  FlightCalendarScreen: { wayTurn: string };
+  FlightCalendarScreen: { wayTurn: SelectWay };
   FlightFilterModal: undefined;
   FlightDetailScreen: { flights: FlightSegment[] };
-  SortingPriceModal: { selectedSorting: string; onSelectSorting(sorting: string): void };
+  SortingPriceModal: { selectedSorting: PriceSortingOption; onSelectSorting(sorting: PriceSortingOption): void };
   AirportSearch: { type: string; searchType: 'flight' | 'dynamicPack' };
   FlightPassengerScreen: undefined;
   SelectClassScreen: undefined;

@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { PreferredClass, SelectWay } from '@/core/helpers/flight-enums';
 import type { AirportRecord } from '@/core/records/flight';
 
-interface AirportState {
+export interface AirportState {
   departure: AirportRecord | null;
   arrival: AirportRecord | null;
   class: PreferredClass;
@@ -40,6 +40,8 @@ export const airportSlice = createSlice({
 
 export const { setDepartureAirport, setArrivalAirport, setPreferredClass, setSelectedWay } = airportSlice.actions;
 
+/** What the flight form holds, apart from days and passengers. */
+export const selectFlightForm = (state: Root) => state.airport;
 export const selectDepartureAirport = (state: Root) => state.airport.departure;
 export const selectArrivalAirport = (state: Root) => state.airport.arrival;
 export const selectPreferredClass = (state: Root) => state.airport.class;

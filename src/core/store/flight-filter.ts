@@ -55,3 +55,5 @@ export const {
   setArrivalTimeRange,
   clearFilters,
 } = flightFilterSlice.actions;
+
+export const selectFlightFilter = (state: { flightFilter: FlightFilterState }) => state.flightFilter;

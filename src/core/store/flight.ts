@@ -166,6 +166,7 @@ export const {
   clearFlightData,
 } = flightSlice.actions;
 
+export const selectFlightState = (state: Root) => state.flight;
 export const selectFlightCriteria = (state: Root) => state.flight.criteria;
 export const selectFlights = (state: Root) => state.flight.result;
 export const selectFares = (state: Root) => state.flight.fares;

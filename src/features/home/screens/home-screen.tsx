@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
@@ -21,19 +21,14 @@ import { HomeHeader } from '../parts/home-header';
 import { SearchHoliday } from '../parts/search/search-holiday';
 import { SignUpModal } from '../parts/sign-up-modal';
 
-import type { HomeSections } from './home-sections';
+import { LateFlightForm } from './late-flight-form';
 import { loadSections } from './load-sections';
+import { useLateCode } from './use-late-code';
 
-/** Without a connection the forms stand alone. Suspense would do this, too, but not until a third of a second later. */
+/** Without a connection the forms stand alone. */
 function LateSections({ data }: { data?: HomepageData }) {
-  const [Sections, setSections] = useState<typeof HomeSections>();
-  useEffect(() => {
-    loadSections().then(
-      (code) => setSections(() => code.HomeSections),
-      () => {},
-    );
-  }, []);
-  return data && Sections && <Sections data={data} />;
+  const code = useLateCode(loadSections);
+  return data && code && <code.HomeSections data={data} />;
 }
 
 export function HomeScreen() {
@@ -63,7 +58,7 @@ export function HomeScreen() {
       >
         {bars.length > 0 && <BarStrip bars={bars} onButton={(link) => link && openLink(normalizeCounterLink(link))} />}
         <HomeHeader />
-        <SearchHoliday {...forms} />
+        <SearchHoliday {...forms} renderFlight={(onLeave) => <LateFlightForm onLeave={onLeave} />} />
         <View style={styles.divider} />
         <LateSections data={data} />
       </Screen>

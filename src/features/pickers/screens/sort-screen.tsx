@@ -3,17 +3,17 @@ import { StyleSheet, View } from 'react-native';
 
 import { NavigationBar } from '@/components/bars/navigation-bar';
 import { colors } from '@/components/colors';
+import { ChoiceRow } from '@/components/fields/choice-row';
 import { PillButton } from '@/components/pill-button';
 import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
-import { Touchable } from '@/components/touchable';
 import { useCloseScreen } from '@/components/use-close-screen';
 import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectHotelListData, setSelectedSorting } from '@/core/store/hotel';
 import { selectTourListData, setTourSelectedSorting } from '@/core/store/tour';
 
-import { findSortOption, sortGroups, toSelectedSorting, type SortOption } from '../logic/sort-options';
+import { findSortOption, sortGroups, toSelectedSorting } from '../logic/sort-options';
 
 /** The order of the hotel list, or of the tour list. */
 export function SortScreen({ route }: ScreenProps<HotelModalRoutes, 'SortScreen'>) {
@@ -40,9 +40,10 @@ export function SortScreen({ route }: ScreenProps<HotelModalRoutes, 'SortScreen'
             </Text>
           )}
           {options.map((option) => (
-            <Option
+            <ChoiceRow
               key={option.id}
-              option={option}
+              testID={`sort-option-${option.id}`}
+              label={option.label}
               isChosen={option.id === chosen.id}
               onPress={() => setChosen(option)}
             />
@@ -53,35 +54,7 @@ export function SortScreen({ route }: ScreenProps<HotelModalRoutes, 'SortScreen'
   );
 }
 
-function Option({ option, isChosen, onPress }: { option: SortOption; isChosen: boolean; onPress: () => void }) {
-  return (
-    <Touchable
-      testID={`sort-option-${option.id}`}
-      accessibilityRole="radio"
-      aria-checked={isChosen}
-      onPress={onPress}
-      style={styles.option}
-    >
-      <View style={styles.mark}>{isChosen && <View style={styles.dot} />}</View>
-      <Text look="heading" color={colors.ink}>
-        {option.label}
-      </Text>
-    </Touchable>
-  );
-}
-
 const styles = StyleSheet.create({
   group: { paddingVertical: 8, borderBottomWidth: 1, borderBottomColor: colors.separator },
   title: { marginTop: 8 },
-  option: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
-  mark: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 16,
-    height: 16,
-    borderWidth: 1,
-    borderColor: colors.hint,
-    borderRadius: 8,
-  },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colors.chosen },
 });

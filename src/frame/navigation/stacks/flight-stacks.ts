@@ -5,21 +5,36 @@ import { lazyScreen } from '../lazy-screen';
 import { placeholder } from '../placeholder-screen';
 
 export const FlightStackNavigator = createStack<FlightStackRoutes>({
-  FlightList: placeholder('Uçuşlar'),
+  FlightList: {
+    screen: lazyScreen(() => import('@/features/flights/screens/flight-list-screen'), 'FlightListScreen'),
+    next: ['FlightDetailScreen', 'FlightFilterModal', 'SortingPriceModal', 'FlightPayment'],
+  },
   FlightPayment: placeholder('Ödeme'),
 });
 
 export const FlightModalNavigator = createStack<FlightModalRoutes>({
-  FlightCalendarScreen: placeholder('Tarih Seçimi'),
-  FlightFilterModal: placeholder('Filtrele'),
-  FlightDetailScreen: placeholder('Uçuş Detayı'),
-  SortingPriceModal: placeholder('Sırala'),
+  FlightCalendarScreen: lazyScreen(
+    () => import('@/features/flights/screens/flight-calendar-screen'),
+    'FlightCalendarScreen',
+  ),
+  FlightFilterModal: lazyScreen(() => import('@/features/flights/screens/flight-filter-screen'), 'FlightFilterScreen'),
+  FlightDetailScreen: lazyScreen(() => import('@/features/flights/screens/flight-detail-screen'), 'FlightDetailScreen'),
+  SortingPriceModal: lazyScreen(
+    () => import('@/features/flights/screens/sorting-price-modal-screen'),
+    'SortingPriceModalScreen',
+  ),
   AirportSearch: {
     screen: lazyScreen(() => import('@/features/pickers/screens/airport-search-screen'), 'AirportSearchScreen'),
     presentation: 'modal',
   },
-  FlightPassengerScreen: placeholder('Yolcu Sayısı'),
-  SelectClassScreen: placeholder('Kabin Sınıfı'),
+  FlightPassengerScreen: lazyScreen(
+    () => import('@/features/pickers/screens/select-flight-passenger-screen'),
+    'SelectFlightPassengerScreen',
+  ),
+  SelectClassScreen: lazyScreen(
+    () => import('@/features/pickers/screens/select-flight-class-screen'),
+    'SelectFlightClassScreen',
+  ),
   Payment3dScreen: placeholder('Güvenli Ödeme'),
   FlightSuccessModal: placeholder('Rezervasyon Onayı'),
 });

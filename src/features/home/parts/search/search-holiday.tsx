@@ -1,8 +1,7 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 
 import { SEARCH_FLIGHT, SEARCH_HOTEL, SEARCH_TOUR } from '@/core/helpers/flight-enums';
 
-import { FlightSearch } from './flight-search';
 import { SearchForm, type SearchFormData } from './search-form';
 import { SelectSearch, type SearchType } from './select-search';
 
@@ -11,8 +10,13 @@ export interface SearchForms {
   tour: SearchFormData;
 }
 
+interface SearchHolidayProps extends SearchForms {
+  /** Given the way back to the first tab. */
+  renderFlight: (onLeave: () => void) => ReactNode;
+}
+
 /** One form a tab. What was chosen is kept outside, so changing the tab loses nothing. */
-export function SearchHoliday({ hotel, tour }: SearchForms) {
+export function SearchHoliday({ hotel, tour, renderFlight }: SearchHolidayProps) {
   const [selectSearch, setSelectSearch] = useState<SearchType>(SEARCH_HOTEL);
   return (
     <>
@@ -23,7 +27,7 @@ export function SearchHoliday({ hotel, tour }: SearchForms) {
       {selectSearch === SEARCH_TOUR && (
         <SearchForm {...tour} placeholders={tourPlaceholders} label={SEARCH_TOUR} testID="tour-search" />
       )}
-      {selectSearch === SEARCH_FLIGHT && <FlightSearch onLeave={() => setSelectSearch(SEARCH_HOTEL)} />}
+      {selectSearch === SEARCH_FLIGHT && renderFlight(() => setSelectSearch(SEARCH_HOTEL))}
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { SearchSummary } from '@/components/results/search-summary';
+import { SearchSummary, shortName } from '@/components/results/search-summary';
 import { useNudge } from '@/components/use-nudge';
 
 import type { SearchCriteria } from '../../actions/use-search-criteria';
@@ -25,7 +25,7 @@ export function EditHotelSearch(props: EditHotelSearchProps) {
   if (!isEditMode) {
     return (
       <SearchSummary
-        name={term.name}
+        name={shortName(term.name)}
         details={`${stay.dateText}, ${guests.customersText}`}
         onEdit={toggleEditMode}
         testID={testID}

@@ -7,15 +7,17 @@ import { Text } from '@/components/text';
 interface ModalSelectionHeaderProps {
   icon?: ReactNode;
   title: string;
+  /** Between icon and title. */
+  gap?: number;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Names what is chosen or filled in below it. */
-export function ModalSelectionHeader({ icon, title, style }: ModalSelectionHeaderProps) {
+export function ModalSelectionHeader({ icon, title, gap = icon ? 10 : 0, style }: ModalSelectionHeaderProps) {
   return (
     <View style={[styles.row, style]}>
       {icon}
-      <Text role="heading" fontSize={16} color={colors.hint} style={styles.title}>
+      <Text fontSize={16} color={colors.hint} style={[styles.title, { marginLeft: gap }]}>
         {title}
       </Text>
     </View>
@@ -26,7 +28,7 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 10,
+    paddingHorizontal: 20,
     paddingVertical: 13,
     borderTopWidth: 1,
     borderBottomWidth: 1,

@@ -1,0 +1,89 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import type { FlightSearchResult } from '@/core/records/flight';
+import { FlightAPI } from '@/core/services/flight-api';
+import { showErrorMessage } from '@/core/services/messages';
+import { useRequest } from '@/core/services/use-request';
+import { store } from '@/core/store';
+import {
+  clearFlightResult,
+  requestFlightSearch,
+  resetFlightSearchRequest,
+  selectFlightState,
+  selectSearchRequested,
+  selectTotalFlightPrice,
+  setFlights,
+} from '@/core/store/flight';
+import { setPriceRange } from '@/core/store/flight-filter';
+import { useAppSelector } from '@/core/store/hooks';
+import { hideLoader, selectLoader, showLoader } from '@/core/store/loader';
+
+import { isComplete } from '../logic/choice';
+import { getPriceRange } from '../logic/filter-sort';
+import { toSearchRequest } from '../logic/requests';
+
+import { loadFares } from './fares';
+import { getSession } from './session';
+
+async function searchFlights(signal: AbortSignal): Promise<FlightSearchResult> {
+  const AuthId = await getSession();
+  if (signal.aborted) throw new Error('Given up');
+  return FlightAPI.searchFlights(toSearchRequest(selectFlightState(store.getState()), AuthId)!, signal);
+}
+
+/** Keeps the app covered while it lasts. */
+function useOverlay(isBusy: boolean) {
+  useEffect(() => {
+    if (!isBusy) return;
+    store.dispatch(showLoader());
+    return () => void store.dispatch(hideLoader());
+  }, [isBusy]);
+}
+
+/** For the list of flights: searches whenever a search is asked for, and has the price of what is chosen there. */
+export function useFlightSearch() {
+  const flight = useAppSelector(selectFlightState);
+  const total = useAppSelector(selectTotalFlightPrice);
+  const isRequested = useAppSelector(selectSearchRequested);
+  const isCovered = useAppSelector(selectLoader);
+  const search = useRequest();
+  const fares = useRequest();
+  const [hasEnded, setHasEnded] = useState(false);
+  const { criteria, searchId, departure, arrival } = flight;
+
+  const fetchFlights = useEffectEvent(() => {
+    if (!criteria || !selectSearchRequested(store.getState())) return;
+    store.dispatch(resetFlightSearchRequest());
+    store.dispatch(clearFlightResult());
+    search.send(
+      searchFlights,
+      (answer) => {
+        store.dispatch(setFlights(answer));
+        store.dispatch(setPriceRange(getPriceRange(answer.Result)));
+        setHasEnded(true);
+      },
+      (failure) => {
+        setHasEnded(true);
+        showErrorMessage(failure);
+      },
+    );
+  });
+  const fetchFares = useEffectEvent(() => {
+    if (isComplete(flight)) fares.send(loadFares, () => {});
+    else fares.cancel();
+  });
+
+  useEffect(() => void store.dispatch(requestFlightSearch()), []);
+  useEffect(() => fetchFlights(), [isRequested]);
+  useEffect(() => fetchFares(), [searchId, departure, arrival]);
+
+  const isBusy = search.isBusy || fares.isBusy;
+  useOverlay(isBusy);
+  return {
+    flight,
+    isLoading: isCovered || isBusy || (isRequested && !!criteria),
+    isFetched: hasEnded && !search.isBusy,
+    showFooter: total !== null && isComplete(flight),
+    total,
+  };
+}

@@ -1,0 +1,105 @@
+import { FlightDirection, SelectWay } from '@/core/helpers/flight-enums';
+import { dayOf } from '@/core/helpers/stay';
+import type { FlightOption } from '@/core/records/flight';
+import type { FlightState } from '@/core/store/flight';
+
+import { isAbroad } from './choice';
+import { writeAirport } from './flight-info';
+
+export type Way = 'departure' | 'arrival';
+
+/** One way of the trip: its flights, or the one that was chosen. */
+export interface Section {
+  way: Way;
+  direction: FlightDirection;
+  /** Where it begins; for both ways at once also where it leads. */
+  airports: string;
+  origin: string;
+  day: number | null;
+  /** Which of the neighbouring days can be had; without it the day stays. */
+  steps?: { hasPrevious: boolean; hasNext: boolean };
+  chosen: FlightOption | null;
+  flights: FlightOption[];
+}
+
+type Trip = Pick<FlightState, 'criteria' | 'departureDate' | 'arrivalDate' | 'result' | 'departure' | 'arrival'>;
+
+const isLater = (day: number | null, other: number | null) => dayOf(day ?? 0) > dayOf(other ?? 0);
+
+/** The ways that the trip needs. Abroad one choice covers both. */
+export function getSections(trip: Trip, departureFlights: FlightOption[], arrivalFlights: FlightOption[]): Section[] {
+  const { criteria, departureDate, arrivalDate, result } = trip;
+  if (!criteria) return [];
+  const [from, to] = [writeAirport(criteria.departure), writeAirport(criteria.arrival)];
+  const hasReturn = criteria.way === SelectWay.RoundTrip;
+  const there = {
+    way: 'departure',
+    origin: from,
+    day: departureDate,
+    chosen: trip.departure,
+    flights: departureFlights,
+  } as const;
+  if (hasReturn && isAbroad(result)) {
+    return [{ ...there, direction: FlightDirection.international, airports: `${from} - ${to}` }];
+  }
+
+  const outbound: Section = {
+    ...there,
+    direction: FlightDirection.departure,
+    airports: from,
+    steps: {
+      hasPrevious: isLater(departureDate, Date.now()),
+      hasNext: !hasReturn || isLater(arrivalDate, departureDate),
+    },
+  };
+  const back: Section = {
+    way: 'arrival',
+    direction: FlightDirection.arrival,
+    airports: to,
+    origin: to,
+    day: arrivalDate,
+    steps: { hasPrevious: isLater(arrivalDate, departureDate), hasNext: true },
+    chosen: trip.arrival,
+    flights: arrivalFlights,
+  };
+  return hasReturn ? [outbound, back] : [outbound];
+}
+
+/** Nothing can be had for it, so the trip can't be made. */
+export const isEmpty = ({ chosen, flights }: Section) => !chosen && !flights.length;
+
+const FOLDED_COUNT = 3;
+
+export type ListRow =
+  | { kind: 'chosen' | 'header'; section: Section }
+  | { kind: 'flight'; section: Section; flight: FlightOption }
+  | { kind: 'footer'; section: Section; isOpen: boolean };
+
+/** A chosen flight stands in place of its list. */
+export function toRows(sections: Section[], openWays: readonly Way[]): ListRow[] {
+  return sections
+    .filter((section) => !isEmpty(section))
+    .flatMap((section): ListRow[] => {
+      if (section.chosen) return [{ kind: 'chosen', section }];
+      const isOpen = openWays.includes(section.way);
+      const flights = isOpen ? section.flights : section.flights.slice(0, FOLDED_COUNT);
+      return [
+        { kind: 'header', section },
+        ...flights.map((flight) => ({ kind: 'flight', section, flight }) as const),
+        { kind: 'footer', section, isOpen },
+      ];
+    });
+}
+
+export const rowKey = (row: ListRow) =>
+  row.kind === 'flight' ? `${row.section.way}-${row.flight.FlightId}` : `${row.section.way}-${row.kind}`;
+
+/** What the footer asks for. Abroad an option's first fare is the price of both ways. */
+export function getTicketPrice(
+  { criteria, departure }: Pick<FlightState, 'criteria' | 'departure'>,
+  total: number | null,
+) {
+  if (!departure) return 0;
+  if (departure.IsDomestic || criteria?.way !== SelectWay.RoundTrip) return total ?? 0;
+  return departure.FareList?.[0]?.TotalPrice ?? 0;
+}

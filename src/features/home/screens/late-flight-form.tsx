@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+
+import { InnerLoader } from '@/components/inner-loader';
+import { showErrorMessage } from '@/core/services/messages';
+
+import { useLateCode } from './use-late-code';
+
+/** The flight form, whose code comes when its tab is first pressed. Without a connection the tab is left again. */
+export function LateFlightForm({ onLeave }: { onLeave: () => void }) {
+  const code = useLateCode(
+    () => import('./flight-form'),
+    () => {
+      showErrorMessage(new Error('Network request failed'));
+      onLeave();
+    },
+  );
+  if (code) return <code.FlightForm />;
+  return (
+    <View style={styles.place}>
+      <InnerLoader />
+    </View>
+  );
+}
+
+// As high as the form, so that the page below stays where it is.
+const styles = StyleSheet.create({ place: { height: 359 } });
