@@ -28,11 +28,13 @@ export default {
     adaptiveIcon: { foregroundImage: './src/assets/png/app-icon-foreground.png', backgroundColor: '#004caa' },
     versionCode: major * 10_000 + minor * 100 + patch,
     googleServicesFile: firebaseFiles.android,
-    permissions: joinedServices.firebase ? ['android.permission.POST_NOTIFICATIONS'] : [],
-    // The generated project asks for these by itself.
-    blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'].map(
-      (name) => `android.permission.${name}`,
-    ),
+    permissions: [
+      // For vouchers, which older phones let no app save without asking.
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+      ...(joinedServices.firebase ? ['android.permission.POST_NOTIFICATIONS'] : []),
+    ],
+    // The generated project and its packages ask for these by themselves.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.READ_EXTERNAL_STORAGE'],
     intentFilters: linkDomains.length
       ? [
           {
@@ -61,6 +63,8 @@ export default {
           // Debug builds may speak to the local services in any case: their own manifest says so.
           usesCleartextTraffic: env.EXPO_PUBLIC_APP_API_URL?.startsWith('http:') ?? false,
           extraMavenRepos: env.INSIDER_MAVEN_REPOS?.split(',') ?? [],
+          // The viewer of PDF files brings a copy of its own.
+          packagingOptions: { pickFirst: ['**/libc++_shared.so'] },
         },
         ios: joinedServices.firebase ? { useFrameworks: 'static', forceStaticLinking: firebasePods } : {},
       },

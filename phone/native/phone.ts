@@ -12,6 +12,8 @@ export interface SystemDialog {
 export class Phone {
   readonly records = new Map<string, string>();
   readonly secrets = new Map<string, string>();
+  /** By their paths. */
+  readonly files = new Map<string, Buffer>();
   isOnline = true;
   mayLocate = true;
   /** The link that started the app. */

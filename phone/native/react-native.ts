@@ -2,6 +2,7 @@
 import { version } from 'react-native/package.json';
 
 import { insets, pixelRatio, window } from '../device';
+import { fileModules } from './files';
 import { httpModules } from './http-modules';
 import type { Answers, Phone, Run } from './phone';
 import { developersMachine } from './views';
@@ -124,6 +125,7 @@ export const reactNativeModules = (phone: Phone, run: Run): Answers => ({
     },
     getAllKeys: (tell: Tell) => tell(null, [...phone.records.keys()]),
   },
+  ...fileModules(phone),
   ...httpModules(phone, run),
   ...animationModules(run),
 });

@@ -1,0 +1,22 @@
+/** What the system says before it asks a second time. */
+export interface PermissionWords {
+  title: string;
+  message: string;
+  buttonNeutral: string;
+  buttonNegative: string;
+  buttonPositive: string;
+}
+
+export interface Download {
+  address: string;
+  fileName: string;
+  /** Stands in the system's notification. */
+  description: string;
+}
+
+export interface Downloads {
+  /** Whether the app may write into the phone's shared folders. */
+  askPermission(words: PermissionWords): Promise<boolean>;
+  /** Has the system save a file among the phone's downloads. Fails when it doesn't arrive there. */
+  save(download: Download): Promise<void>;
+}
