@@ -73,6 +73,7 @@ export interface HomeHotel {
   scoreText?: string;
   city?: string;
   areaName?: string;
+  mealTypeDesc?: string;
   isPremium?: boolean;
   IsPremium?: boolean;
   price?: number;

@@ -1,5 +1,4 @@
 import type { HomeHotel, OpportunityCategory } from '@/core/records/home';
-import type { VisitedHotel } from '@/core/records/hotel-page';
 
 /** The list whose hotels come from the phone instead of the server. */
 export const VISITED_TITLE = 'Son Gezdiğiniz Oteller';
@@ -10,8 +9,8 @@ export const isVisitedList = ({ title }: Pick<OpportunityCategory, 'title'>) => 
 export const listChoices = (categories: OpportunityCategory[], hasVisited: boolean) =>
   categories.filter((category) => hasVisited || !isVisitedList(category));
 
-export const hotelsOf = (choice: OpportunityCategory | undefined, visited: VisitedHotel[]): HomeHotel[] =>
-  choice && isVisitedList(choice) ? (visited as unknown as HomeHotel[]) : (choice?.hotels ?? []);
+export const hotelsOf = (choice: OpportunityCategory | undefined, visited: HomeHotel[]): HomeHotel[] =>
+  choice && isVisitedList(choice) ? visited : (choice?.hotels ?? []);
 
 const scoreWords: [from: number, word: string][] = [
   [95, 'Olağanüstü'],

@@ -3,19 +3,20 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { reportHotels, setListOrigin } from '@/components/lists/hotel-list-reports';
+import { HotelRow, type SeenHotel } from '@/components/lists/hotel-row';
 import { InView } from '@/components/lists/in-view';
 import { useViewReports } from '@/components/lists/use-view-reports';
+import { useVisitedHotels } from '@/components/lists/use-visited-hotels';
 import { DropdownInner } from '@/components/pickers/dropdown-inner';
 import { fonts, Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import type { OpportunityCategory } from '@/core/records/home';
-import { selectVisitedHotels } from '@/core/store/account';
-import { useAppSelector } from '@/core/store/hooks';
 
-import { pressHotel, reportHotels, setListOrigin } from '../../actions/hotel-lists';
+import { pressHotel } from '../../actions/hotel-lists';
 import { openLink } from '../../actions/promotions';
-import { hotelsOf, listChoices, VISITED_TITLE } from '../../logic/hotel-lists';
-import { HotelRow, type SeenHotel } from '../../parts/sections/hotel-row';
+import { hotelCard, hotelsOf, listChoices, VISITED_TITLE } from '../../logic/hotel-lists';
+import { HotelPhotoCard, photoCardSize } from '../../parts/sections/hotel-photo-card';
 import { SectionTitle } from '../../parts/sections/section-title';
 
 import { LOWER_MARGIN } from './promotions';
@@ -25,10 +26,7 @@ const CHOICES_SHOWN = 4;
 /** One row of hotels at a time, of several lists. */
 export function HotelLists({ categories }: { categories: OpportunityCategory[] }) {
   const isFocused = useIsFocused();
-  const visitedByNow = useAppSelector(selectVisitedHotels);
-  const [visited, setVisited] = useState(visitedByNow);
-  // A row that changes under another page would not be seen to go back to its start.
-  if (isFocused && visited !== visitedByNow) setVisited(visitedByNow);
+  const visited = useVisitedHotels();
   const [choices] = useState(() => listChoices(categories, visited.length > 0));
   const [choiceId, setChoiceId] = useState(choices[0]?.id);
   const choice = choices.find(({ id }) => id === choiceId);
@@ -36,11 +34,11 @@ export function HotelLists({ categories }: { categories: OpportunityCategory[] }
   const hasChoice = choice !== undefined;
   const { restart, setInView, setSeen } = useViewReports<SeenHotel>({
     idOf: ({ item }) => item.id ?? item.hotelId,
-    report: (seen) => reportHotels(seen, listName),
+    report: (seen) => reportHotels(seen, { name: listName, location: 'homepage' }),
   });
 
   useEffect(() => {
-    if (isFocused && hasChoice) setListOrigin(listName);
+    if (isFocused && hasChoice) setListOrigin({ name: listName, location: 'homepage' });
   }, [isFocused, hasChoice, listName]);
 
   function choose(id: unknown) {
@@ -71,9 +69,17 @@ export function HotelLists({ categories }: { categories: OpportunityCategory[] }
         <HotelRow
           hotels={hotelsOf(choice, visited)}
           listId={choiceId}
+          cardSize={photoCardSize}
+          gap={16}
           keepsHeight={choices.length > 1}
           onSeen={setSeen}
-          onPress={(hotel, index) => pressHotel(hotel, index, listName)}
+          drawCard={(hotel, index) => (
+            <HotelPhotoCard
+              {...hotelCard(hotel)}
+              testID={`homepage-last-viewed-hotel-${index}`}
+              onPress={() => pressHotel(hotel, index, listName)}
+            />
+          )}
         />
         {!!choice?.webLink && (
           <Touchable

@@ -1,11 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { FlatList, StyleSheet, type ViewToken } from 'react-native';
 
 import type { HomeHotel } from '@/core/records/home';
-
-import { hotelCard } from '../../logic/hotel-lists';
-
-import { HotelPhotoCard, photoCardSize } from './hotel-photo-card';
 
 export interface SeenHotel {
   item: HomeHotel;
@@ -15,18 +11,29 @@ export interface SeenHotel {
 interface HotelRowProps {
   hotels: HomeHotel[];
   /** Which list they are: another one begins at its start. */
-  listId: number | undefined;
+  listId?: number;
+  cardSize: { width: number; height: number };
+  gap: number;
+  /** How many cards are drawn before the row is seen. */
+  drawnAtFirst?: number;
   /** As high without hotels, for what opens over it. */
-  keepsHeight: boolean;
-  onPress: (hotel: HomeHotel, index: number) => void;
+  keepsHeight?: boolean;
+  drawCard: (hotel: HomeHotel, index: number) => ReactNode;
   /** The first handler stays for good. */
   onSeen: (hotels: SeenHotel[]) => void;
 }
 
-const GAP = 16;
-const step = photoCardSize.width + GAP;
-
-export function HotelRow({ hotels, listId, keepsHeight, onPress, onSeen }: HotelRowProps) {
+/** Hotels side by side, which tells those that can be seen. */
+export function HotelRow({
+  hotels,
+  listId,
+  cardSize,
+  gap,
+  drawnAtFirst = 2,
+  keepsHeight = false,
+  drawCard,
+  onSeen,
+}: HotelRowProps) {
   const row = useRef<FlatList<HomeHotel>>(null);
   const [watch] = useState(() => [
     {
@@ -36,6 +43,7 @@ export function HotelRow({ hotels, listId, keepsHeight, onPress, onSeen }: Hotel
     },
   ]);
   useEffect(() => row.current?.scrollToOffset({ offset: 0, animated: true }), [listId, hotels]);
+  const step = cardSize.width + gap;
 
   return (
     <FlatList
@@ -46,24 +54,15 @@ export function HotelRow({ hotels, listId, keepsHeight, onPress, onSeen }: Hotel
       data={hotels}
       // A hotel may come twice.
       keyExtractor={(hotel, index) => `${hotel.id ?? hotel.hotelId} ${index}`}
-      initialNumToRender={2}
+      initialNumToRender={drawnAtFirst}
       windowSize={5}
       getItemLayout={(_, index) => ({ length: step, offset: 20 + index * step, index })}
       viewabilityConfigCallbackPairs={watch}
-      style={keepsHeight && styles.full}
-      contentContainerStyle={styles.cards}
-      renderItem={({ item, index }) => (
-        <HotelPhotoCard
-          {...hotelCard(item)}
-          testID={`homepage-last-viewed-hotel-${index}`}
-          onPress={() => onPress(item, index)}
-        />
-      )}
+      style={keepsHeight && { minHeight: cardSize.height }}
+      contentContainerStyle={[styles.cards, { gap }]}
+      renderItem={({ item, index }) => <>{drawCard(item, index)}</>}
     />
   );
 }
 
-const styles = StyleSheet.create({
-  full: { minHeight: photoCardSize.height },
-  cards: { gap: GAP, paddingHorizontal: 20 },
-});
+const styles = StyleSheet.create({ cards: { paddingHorizontal: 20 } });
