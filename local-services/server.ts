@@ -8,6 +8,7 @@ import { json, type Reply } from './reply';
 import { answerCall, findService, resetServices } from './services';
 import { findPage } from './site/pages';
 import { findVideo } from './site/videos';
+import { findVoucher } from './site/vouchers';
 import { hostWeb } from './web-host';
 
 export interface Options {
@@ -75,7 +76,7 @@ export async function startServices({
     }
     const pathname = decode(url.pathname);
     if (pathname === undefined) return { status: 400 };
-    const page = findVideo(pathname) ?? findPage(method, url, text);
+    const page = findVideo(pathname) ?? findVoucher(pathname) ?? findPage(method, url, text);
     return page ?? serveWeb(pathname, String(request.headers['accept-encoding'] ?? ''));
   }
 
@@ -133,7 +134,7 @@ function decode(pathname: string): string | undefined {
 /** Sample data names pictures and files by their path; a phone needs the host too, as it knows it. */
 const withWholeAddresses = (answer: Reply, host: string): Reply => ({
   ...answer,
-  body: String(answer.body ?? '').replace(/"\/(images|stores|bank|videos|embed)\//g, `"${host}/$1/`),
+  body: String(answer.body ?? '').replace(/"\/(images|stores|bank|videos|vouchers|embed)\//g, `"${host}/$1/`),
 });
 
 function send(response: ServerResponse, answer: Reply | null) {

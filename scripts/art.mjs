@@ -21,6 +21,9 @@ const pictures = [
   'discountIcon.png',
   'beyaz-badge.png',
   'kosanadam.png',
+  'tur.jpg',
+  'loyalty/loyalty16-2.jpg',
+  'loyalty/loyalty17.png',
   'stores/googleplay.png',
   'stores/appgallery.png',
 ];
@@ -34,7 +37,7 @@ const page = await browser.newPage();
 for (const name of pictures) {
   await page.goto(new URL(`art/${name.replace(/\.\w+$/, '.svg')}`, assets).href);
   const svg = page.locator('svg');
-  const file = name.endsWith('.jpeg')
+  const file = /\.jpe?g$/.test(name)
     ? await svg.screenshot({ type: 'jpeg', quality: 80 })
     : toPalettePng(await readPixels(await svg.screenshot({ omitBackground: true })));
   await writeFile(new URL(`png/${name}`, assets), file);

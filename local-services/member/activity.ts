@@ -1,7 +1,7 @@
 import type { WelcomeResult } from '@/core/records/member-calls';
 import { Refusal, type Route } from '../route';
 import { bookingsOf, open, own, state, text } from './state';
-import { productOf, toComment, toDetail, toListed, toMovements } from './trips';
+import { productOf, toComment, toDetail, toListed, toMovements, welcomeGift } from './trips';
 import { favouritesOf, toEntry } from './user';
 
 /** None rather than an empty list. */
@@ -25,15 +25,19 @@ export const activity: Route[] = [
     };
   }),
   own('/loyalty-points', (member, { startDate, endDate }) =>
-    bookingsOf(member)
-      .flatMap(toMovements)
-      .filter(({ date }) => text(date) >= text(startDate) && (!endDate || text(date) <= text(endDate))),
+    [...bookingsOf(member).flatMap(toMovements), ...(member.isLoyaltyMember ? [welcomeGift()] : [])].filter(
+      ({ date }) => text(date) >= text(startDate) && (!endDate || text(date) <= text(endDate)),
+    ),
   ),
   own('/favorites', (member) => {
     const { hotels, tours } = favouritesOf(member);
     return [
       ...hotels.map(({ name, ...hotel }) => ({ productType: 'hotel', data: { ...hotel, hotelName: name } })),
-      ...tours.map(({ name, ...tour }) => ({ productType: 'tour', data: { ...tour, headerId: tour.id, title: name } })),
+      // A tour has an id for each of its dates; its own is the `headerId`.
+      ...tours.map(({ id: headerId, name, ...tour }) => ({
+        productType: 'tour',
+        data: { ...tour, id: headerId * 100 + 1, headerId, title: name },
+      })),
     ];
   }),
   own('/favorites-edit', ({ favourites }, { methodType, productId, productType }) => {

@@ -55,6 +55,8 @@ export const toListed = (booking: Booking): MemberBooking => ({
   basket: basketOf(booking),
 });
 
+export const hasVoucher = ({ status }: Booking) => status === 'Kesin Rezervasyon';
+
 /** The same booking on its own page. */
 export function toDetail(booking: Booking): MemberBookingDetail {
   const { name, cityName, areaName, mealTypeDesc } = productOf(booking);
@@ -69,6 +71,8 @@ export function toDetail(booking: Booking): MemberBookingDetail {
     endDate: checkOut(booking),
     bookingNumber: booking.number,
     statusDescription: booking.status,
+    statusInfo: booking.statusInfo,
+    voucherDownloadUrl: hasVoucher(booking) ? `/vouchers/${booking.bookingId}.pdf` : undefined,
     amount,
     currencyCode: CURRENCY,
     customers: guests.map(({ isChild, ...guest }) => guest),
@@ -94,7 +98,14 @@ export const toComment = (booking: Booking): MemberComment => ({
   bkNumber: booking.number,
   productId: productOf(booking).id,
   productSubType: 8,
-  bookings: { Booking: { Status: booking.status === 'Kesin Rezervasyon' ? 'OK' : 'XX', Basket: basketOf(booking) } },
+  bookings: { Booking: { Status: hasVoucher(booking) ? 'OK' : 'XX', Basket: basketOf(booking) } },
+});
+
+/** What a member of the club was given for joining: no booking belongs to it. */
+export const welcomeGift = (): LoyaltyMovement => ({
+  plus: true,
+  point: 1000,
+  date: dayAt(-400, '10:00').slice(0, 10),
 });
 
 /** Points come after a stay; the oldest booking was partly paid with some. */

@@ -24,6 +24,58 @@ export const roads: Roads = {
     await read('Hoşgeldiniz');
   },
 
+  'a member finds a trip, its voucher and a stay to review': async (traveller) => {
+    const { phone, press, read, type, back, until } = traveller;
+    await signIn('elif@example.com', traveller);
+    await press('bottom-tab-reservation');
+    await press('reservation-item-0-detail-button');
+    await read('84.960,00 TL');
+    await press('reservation-detail-voucher-button');
+    await until(() => traveller.shown().find(({ node }) => node.name === 'RNPDFPdfView'));
+    await press('pdf-modal-download-button');
+    await until(() => phone.dialogs.find(({ message }) => message === 'Dosya başarıyla indirildi.'));
+    const [saved] = [...phone.files].find(([path]) => /\/Download\/rezervasyon-belgesi-\d+\.pdf$/.test(path)) ?? [];
+    if (!saved) throw new Error('The voucher is not among the downloads');
+    await press('pdf-modal-back-button');
+    await back();
+    await read('Rezervasyonunuz mu var?');
+
+    await press('bottom-tab-accountstack');
+    await press('account-comment-section');
+    await press('review-item-0-review-button');
+    for (const field of ['cleaning', 'food', 'room', 'price', 'location', 'service']) {
+      await press(`make-comment-${field}-5`);
+    }
+    await press('make-comment-holiday-picker');
+    await press('make-comment-holiday-picker_modal-item-2');
+    await press('make-comment-holiday-picker_modal-done-button');
+    await type('make-comment-text-input', 'Odamızdan balonları izledik. '.repeat(3));
+    await press('make-comment-send-button');
+    await read('Yorum başarıyla gönderildi!');
+    await press('alert-modal-ok-button');
+    await press('tab-pastComments');
+    await read('Odamızdan balonları izledik.');
+  },
+
+  'a guest looks up a reservation, and both ways back lead to the look-up': async (traveller) => {
+    const { open, press, read, type, back } = traveller;
+    await open();
+    await press('bottom-tab-reservation');
+    await type('reservation-email-input', 'zeynep@example.com');
+    await type('reservation-number-input', '4100600');
+    await press('reservation-search-button');
+    await type('reservation-otp-modal-hidden-input', '123456');
+    await press('reservation-otp-modal-verify-button');
+    await read('Rezervasyon bulundu');
+    await press('alert-modal-ok-button');
+    for (const goBack of [back, () => press('navigation-bar-back-button')]) {
+      await press('reservation-found-item-detail-button');
+      await read('24.800,00 TL');
+      await goBack();
+      await read('Rezervasyonunuz mu var?');
+    }
+  },
+
   'a member changes name, phone and address': async (traveller) => {
     const { press, type, read } = traveller;
     await signIn('deniz@example.com', traveller);

@@ -30,6 +30,8 @@ export const colors = {
   onPicture: 'rgba(236, 239, 242, 0.9)',
   /** Behind white words that explain something. */
   explanation: '#394a5c',
+  /** Behind dark ones. */
+  explanationTint: 'rgb(252, 234, 225)',
   blue: 'rgb(17, 91, 185)',
   button: 'rgb(54, 89, 173)',
   /** What is ticked, typed or answered with yes. */
@@ -42,6 +44,9 @@ export const colors = {
   campaign: 'rgb(211, 22, 124)',
   success: 'rgb(0, 145, 84)',
   successTint: 'rgb(230, 255, 242)',
+  /** The status of a booking that stands, and of any other. */
+  booked: '#289463',
+  notBooked: '#e1b37b',
   warning: '#c2570c',
   warningTint: 'rgb(255, 245, 236)',
   /** Behind a note that must not be missed. */
@@ -54,10 +59,19 @@ export const colors = {
   /** Around a picker or phone field that is wrong, and what is written in red. */
   errorFrame: '#d80939',
   errorTint: 'rgb(250, 230, 235)',
+  /** What a review has come to. */
+  waiting: '#F38421',
+  approved: '#038742',
+  rejected: '#D6243B',
+  rejectedTint: 'rgb(255, 225, 228)',
+  /** Behind the best scores. */
+  bestScore: '#014caa',
   /** What can't be taken back. */
   danger: '#e80000',
   /** Behind and around a member's points. */
   pointsTrack: 'rgb(195, 214, 237)',
+  spentPoints: 'rgb(68, 138, 41)',
+  pendingPoints: 'rgb(255, 127, 21)',
   /** The club's own. */
   gold: '#ff9c18',
   club: '#35b7a3',

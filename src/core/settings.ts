@@ -64,3 +64,6 @@ export const settings = {
 };
 
 export const APP_VERSION = '5.3.1';
+
+/** When the app was started: this module is among the first to be read. */
+export const STARTED_AT = Date.now();

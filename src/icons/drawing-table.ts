@@ -109,6 +109,21 @@ export const drawings = {
   MicrophoneIcon: mark('mdiMicrophoneVariant'),
   PercentageIcon: mark('mdiSale'),
 
+  // A booked journey
+  TakeoffIcon: mark('mdiAirplaneTakeoff'),
+  TransferBusSimpleIcon: mark('mdiBusSide'),
+  TransportRouteArrowIcon: {
+    box: [0, 0, 70, 12],
+    shapes: [{ d: 'M1 6H8M14 6H21M27 6H34M40 6H47M53 6H68M63 1L68.5 6L63 11', stroke: { tint: '#6f819a' } }],
+  },
+
+  // What a stay was like, from the worst to the best
+  SmileVerySad: mark('mdiEmoticonCryOutline'),
+  SmileSad: mark('mdiEmoticonSadOutline'),
+  SmileNone: mark('mdiEmoticonNeutralOutline'),
+  SmileIcon: mark('mdiEmoticonHappyOutline'),
+  SmileMouth: mark('mdiEmoticonExcitedOutline'),
+
   // The brand
   logo: {
     box: [0, 0, 115, 29],

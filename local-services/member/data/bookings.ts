@@ -46,8 +46,10 @@ export interface Booking {
   invoice?: { firstName?: string; lastName?: string; email?: string; taxNumber?: string; address?: string };
   /** One card payment of the price, unless something else is told. */
   payments?: ReservationPayment[];
-  status: string;
-  contractStatus: string;
+  status?: string;
+  /** A second line about the status. */
+  statusInfo?: string;
+  contractStatus?: string;
   legs?: Leg[];
   review?: Review;
 }
@@ -91,6 +93,7 @@ export const bookings: Booking[] = [
     price: 52300,
     installment: 1,
     status: 'Onay Bekliyor',
+    statusInfo: 'Otelin onayı bekleniyor',
     contractStatus: 'Onay Bekliyor',
     legs: [
       {
@@ -177,6 +180,30 @@ export const bookings: Booking[] = [
     installment: 6,
     status: 'İptal Edildi',
     contractStatus: 'İptal Edildi',
+  },
+  {
+    ...byElif,
+    number: '4084310',
+    bookingId: '5d8f2a6c-0e7b-4b15-8c9a-2f3e1d6a4310',
+    product: { hotel: 1104 },
+    daysToCheckIn: 33,
+    nights: 3,
+    guests: [elif, mert],
+    price: 18900,
+    installment: 1,
+    status: 'Kesin - İPTAL',
+    contractStatus: 'İptal Edildi',
+  },
+  {
+    ...byElif,
+    number: '4083977',
+    bookingId: 'e0b4c7d9-3a2f-4d61-9b8e-7c5a0f1d3977',
+    product: { hotel: 1101 },
+    daysToCheckIn: 140,
+    nights: 5,
+    guests: [elif],
+    price: 31200,
+    installment: 1,
   },
   {
     memberId: 572,

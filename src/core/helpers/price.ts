@@ -6,6 +6,11 @@ type Amount = number | string | null | undefined;
 const whole = new Intl.NumberFormat('tr-TR', { minimumFractionDigits: 0, maximumFractionDigits: 0 });
 const cents = new Intl.NumberFormat('tr-TR', { minimumFractionDigits: 2, maximumFractionDigits: 2 });
 
+const exact = new Intl.NumberFormat('tr-TR', { maximumFractionDigits: 3 });
+
+/** "25.000", "1.500,5" */
+export const formatNumber = (value: number) => exact.format(value);
+
 function write(format: Intl.NumberFormat, amount: Amount, currency?: string | null) {
   const code = !currency || currency === 'TRL' ? CurrencyDisplay.TL : currency;
   return `${format.format(Number(amount) || 0)} ${getCurrencySymbol(code)}`;

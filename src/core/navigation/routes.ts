@@ -12,6 +12,7 @@ import type {
   HotelRoom,
   ReservationType,
 } from '@/core/records/hotel-page';
+import type { MemberBooking, MemberComment } from '@/core/records/member-calls';
 import type { InvoiceType } from '@/core/records/reservation';
 
 /*
@@ -146,7 +147,8 @@ export type AccountStackRoutes = {
   Favorites: undefined;
   Review: undefined;
   Reservations: { fromAccountScreen: boolean };
-  ReservationDetailScreen: { reservation: object; fromAccountScreen: boolean };
+  /** Without `fromAccountScreen` the way back leads to the tab of trips. */
+  ReservationDetailScreen: { reservation: MemberBooking; fromAccountScreen: boolean };
   LoyaltyAccountDetail: undefined;
   LoyaltyAccountPointCampaigns: undefined;
   SignInUp: undefined;
@@ -156,7 +158,7 @@ export type AccountStackRoutes = {
   EmailCheckScreen: { email: string };
   SignInPassword: undefined;
   SignInUpComplete: undefined;
-  MakeCommentScreen: { otel: object };
+  MakeCommentScreen: { otel: MemberComment };
   Permissions: undefined;
   PasswordUpdate: undefined;
   SupportScreen: undefined;

@@ -238,8 +238,24 @@ export interface WelcomeResult {
 
 /** A row of the member's favourites. */
 export interface FavouriteRecord {
-  productType: string;
-  [key: string]: unknown;
+  /** "hotel" or "tour", in any case. */
+  productType?: string;
+  data?: FavouriteProduct;
+}
+
+export interface FavouriteProduct {
+  id?: string | number;
+  /** What a tour is removed by. */
+  headerId?: string | number;
+  hotelName?: string;
+  /** A tour's name. */
+  title?: string;
+  /** With "{Resolution}" where the size belongs. */
+  photoUrl?: string;
+  cityName?: string;
+  areaName?: string;
+  mealTypeDesc?: string;
+  isPremium?: boolean;
 }
 
 export interface LoyaltyPointsRequest extends MemberIdsAsText {
@@ -250,15 +266,25 @@ export interface LoyaltyPointsRequest extends MemberIdsAsText {
 
 export interface LoyaltyMovement {
   /** Earned, not spent. */
-  plus: boolean;
-  [key: string]: unknown;
+  plus?: boolean;
+  point?: number | string;
+  /** As the server writes it. */
+  date?: string;
+  /** Some points belong to no booking. */
+  reservationInfo?: { photoUrl?: string; productName?: string; cityName?: string; areaName?: string };
 }
 
 /** A past stay with its review, if there is one. */
 export interface MemberComment {
-  comment?: unknown;
-  bookings?: unknown;
-  [key: string]: unknown;
+  comment?: string;
+  /** 0 waits for approval, 1 is approved, 2 rejected. */
+  status?: number;
+  /** Out of 10. */
+  point?: number;
+  bkNumber?: string | number;
+  productId?: string | number;
+  productSubType?: number;
+  bookings?: { Booking?: { Status?: string; Basket?: BookedStay[] } };
 }
 
 export interface CommentAddRequest extends MemberIds {
@@ -279,9 +305,99 @@ export interface CommentAddRequest extends MemberIds {
   service: number;
 }
 
-export type MemberBooking = Record<string, unknown>;
+/** Dates are texts with a time, or "yyyy-MM-dd". */
+export interface BookedStay {
+  checkInDate?: string;
+  checkOutDate?: string;
+  photoUrl?: string;
+  productName?: string;
+  city?: { cityName?: string };
+  area?: { areaName?: string };
+  mealTypeDesc?: string;
+  /** "ADLT", "CHLD" or another. */
+  customers?: { priceCategory?: string }[];
+}
 
-export type MemberBookingDetail = Record<string, unknown>;
+/** A row of the member's trips, and what a look-up by number finds. */
+export interface MemberBooking {
+  /** The number that the traveller knows. */
+  id?: string | number;
+  bookingId?: string | number;
+  name?: string;
+  imageUri?: string;
+  status?: string;
+  contractStatus?: string;
+  totalPrice?: number;
+  productType?: string;
+  /** The first entry counts. */
+  basket?: BookedStay[];
+}
+
+export interface MemberBookingGuest {
+  firstName?: string;
+  lastName?: string;
+  birthDate?: string;
+  /** Identity or passport number. */
+  passport?: string;
+}
+
+export interface MemberBookingContact {
+  firstName?: string;
+  lastName?: string;
+  phoneNumber?: string;
+  email?: string;
+}
+
+export interface MemberBookingInvoice {
+  firstName?: string;
+  lastName?: string;
+  email?: string;
+  taxNumber?: string;
+  address?: string;
+}
+
+export interface MemberBookingPayment {
+  description?: string;
+  /** The card's number, most of it hidden. */
+  mask?: string;
+  installment?: number;
+  amount?: number;
+  currencyCode?: string;
+}
+
+export interface BookingTransport {
+  /** "flight", "transfer" or another. */
+  type?: string;
+  /** "toHotel", "from_hotel" and the like. */
+  direction?: string;
+  name?: string;
+  typeName?: string;
+  /** Airport codes. */
+  departure?: string;
+  arrival?: string;
+  departureDate?: string;
+  arrivalDate?: string;
+}
+
+export interface MemberBookingDetail {
+  productName?: string;
+  productArea?: string;
+  conceptName?: string;
+  productImage?: string;
+  startDate?: string;
+  endDate?: string;
+  bookingNumber?: string | number;
+  statusDescription?: string;
+  statusInfo?: string;
+  amount?: number;
+  currencyCode?: string;
+  voucherDownloadUrl?: string;
+  customers?: MemberBookingGuest[];
+  contact?: MemberBookingContact;
+  invoice?: MemberBookingInvoice;
+  payments?: MemberBookingPayment[];
+  transports?: BookingTransport[];
+}
 
 export interface FindBookingRequest {
   bkgNumber: string;

@@ -36,6 +36,9 @@ function withMember(address: string, body: string | undefined) {
   return JSON.stringify(record);
 }
 
+/** What tells the agency's servers that the app is asking. */
+export const appHeaders = { 'X-App-Id': 'zentravoya-mobile', 'X-App-Version': '1.1.2' };
+
 /** What both clients send: the caller's request with the app's own headers and the member of this moment. */
 export function buildRequest(address: string, options: RequestOptions): RequestOptions {
   const { os, version } = store.getState().config;
@@ -44,8 +47,7 @@ export function buildRequest(address: string, options: RequestOptions): RequestO
     body: withMember(address, options.body),
     headers: {
       'Content-Type': 'application/json',
-      'X-App-Id': 'zentravoya-mobile',
-      'X-App-Version': '1.1.2',
+      ...appHeaders,
       'X-Device-Os': os || 'unknown',
       'X-Device-App-Version': version || 'unknown',
       ...options.headers,

@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { PlatformPressable } from '@react-navigation/elements';
 import type { ParamListBase } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import type { ComponentType } from 'react';
 
 import { colors } from '@/components/colors';
 import { getSmallScreenSize } from '@/components/size-classes';
@@ -9,7 +9,7 @@ import { fonts } from '@/components/text';
 import { openInTabs } from '@/core/navigation/reference';
 import { FeaturesSvg } from '@/icons/features-svg';
 
-import { placeholder } from './placeholder-screen';
+import { lazyScreen, type ScreenComponent } from './lazy-screen';
 import { ScreenBoundary } from './screen-boundary';
 import { AccountStackNavigator } from './stacks/account-stack';
 import { CategoryStackNavigator } from './stacks/category-stack';
@@ -19,7 +19,7 @@ interface TabScreen {
   name: 'Search' | 'Reservation' | 'Home' | 'Category' | 'AccountStack';
   label: string;
   icon: string;
-  component: () => ReactNode;
+  component: ScreenComponent<undefined>;
   /** A press always opens the tab at its first screen. */
   opensAtRoot?: () => void;
 }
@@ -30,7 +30,7 @@ export const tabScreens: TabScreen[] = [
     name: 'Reservation',
     label: 'Seyahatler',
     icon: 'reservations-tab-menu',
-    component: placeholder('Seyahatlerim'),
+    component: lazyScreen(() => import('@/features/trips/screens/reservation-screen'), 'ReservationScreen'),
     opensAtRoot: () => openInTabs('Reservation'),
   },
   { name: 'Home', label: '', icon: 'home-tab-menu', component: SearchStackNavigator },
@@ -67,7 +67,7 @@ export function TabNavigator() {
         <Tab.Screen
           key={name}
           name={name}
-          component={component}
+          component={component as ComponentType}
           options={{
             // Without a label of its own the icon takes the whole height.
             tabBarLabel: label || (() => null),

@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { NavigationBar } from '@/components/bars/navigation-bar';
 import { colors } from '@/components/colors';
+import { Column } from '@/components/column';
 import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
 import { getResponsiveFontSize } from '@/core/helpers/size';
@@ -15,12 +16,12 @@ import { selectIsLogin, selectUser, setRegisterProcessDefault } from '@/core/sto
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 
 import { useSummary } from '../actions/use-summary';
+import { ZvClubLogin } from '../parts/club/zv-club-login';
+import { ZvClubSection } from '../parts/club/zv-club-section';
 import { FavoritesAndComments } from '../parts/favorites-and-comments';
 import { LoginSection } from '../parts/login-section';
 import { MenuSection, type MenuRoute } from '../parts/menu-section';
 import { ProfileSection } from '../parts/profile-section';
-import { ZvClubLogin } from '../parts/zv-club-login';
-import { ZvClubSection } from '../parts/zv-club-section';
 
 /** The account home: of a guest, a member, or a member of the club. */
 export function AccountScreen({ route }: ScreenProps<AccountStackRoutes, 'AccountMain'>) {
@@ -49,7 +50,7 @@ export function AccountScreen({ route }: ScreenProps<AccountStackRoutes, 'Accoun
       contentStyle={styles.content}
     >
       {!isWaiting && (
-        <View style={styles.column}>
+        <Column style={styles.column}>
           {isLogin ? <ProfileSection user={user} /> : <LoginSection onPress={signIn} />}
           {isLoyaltyMember && (
             <ZvClubSection
@@ -83,14 +84,14 @@ export function AccountScreen({ route }: ScreenProps<AccountStackRoutes, 'Accoun
               {`v${APP_VERSION}`}
             </Text>
           )}
-        </View>
+        </Column>
       )}
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', paddingHorizontal: 16 },
-  column: { flexGrow: 1, gap: 16, width: '100%', maxWidth: 640 },
+  content: { paddingHorizontal: 16 },
+  column: { flexGrow: 1 },
   version: { marginTop: 'auto', textAlign: 'center' },
 });

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { NavigationBar } from '@/components/bars/navigation-bar';
 import { colors } from '@/components/colors';
+import { Column } from '@/components/column';
 import { Screen } from '@/components/screen';
 
 /** A page of the settings with its cards. */
@@ -13,12 +14,12 @@ export function SettingsPage({ title, children }: { title: string; children: Rea
       backgroundColor={colors.ground}
       contentStyle={styles.content}
     >
-      <View style={styles.column}>{children}</View>
+      <Column style={styles.column}>{children}</Column>
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', paddingHorizontal: 16 },
-  column: { flexGrow: 1, gap: 16, width: '100%', maxWidth: 640 },
+  content: { paddingHorizontal: 16 },
+  column: { flexGrow: 1 },
 });

@@ -4,21 +4,38 @@ import { createStack } from '../create-stack';
 import { lazyScreen } from '../lazy-screen';
 import { placeholder } from '../placeholder-screen';
 
+const clubInformation = lazyScreen(
+  () => import('@/features/member-area/screens/loyalty-info-screen'),
+  'LoyaltyInfoScreen',
+);
+
 export const AccountStackNavigator = createStack<AccountStackRoutes>({
   AccountMain: lazyScreen(() => import('@/features/member-area/screens/account-screen'), 'AccountScreen'),
-  WhatIsZvClub: placeholder('VA Rude'),
+  WhatIsZvClub: clubInformation,
   AboutUs: lazyScreen(() => import('@/features/member-settings/screens/about-us-screen'), 'AboutUsScreen'),
   ChangePassword: placeholder('ChangePassword'),
   AccountInfo: lazyScreen(
     () => import('@/features/member-settings/screens/account-settings-screen'),
     'AccountSettingsScreen',
   ),
-  Favorites: placeholder('Favorilerim'),
-  Review: placeholder('Değerlendirmelerim'),
-  Reservations: placeholder('Seyahatlerim'),
-  ReservationDetailScreen: placeholder('Rezervasyon Detayı'),
-  LoyaltyAccountDetail: placeholder('Puan Hareketlerim'),
-  LoyaltyAccountPointCampaigns: placeholder('VA Rude'),
+  Favorites: lazyScreen(() => import('@/features/member-area/screens/favorites-screen'), 'FavoritesScreen'),
+  Review: {
+    screen: lazyScreen(() => import('@/features/member-area/screens/review-screen'), 'ReviewScreen'),
+    next: ['MakeCommentScreen'],
+  },
+  Reservations: {
+    screen: lazyScreen(() => import('@/features/trips/screens/reservation-screen'), 'ReservationScreen'),
+    next: ['ReservationDetailScreen'],
+  },
+  ReservationDetailScreen: lazyScreen(
+    () => import('@/features/trips/screens/reservation-detail-screen'),
+    'ReservationDetailScreen',
+  ),
+  LoyaltyAccountDetail: lazyScreen(
+    () => import('@/features/member-area/screens/points-history-screen'),
+    'AccountScreen',
+  ),
+  LoyaltyAccountPointCampaigns: clubInformation,
   SignInUp: lazyScreen(() => import('@/features/member-sign-in/screens/sign-in-up-screen'), 'SignInUpScreen'),
   PhoneConfirm: lazyScreen(
     () => import('@/features/member-sign-in/screens/sign-in-phone-confirm-screen'),
@@ -44,7 +61,10 @@ export const AccountStackNavigator = createStack<AccountStackRoutes>({
     () => import('@/features/member-sign-in/screens/sign-in-up-complete-screen'),
     'SignInUpCompleteScreen',
   ),
-  MakeCommentScreen: { screen: placeholder('Yorum Yap'), presentation: 'modal' },
+  MakeCommentScreen: {
+    screen: lazyScreen(() => import('@/features/member-area/screens/make-comment-screen'), 'MakeCommentScreen'),
+    presentation: 'modal',
+  },
   Permissions: lazyScreen(() => import('@/features/member-settings/screens/permissions-screen'), 'PermissionsScreen'),
   PasswordUpdate: lazyScreen(
     () => import('@/features/member-settings/screens/password-update-screen'),

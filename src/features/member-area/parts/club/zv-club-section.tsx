@@ -7,7 +7,7 @@ import { Touchable } from '@/components/touchable';
 import { Drawing } from '@/icons/drawing';
 import { FeaturesSvg } from '@/icons/features-svg';
 
-import { fillWidth, milestones } from '../logic/points-bar';
+import { fillWidth, milestones } from '../../logic/points-bar';
 
 interface ZvClubSectionProps {
   /** What the member may spend. */

@@ -1,0 +1,57 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { showErrorMessage } from './messages';
+import { useRequest } from './use-request';
+
+interface VisitLoad<Answer> {
+  /** Left out, nothing is asked. */
+  ask?: (signal: AbortSignal) => Promise<Answer>;
+  /** What it throws is a failure, too. */
+  onAnswer: (answer: Answer) => void;
+  /** Another one is asked for at once, behind what is shown. */
+  subject?: unknown;
+}
+
+/**
+ * Asks each time the screen comes to the front, for lists that may have changed elsewhere. An answer that comes after the
+ * screen was left is dropped: the next visit asks again.
+ */
+export function useVisitLoad<Answer>({ ask, onAnswer, subject }: VisitLoad<Answer>) {
+  const isFocused = useIsFocused();
+  const [last, setLast] = useState({ isFocused, visit: 1 });
+  const visit = last.visit + Number(isFocused && !last.isFocused);
+  if (last.isFocused !== isFocused) setLast({ isFocused, visit });
+  const [settledVisit, setSettledVisit] = useState(0);
+  const { send, cancel } = useRequest();
+
+  const load = useEffectEvent(() => {
+    if (!ask) return;
+    const settle =
+      <Result>(tell: (result: Result) => void) =>
+      (result: Result) => {
+        setSettledVisit(visit);
+        tell(result);
+      };
+    send(ask, settle(onAnswer), settle(showErrorMessage));
+  });
+  const leave = useEffectEvent(cancel);
+  const isNeeded = ask !== undefined;
+  useEffect(() => {
+    if (!isFocused || !isNeeded) return;
+    load();
+    return () => leave();
+  }, [isFocused, isNeeded, subject]);
+
+  return {
+    /** Until the first answer of this visit, or its failure. */
+    isLoading: isNeeded && settledVisit !== visit,
+    /** How often the screen has come to the front. */
+    visit,
+    /** Gives up what is on its way: the screen knows better by now. */
+    settle() {
+      cancel();
+      setSettledVisit(visit);
+    },
+  };
+}

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+
+import { withoutFavorite } from '@/components/lists/favorites';
+import { wantList } from '@/core/helpers/as-sent';
+import { pause } from '@/core/helpers/pause';
+import type { FavouriteRecord } from '@/core/records/member-calls';
+import { accountAPI } from '@/core/services/account-api';
+import { changeMember } from '@/core/services/member-change';
+import { usePressRequest } from '@/core/services/use-request';
+import { useVisitLoad } from '@/core/services/use-visit-load';
+import { store } from '@/core/store';
+import { selectIsSignedIn, selectUser, selectUserFavs, setUserFavs } from '@/core/store/account';
+
+import { readFavourite, toUserFav, type Favourite, type FavouriteTab } from '../logic/favourites';
+
+const SHORTEST_WAIT_MS = 2000;
+
+/** The member's favourites, asked for again with each tab. The hearts of all lists follow what is heard. */
+export function useFavourites(tab: FavouriteTab) {
+  const [{ memberId, memberLoginId }] = useState(() => selectUser(store.getState()));
+  const [favourites, setFavourites] = useState<Favourite[]>([]);
+  const removing = usePressRequest();
+  const { isLoading, settle } = useVisitLoad({
+    ask: (signal) =>
+      Promise.all([accountAPI.getFavorites({ memberId, memberLoginId }, signal), pause(SHORTEST_WAIT_MS)]),
+    onAnswer([answer = []]) {
+      if (!selectIsSignedIn(store.getState(), memberId)) return;
+      const next = wantList<FavouriteRecord>(answer).map(readFavourite);
+      setFavourites(next);
+      store.dispatch(setUserFavs(next.map(toUserFav)));
+    },
+    subject: tab,
+  });
+
+  return {
+    favourites,
+    isLoading,
+    remove: ({ productId, type: productType }: Favourite) =>
+      removing.send(() =>
+        changeMember({
+          ask: () => accountAPI.editFavorite({ methodType: 'Remove', memberId, memberLoginId, productId, productType }),
+          onDone() {
+            // A list that is on its way may still hold it.
+            settle();
+            setFavourites((all) => all.filter((each) => each.productId !== productId || each.type !== productType));
+            store.dispatch(setUserFavs(withoutFavorite(selectUserFavs(store.getState()), productId)));
+          },
+          success: 'Favorilerden kaldırıldı',
+        }),
+      ),
+  };
+}

@@ -1,0 +1,24 @@
+import { useLoadingOverlay } from '@/components/use-loading-overlay';
+import { wantList } from '@/core/helpers/as-sent';
+import { accountAPI } from '@/core/services/account-api';
+import { useLoad } from '@/core/services/use-request';
+import { STARTED_AT } from '@/core/settings';
+import { store } from '@/core/store';
+import { selectUser } from '@/core/store/account';
+
+import { pointsPeriod } from '../logic/points-period';
+
+/** The member's points, earned and spent. */
+export function usePoints() {
+  const { data = [], isBusy } = useLoad((signal) => {
+    const { memberId, memberLoginId, loyaltyMemberId } = selectUser(store.getState());
+    const ids = { memberId: String(memberId), memberLoginId, loyaltyMemberId };
+    return accountAPI.getLoyaltyPoints({ ...ids, ...pointsPeriod(new Date(STARTED_AT)) }, signal);
+  }, wantList);
+  useLoadingOverlay(isBusy);
+  return {
+    isBusy,
+    earned: data.filter(({ plus }) => plus === true),
+    used: data.filter(({ plus }) => plus !== true),
+  };
+}

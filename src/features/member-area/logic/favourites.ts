@@ -1,0 +1,35 @@
+import type { TabSwitcherTab } from '@/components/bars/tab-switcher';
+import { textOf } from '@/core/helpers/as-sent';
+import type { UserFav } from '@/core/records/member';
+import type { FavouriteProduct, FavouriteRecord } from '@/core/records/member-calls';
+
+export type FavouriteTab = 'all' | 'hotel' | 'tour';
+
+export const favouriteTabs: TabSwitcherTab<FavouriteTab>[] = [
+  { value: 'all', label: 'Tümü' },
+  { value: 'hotel', label: 'Otel' },
+  { value: 'tour', label: 'Tur' },
+];
+
+export interface Favourite extends FavouriteProduct {
+  type: 'hotel' | 'tour';
+  /** What the hearts of the lists and the member's service know it by. */
+  productId: string;
+  name: string;
+}
+
+export function readFavourite({ productType, data = {} }: FavouriteRecord): Favourite {
+  const type = textOf(productType).toLowerCase() === 'hotel' ? 'hotel' : 'tour';
+  const productId = textOf(type === 'tour' ? (data.headerId ?? data.id) : data.id);
+  return { ...data, type, productId, name: textOf(data.hotelName) || textOf(data.title) };
+}
+
+export const favouritesOf = (tab: FavouriteTab, favourites: Favourite[]) =>
+  favourites.filter(({ type }) => tab === 'all' || type === tab);
+
+/** As the member's record keeps it. */
+export const toUserFav = ({ productId: id, name: productName, photoUrl }: Favourite): UserFav => ({
+  id,
+  productName,
+  photoUrl: textOf(photoUrl),
+});

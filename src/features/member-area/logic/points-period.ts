@@ -1,0 +1,13 @@
+import { localDay } from '@/core/helpers/stay';
+
+const MONTHS = 36;
+
+/**
+ * The days between which the points' history lies, "yyyy-MM-dd": up to the day after the app's start. A day that the month
+ * three years ago didn't have runs on into the next.
+ */
+export function pointsPeriod(start: Date) {
+  const end = new Date(start.getFullYear(), start.getMonth(), start.getDate() + 1);
+  const first = new Date(end.getFullYear(), end.getMonth() - MONTHS, end.getDate());
+  return { startDate: localDay(first), endDate: localDay(end) };
+}

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+
+import { NavigationBar } from '@/components/bars/navigation-bar';
+import { TabSwitcher } from '@/components/bars/tab-switcher';
+import { colors } from '@/components/colors';
+import { Column } from '@/components/column';
+import { useQuestion } from '@/components/dialogs/use-question';
+import { LastViewedHotel } from '@/components/hotel/last-viewed-hotel';
+import { InnerLoaderAbsolute } from '@/components/inner-loader';
+import { EmptyState } from '@/components/lists/empty-state';
+import { useFade } from '@/components/lists/use-fade';
+import { Screen } from '@/components/screen';
+import { openHotelPage } from '@/core/navigation/open-hotel-page';
+import { navigationRef } from '@/core/navigation/reference';
+import { HotelSearchService } from '@/core/services/hotel-search-service';
+import { selectUser } from '@/core/store/account';
+import { useAppSelector } from '@/core/store/hooks';
+
+import { useFavourites } from '../actions/use-favourites';
+import { favouritesOf, favouriteTabs, type Favourite, type FavouriteTab } from '../logic/favourites';
+import { FavoritesCard } from '../parts/favorites/favorites-card';
+
+export function FavoritesScreen() {
+  const { memberId } = useAppSelector(selectUser);
+  return (
+    <Screen
+      testID="favorites-screen"
+      backgroundColor={colors.ground}
+      header={<NavigationBar title="Favorilerim" isMarginHorizontalAuto hasBottomBorder />}
+      contentStyle={styles.content}
+    >
+      <Favourites key={memberId} />
+    </Screen>
+  );
+}
+
+/** Where a press on the card leads: tours have no page here. */
+function pageOf({ type, id, hotelName, isPremium }: Favourite) {
+  return type === 'hotel' && id && hotelName ? () => openHotelPage({ id, name: hotelName, isPremium }) : undefined;
+}
+
+function Favourites() {
+  const [chosenTab, setChosenTab] = useState<FavouriteTab>('all');
+  const { favourites, isLoading, remove } = useFavourites(chosenTab);
+  const { shown: tab, opacity, isLeaving } = useFade(chosenTab, !isLoading);
+  const { ask, questionDialog } = useQuestion();
+  const shown = favouritesOf(tab, favourites);
+  if (isLoading) return <InnerLoaderAbsolute />;
+
+  return (
+    <>
+      <Column style={styles.sides}>
+        <TabSwitcher
+          tabs={favouriteTabs}
+          activeTab={chosenTab}
+          onTabChange={setChosenTab}
+          inactiveTabBackgroundColor={colors.ground}
+          tabBorderColor={colors.separator}
+        />
+        <Animated.View style={[styles.list, { opacity }]}>
+          {shown.map((favorite, index) => (
+            <FavoritesCard
+              key={`${favorite.type} ${favorite.productId} ${index}`}
+              testID={`favorites-item-${index}`}
+              favorite={favorite}
+              onPress={pageOf(favorite)}
+              onRemove={() => ask('Favorilerden kaldırmak istediğinize emin misiniz?', () => remove(favorite))}
+            />
+          ))}
+          {shown.length === 0 && (
+            <EmptyState
+              icon="favorites-heart"
+              iconWidth={24}
+              iconHeight={24}
+              emptyText="Henüz Favoriniz Bulunmamaktadır."
+              buttonLabel={tab === 'tour' ? undefined : 'Yeni Tatil Planla'}
+              buttonOnPress={() => void HotelSearchService.routing('erken-rezervasyon-otelleri', navigationRef)}
+            />
+          )}
+        </Animated.View>
+      </Column>
+      {tab !== 'tour' && <LastViewedHotel />}
+      {isLeaving && <InnerLoaderAbsolute />}
+      {questionDialog}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16, paddingTop: 16, paddingHorizontal: 0 },
+  sides: { paddingHorizontal: 16 },
+  list: { gap: 12 },
+});

@@ -1,0 +1,91 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { NavigationBar } from '@/components/bars/navigation-bar';
+import { TabSwitcher } from '@/components/bars/tab-switcher';
+import { colors } from '@/components/colors';
+import { Column } from '@/components/column';
+import { LastViewedHotel } from '@/components/hotel/last-viewed-hotel';
+import { InnerLoaderAbsolute } from '@/components/inner-loader';
+import { EmptyState } from '@/components/lists/empty-state';
+import { Screen } from '@/components/screen';
+import { wantList } from '@/core/helpers/as-sent';
+import { navigationRef } from '@/core/navigation/reference';
+import type { AccountStackRoutes } from '@/core/navigation/routes';
+import type { MemberComment } from '@/core/records/member-calls';
+import { accountAPI } from '@/core/services/account-api';
+import { HotelSearchService } from '@/core/services/hotel-search-service';
+import { useVisitLoad } from '@/core/services/use-visit-load';
+import { selectUser } from '@/core/store/account';
+import { useAppSelector } from '@/core/store/hooks';
+
+import { reviewsOf, reviewTabs, type ReviewTab } from '../logic/reviews';
+import { CommentCard } from '../parts/reviews/comment-card';
+import { ReviewStatusSection } from '../parts/reviews/review-status-section';
+
+const emptyTexts: Record<ReviewTab, string> = {
+  makeComment: 'Henüz Rezervasyonunuz Bulunmamaktadır.',
+  pastComments: 'Aktif Rezervasyonunuz Bulunmamaktadır.',
+};
+
+export function ReviewScreen() {
+  const { memberId } = useAppSelector(selectUser);
+  return (
+    <Screen
+      testID="review-screen"
+      backgroundColor={colors.ground}
+      header={<NavigationBar title="Yorumlarım" isMarginHorizontalAuto hasBottomBorder />}
+      contentStyle={styles.content}
+    >
+      <Reviews key={memberId} />
+    </Screen>
+  );
+}
+
+/** The member's stays: those still to review, and those with a review. */
+function Reviews() {
+  const navigation = useNavigation<NativeStackNavigationProp<AccountStackRoutes>>();
+  const { memberId, memberLoginId } = useAppSelector(selectUser);
+  const [tab, setTab] = useState<ReviewTab>('makeComment');
+  const [rows, setRows] = useState<MemberComment[]>([]);
+  const { isLoading } = useVisitLoad({
+    ask: (signal) => accountAPI.getComments({ memberId, memberLoginId }, signal),
+    onAnswer: (answer) => setRows(wantList(answer)),
+  });
+  if (isLoading) return <InnerLoaderAbsolute />;
+
+  const shown = reviewsOf(tab, rows);
+  const isToReview = tab === 'makeComment';
+  return (
+    <>
+      <Column style={styles.sides}>
+        <TabSwitcher tabs={reviewTabs} activeTab={tab} onTabChange={setTab} />
+        {(isToReview || shown.length > 0) && <ReviewStatusSection comments={rows} />}
+        {shown.map((row, index) => (
+          <CommentCard
+            key={`${row.bkNumber || index}`}
+            testID={`review-item-${index}`}
+            comment={row}
+            onReview={isToReview ? () => navigation.navigate('MakeCommentScreen', { otel: row }) : undefined}
+          />
+        ))}
+        {shown.length === 0 && (
+          <EmptyState
+            icon="comment"
+            emptyText={emptyTexts[tab]}
+            buttonLabel="Yeni Tatil Planla"
+            buttonOnPress={() => void HotelSearchService.routing('erken-rezervasyon-otelleri', navigationRef)}
+          />
+        )}
+      </Column>
+      <LastViewedHotel />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16, paddingTop: 16, paddingHorizontal: 0 },
+  sides: { paddingHorizontal: 16 },
+});

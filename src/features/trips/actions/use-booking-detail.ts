@@ -1,0 +1,20 @@
+import { useLoadingOverlay } from '@/components/use-loading-overlay';
+import { wantRecord } from '@/core/helpers/as-sent';
+import type { MemberBooking, MemberBookingDetail } from '@/core/records/member-calls';
+import { accountAPI } from '@/core/services/account-api';
+import { useLoad } from '@/core/services/use-request';
+import { store } from '@/core/store';
+import { selectUser } from '@/core/store/account';
+
+/** Asks for all that belongs to a booking, as the member who is signed in or as a guest. */
+export function useBookingDetail({ bookingId = '' }: MemberBooking) {
+  const { data, isBusy } = useLoad(
+    (signal) => {
+      const { memberId, memberLoginId } = selectUser(store.getState());
+      return accountAPI.getBooking({ bookingId, memberId, memberLoginId }, signal);
+    },
+    (detail) => wantRecord<MemberBookingDetail>(detail),
+  );
+  useLoadingOverlay(isBusy);
+  return data;
+}

@@ -1,0 +1,17 @@
+import { useState } from 'react';
+
+import { selectUser } from '@/core/store/account';
+import { useAppSelector } from '@/core/store/hooks';
+
+/**
+ * How many members have left since the screen was opened. As its `key`, it has the next one begin with an empty screen. A
+ * guest who signs in keeps what is there.
+ */
+export function useDepartures() {
+  const { memberId } = useAppSelector(selectUser);
+  const [last, setLast] = useState({ memberId, departures: 0 });
+  if (last.memberId === memberId) return last.departures;
+  const departures = last.departures + (last.memberId ? 1 : 0);
+  setLast({ memberId, departures });
+  return departures;
+}

@@ -1,0 +1,55 @@
+import { formatDate, isValidDateValue } from '@/components/dates';
+import { listOf, textOf } from '@/core/helpers/as-sent';
+import { formatPriceWithDecimal } from '@/core/helpers/price';
+import type { BookedStay, MemberBooking, MemberBookingDetail } from '@/core/records/member-calls';
+
+const DAY = 86_400_000;
+
+/** The stay or journey that a booking is for. */
+export const stayOf = ({ basket }: MemberBooking): BookedStay => listOf(basket)[0] ?? {};
+
+/** "13.05.2027 - 20.05.2027", or what is known of it. */
+export const stayDates = ({ checkInDate, checkOutDate }: BookedStay) =>
+  [checkInDate, checkOutDate]
+    .map((date) => formatDate(date))
+    .filter(Boolean)
+    .join(' - ');
+
+/** "2 Yetişkin, 1 Çocuk" */
+export function guestText(booking: MemberBooking) {
+  const categories = listOf(stayOf(booking).customers).map(({ priceCategory }) => priceCategory);
+  const kinds = [
+    ['ADLT', 'Yetişkin'],
+    ['CHLD', 'Çocuk'],
+  ] as const;
+  return kinds
+    .map(([category, word]) => ({ word, count: categories.filter((each) => each === category).length }))
+    .filter(({ count }) => count > 0)
+    .map(({ count, word }) => `${count} ${word}`)
+    .join(', ');
+}
+
+/** A day that has begun counts as a night. 0 when a date can't be read. */
+export function countNights(checkIn?: string, checkOut?: string) {
+  if (!isValidDateValue(checkIn) || !isValidDateValue(checkOut)) return 0;
+  return Math.ceil(Math.abs(Date.parse(checkOut!) - Date.parse(checkIn!)) / DAY);
+}
+
+/** What a booking's page shows on its first card: where the server left something out, the trips' list helps. */
+export function viewBooking(booking: MemberBooking, detail: MemberBookingDetail) {
+  const stay = stayOf(booking);
+  const { startDate: checkIn = stay.checkInDate, endDate: checkOut = stay.checkOutDate } = detail;
+  const nights = countNights(checkIn, checkOut);
+  return {
+    name: textOf(detail.productName ?? booking.name),
+    area: textOf(detail.productArea),
+    board: textOf(detail.conceptName),
+    picture: textOf(detail.productImage),
+    number: textOf(detail.bookingNumber ?? booking.id),
+    statuses: [textOf(detail.statusInfo), textOf(detail.statusDescription ?? booking.status)].filter(Boolean),
+    total: formatPriceWithDecimal(detail.amount ?? booking.totalPrice, textOf(detail.currencyCode ?? 'TRY')),
+    checkIn,
+    checkOut,
+    length: [guestText(booking), nights > 0 && `${nights} Gece`].filter(Boolean).join(' '),
+  };
+}

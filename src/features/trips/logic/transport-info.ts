@@ -1,0 +1,46 @@
+import { listOf, textOf } from '@/core/helpers/as-sent';
+import type { BookingTransport, MemberBookingDetail } from '@/core/records/member-calls';
+
+/** Of each kind, as many as there are ways: there and back. */
+const ways = ['to', 'from'];
+
+/** "toHotel", "FROM HOTEL", "to_hotel": without case, accents and blanks they are the same. */
+const wayOf = (direction?: string) =>
+  /^(to|from)[_-]?hotel$/.exec(
+    textOf(direction)
+      .normalize('NFD')
+      .replace(/[\u0300-\u036f\s]/g, '')
+      .toLowerCase(),
+  )?.[1];
+
+/** The first legs of a kind. One without a direction that can be read is told by its place among them. */
+function legsOf(transports: BookingTransport[], kind: 'flight' | 'transfer') {
+  const legs = transports.filter(({ type }) => type === kind).slice(0, ways.length);
+  return legs.map((leg, index) => ({
+    ...leg,
+    directionLabel: (wayOf(leg.direction) ?? ways[index]) === 'to' ? 'Tesise Gidiş' : 'Tesisten Dönüş',
+  }));
+}
+
+/** What a booked package flies and drives with, ready to be shown. */
+export function extractBookingTransportInfo(detail?: MemberBookingDetail) {
+  const transports = listOf(detail?.transports);
+  const flights = legsOf(transports, 'flight').map((leg) => ({
+    directionLabel: leg.directionLabel,
+    transportName: textOf(leg.name),
+    departureDate: leg.departureDate,
+    arrivalDate: leg.arrivalDate,
+    departureCode: textOf(leg.departure),
+    arrivalCode: textOf(leg.arrival),
+  }));
+  const transfers = legsOf(transports, 'transfer').map((leg) => ({
+    directionLabel: leg.directionLabel,
+    transferName: textOf(leg.name) || textOf(leg.typeName) || 'Transfer',
+    transferDate: leg.departureDate,
+  }));
+  return { flights, transfers, hasAnyTransport: flights.length + transfers.length > 0 };
+}
+
+export type BookingTransportSummary = ReturnType<typeof extractBookingTransportInfo>;
+export type BookingFlightLeg = BookingTransportSummary['flights'][number];
+export type BookingTransferLeg = BookingTransportSummary['transfers'][number];

@@ -1,0 +1,95 @@
+import { useEffect, useRef, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/card';
+import { colors } from '@/components/colors';
+import { CustomTextInput } from '@/components/fields/custom-text-input';
+import { useShowField } from '@/components/form-scroll';
+import { PillButton } from '@/components/pill-button';
+import { Text } from '@/components/text';
+
+interface LookUpBoxProps {
+  isMember: boolean;
+  email: string;
+  onEmailChange: (text: string) => void;
+  number: string;
+  onNumberChange: (text: string) => void;
+  onSearch: () => void;
+  /** The reservation that was found. */
+  children?: ReactNode;
+}
+
+/** Asks for a reservation that isn't in the list. A member's address is the account's. */
+export function LookUpBox({
+  isMember,
+  email,
+  onEmailChange,
+  number,
+  onNumberChange,
+  onSearch,
+  children,
+}: LookUpBoxProps) {
+  return (
+    <Card style={styles.card}>
+      <Text role="heading" look="heading">
+        Rezervasyonunuz mu var?
+      </Text>
+      <Text look="prose" color={colors.hint} style={styles.text}>
+        Üye girişi yapmadan gerçekleştirdiğiniz rezervasyonları rezervasyon numarası ve telefon numaranızla,
+        rezervasyonunuzu {isMember ? 'listeye ekleyebilirsiniz' : 'sorgulayabilirsiniz'}.
+      </Text>
+      <View>
+        <CustomTextInput
+          testID="reservation-email-input"
+          placeholder="E-posta Adresi"
+          keyboardType="email-address"
+          value={email}
+          onChangeText={onEmailChange}
+          editable={!isMember}
+          containerStyle={isMember && styles.fixed}
+        />
+        <CustomTextInput
+          testID="reservation-number-input"
+          placeholder="Rezervasyon Numarası"
+          value={number}
+          onChangeText={onNumberChange}
+          returnKeyType="search"
+          onSubmitEditing={onSearch}
+        />
+      </View>
+      <PillButton
+        testID="reservation-search-button"
+        label="Rezervasyon Sorgula"
+        color={colors.blue}
+        onPress={onSearch}
+        style={styles.button}
+      />
+      {children}
+    </Card>
+  );
+}
+
+const OPENS_MS = 500;
+
+/** Comes into view by itself, since it is drawn below what was pressed. */
+export function FoundReservation({ children }: { children: ReactNode }) {
+  const card = useRef<View>(null);
+  const showField = useShowField();
+  useEffect(() => {
+    const timer = setTimeout(() => showField(card.current), OPENS_MS);
+    return () => clearTimeout(timer);
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- once
+  }, []);
+  return (
+    <View ref={card} collapsable={false}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 8 },
+  text: { lineHeight: 20 },
+  fixed: { backgroundColor: colors.pale },
+  button: { alignSelf: 'flex-start', paddingHorizontal: 24 },
+});
