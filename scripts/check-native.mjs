@@ -19,8 +19,10 @@ const manifest = read('main/AndroidManifest.xml');
 const faults = [
   status !== 0 && 'could not be generated',
   !read('MainActivity.kt').includes('"ZentravoyaApp"') && 'does not start "ZentravoyaApp"',
-  /(SYSTEM_ALERT_WINDOW|EXTERNAL_STORAGE)"(?! tools:node="remove")/.test(manifest) &&
-    'asks to draw over other apps or to use the storage',
+  /(SYSTEM_ALERT_WINDOW|READ_EXTERNAL_STORAGE)"(?! tools:node="remove")/.test(manifest) &&
+    'asks to draw over other apps or to read the storage',
+  !/WRITE_EXTERNAL_STORAGE" android:maxSdkVersion="32"/.test(manifest) &&
+    'asks newer phones, too, or no phone at all, to let it save vouchers',
   !manifest.includes('usesCleartextTraffic="false"') && 'allows plain http in a release',
 ].filter(Boolean);
 rmSync(android, { recursive: true, force: true });
