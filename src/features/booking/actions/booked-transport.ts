@@ -16,8 +16,12 @@ import { changeBooking } from './change-booking';
 /** Flights and transfers are booked apart, and either may fail alone: the booking holds what the agency has accepted. */
 
 const transportOf = () => selectReservationTransport(store.getState());
-const keep = (legs: Partial<ReservationTransport>) =>
-  store.dispatch(setReservationTransport({ ...transportOf(), ...legs }));
+
+/** The airports that were searched for go with the last leg. */
+function keep(legs: Partial<ReservationTransport>) {
+  const transport = { ...transportOf(), ...legs };
+  store.dispatch(hasTransport(transport) ? setReservationTransport(transport) : removeReservationTransport());
+}
 
 /** What the driver has to know of a flight. */
 function readFlight(flight?: PackageFlight | null) {
@@ -25,24 +29,24 @@ function readFlight(flight?: PackageFlight | null) {
   return { airway, flightCode, flightTime };
 }
 
-async function addFlights({ departureFlight, returnFlight }: ChosenTransport) {
-  const isDone = await changeBooking(
+const addFlights = ({ departureFlight, returnFlight }: ChosenTransport) =>
+  changeBooking(
     (booking) =>
       ReservationAPI.addFlight({
         ...booking,
         departureFlightId: departureFlight?.id,
         returnFlightId: returnFlight?.id,
       }),
-    { failed: 'Uçuş ekleme işlemi sırasında bir hata oluştu.' },
+    {
+      failed: 'Uçuş ekleme işlemi sırasında bir hata oluştu.',
+      onMade: () => keep({ departureFlight: departureFlight ?? null, returnFlight: returnFlight ?? null }),
+    },
   );
-  if (isDone) keep({ departureFlight: departureFlight ?? null, returnFlight: returnFlight ?? null });
-  return isDone;
-}
 
-async function addTransfers({ departureTransfer, returnTransfer }: ChosenTransport) {
+function addTransfers({ departureTransfer, returnTransfer }: ChosenTransport) {
   const there = readFlight(transportOf().departureFlight);
   const back = readFlight(transportOf().returnFlight);
-  const isDone = await changeBooking(
+  return changeBooking(
     (booking) =>
       ReservationAPI.addTransfer({
         ...booking,
@@ -55,10 +59,11 @@ async function addTransfers({ departureTransfer, returnTransfer }: ChosenTranspo
         returnFlightCode: back.flightCode,
         returnFlightTime: back.flightTime,
       }),
-    { failed: 'Transfer ekleme işlemi sırasında bir hata oluştu.' },
+    {
+      failed: 'Transfer ekleme işlemi sırasında bir hata oluştu.',
+      onMade: () => keep({ departureTransfer: departureTransfer ?? null, returnTransfer: returnTransfer ?? null }),
+    },
   );
-  if (isDone) keep({ departureTransfer: departureTransfer ?? null, returnTransfer: returnTransfer ?? null });
-  return isDone;
 }
 
 /** Resolves to whether anything was added. */
@@ -72,16 +77,16 @@ export async function removeTransport() {
   const { departureFlight, returnFlight, departureTransfer, returnTransfer } = transportOf();
   if (departureFlight || returnFlight) {
     const ids = { departureFlightId: departureFlight?.id, returnFlightId: returnFlight?.id };
-    const failed = 'Uçak bilgileri silinemedi.';
-    const isDone = await changeBooking((booking) => ReservationAPI.removeFlight({ ...booking, ...ids }), { failed });
-    if (isDone) keep({ departureFlight: null, returnFlight: null });
+    await changeBooking((booking) => ReservationAPI.removeFlight({ ...booking, ...ids }), {
+      failed: 'Uçak bilgileri silinemedi.',
+      onMade: () => keep({ departureFlight: null, returnFlight: null }),
+    });
   }
   if (departureTransfer || returnTransfer) {
     const ids = { departureTransferId: departureTransfer?.id, returnTransferId: returnTransfer?.id };
-    const failed = 'Transfer bilgileri silinemedi.';
-    const isDone = await changeBooking((booking) => ReservationAPI.removeTransfer({ ...booking, ...ids }), { failed });
-    if (isDone) keep({ departureTransfer: null, returnTransfer: null });
+    await changeBooking((booking) => ReservationAPI.removeTransfer({ ...booking, ...ids }), {
+      failed: 'Transfer bilgileri silinemedi.',
+      onMade: () => keep({ departureTransfer: null, returnTransfer: null }),
+    });
   }
-  // The airports that were searched for go with the last of it.
-  if (!hasTransport(transportOf())) store.dispatch(removeReservationTransport());
 }

@@ -1,20 +1,25 @@
 import type { ReservationPriceSummary } from '@/core/records/reservation';
 import { Failure } from '@/core/services/failures';
+import { PaymentAPI } from '@/core/services/payment-api';
 import { store } from '@/core/store';
+import { hideAlert } from '@/core/store/alert';
 import { clearReservationState, setBookingReservationCustomers } from '@/core/store/reservation';
 import { resetStore } from '@/testing/render-screen';
 
-import { changeBooking } from './change-booking';
-import { expectPrice } from './expect-price';
+import { askAboutBooking, changeBooking } from './change-booking';
+import { expectPrice, isPriceKnown, learnPrice } from './price';
 
 const { dispatch, getState } = store;
 const total = () => getState().reservation.priceSummary.totalAmount;
 const price = (totalAmount: number) => ({ totalAmount }) as ReservationPriceSummary;
 const settle = () => jest.advanceTimersByTimeAsync(1000);
+const getPrice = jest.spyOn(PaymentAPI, 'getPriceSummary');
 
-function openBooking(bookingId: string) {
+let bookings = 0;
+function openBooking() {
   const { reservation } = getState();
-  dispatch(setBookingReservationCustomers({ ...reservation, booking: { ...reservation.booking, bookingId } }));
+  const booking = { ...reservation.booking, bookingId: `B${++bookings}` };
+  dispatch(setBookingReservationCustomers({ ...reservation, booking, priceSummary: price(1000) }));
 }
 
 /** An answer that comes when the test says so. */
@@ -25,16 +30,20 @@ function late<Answer>() {
   return { answer, give, fail };
 }
 
+const lostLine = () => Promise.reject(new Error('Network request failed'));
+const refuse = () => Promise.reject(new Failure('api', 'Kod geçersiz.'));
+
 beforeEach(() => {
   jest.useFakeTimers();
+  getPrice.mockReset().mockRejectedValue(new Error('Network request failed'));
   resetStore();
-  openBooking('B1');
+  openBooking();
 });
 
 test.each([
   ['priceSummary', { priceSummary: price(900) }, 900],
   ['summary', { summary: price(800) }, 800],
-  ['no price', undefined, 0],
+  ['no price', undefined, 1000],
 ])('an answer with %s is done, and says so', async (_, answer, newTotal) => {
   const ask = jest.fn(async () => answer);
   const change = changeBooking(ask, { meanwhile: 'Ekleniyor...', done: 'Eklendi.' });
@@ -43,22 +52,23 @@ test.each([
   expect(await changeBooking(ask)).toBe(false);
   expect(await change).toBe(true);
   await settle();
-  expect(ask.mock.calls).toEqual([[{ bookingId: 'B1' }]]);
+  expect(ask.mock.calls).toEqual([[{ bookingId: `B${bookings}` }]]);
   expect([total(), getState().loader.show, getState().alert.msg]).toEqual([newTotal, false, 'Eklendi.']);
+  expect(isPriceKnown()).toBe(!!answer);
 });
 
 test('a refusal is told, and the price stays', async () => {
-  const refuse = () => Promise.reject(new Failure('api', 'Kod geçersiz.'));
   expect(await changeBooking(refuse, { done: 'Eklendi.' })).toBe(false);
   await settle();
-  expect([total(), getState().loader.show, getState().alert.msg]).toEqual([0, false, 'Kod geçersiz.']);
+  expect([total(), getState().loader.show, getState().alert.msg]).toEqual([1000, false, 'Kod geçersiz.']);
+  expect([isPriceKnown(), getPrice.mock.calls]).toEqual([true, []]);
   expect(await changeBooking(async () => ({ priceSummary: price(5) }))).toBe(true);
 });
 
 test('what comes after the booking was left concerns nobody', async () => {
   const answers = [late<{ priceSummary: ReservationPriceSummary }>(), late<never>()] as const;
   for (const { answer } of answers) {
-    openBooking('B1');
+    openBooking();
     const change = changeBooking(() => answer, { done: 'Eklendi.' });
     dispatch(clearReservationState());
     answers[0].give({ priceSummary: price(900) });
@@ -78,4 +88,71 @@ test('a price that was asked for earlier never replaces a later one', () => {
   expect(total()).toBe(300);
   expectPrice()(price(400));
   expect(total()).toBe(400);
+});
+
+test('the answer to a change beats every question that was asked before it had ended', async () => {
+  const change = late<{ priceSummary: ReservationPriceSummary }>();
+  const isDone = changeBooking(() => change.answer);
+  const [early, later] = [expectPrice(), expectPrice()];
+  early(price(1000));
+  change.give({ priceSummary: price(900) });
+  await isDone;
+  later(price(1000));
+  expect([total(), isPriceKnown()]).toEqual([900, true]);
+
+  // A question that goes the same way changes nothing, and keeps its turn.
+  const question = late<{ priceSummary: ReservationPriceSummary }>();
+  const isAnswered = askAboutBooking(() => question.answer);
+  await settle();
+  expectPrice()(price(800));
+  question.give({ priceSummary: price(900) });
+  await isAnswered;
+  expect(total()).toBe(800);
+});
+
+describe('when the answer to a change is lost', () => {
+  const onMade = jest.fn();
+  beforeEach(() => onMade.mockClear());
+  const lose = () => changeBooking(lostLine, { done: 'Eklendi.', onMade });
+
+  test.each([
+    ['another price tells that it was made', 900, true, 'Eklendi.'],
+    ['the same price that it was not', 1000, false, 'İnternet bağlantınızı kontrol ediniz.'],
+  ])('%s', async (_, newTotal, isMade, message) => {
+    getPrice.mockResolvedValueOnce(price(newTotal));
+    const change = lose();
+    expect(getState().loader.show).toBe(true);
+    expect(await change).toBe(isMade);
+    await settle();
+    const terms = { optionCode: 'creditcard', actionCode: 'total', installmentId: '' };
+    expect(getPrice.mock.calls).toEqual([[{ bookingId: `B${bookings}`, ...terms }]]);
+    expect([onMade.mock.calls.length, total(), getState().alert.msg]).toEqual([isMade ? 1 : 0, newTotal, message]);
+    expect(isPriceKnown()).toBe(true);
+  });
+
+  test('and no price can be had, the next change asks for it first', async () => {
+    expect(await lose()).toBe(false);
+    await settle();
+    expect(isPriceKnown()).toBe(false);
+
+    const next = jest.fn(async () => ({ priceSummary: price(700) }));
+    expect(await changeBooking(next)).toBe(false);
+    await settle();
+    dispatch(hideAlert());
+    getPrice.mockResolvedValueOnce(price(900));
+    // The screen shows something else than what was pressed.
+    expect(await changeBooking(next)).toBe(false);
+    await settle();
+    expect([onMade.mock.calls.length, next.mock.calls.length, total()]).toEqual([1, 0, 900]);
+    expect(getState().alert.msg).toContain('900,00 TL');
+    expect(await changeBooking(next)).toBe(true);
+  });
+
+  test('a price that comes by another way tells it as well', async () => {
+    await lose();
+    expectPrice()(price(900));
+    expect([onMade.mock.calls.length, isPriceKnown()]).toEqual([1, true]);
+    await learnPrice();
+    expect(getPrice).toHaveBeenCalledTimes(1);
+  });
 });

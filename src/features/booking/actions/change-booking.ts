@@ -1,14 +1,19 @@
 import type { SummaryAnswer } from '@/core/records/payment-calls';
 import type { BookingCall, PriceAnswer } from '@/core/records/reservation-calls';
+import { Failure, isRefusal } from '@/core/services/failures';
 import { showErrorMessage, showSuccessMessage } from '@/core/services/messages';
 import { store } from '@/core/store';
 import { hideLoader, selectLoader, showLoader, showLoaderWithText } from '@/core/store/loader';
-import { selectBooking } from '@/core/store/reservation';
+import { selectBooking, selectReservationPriceSummary } from '@/core/store/reservation';
 import { showDialog } from '@/platform/dialog';
 
-import { expectPrice } from './expect-price';
+import type { PriceTerms } from '../logic/payment/payment-choice';
+import { newPriceText } from '../logic/price-rows';
 
-type ChangeAnswer = (PriceAnswer & SummaryAnswer) | undefined | void;
+import { expectChange, expectPrice, learnDoubt } from './price';
+
+type Answer = (PriceAnswer & SummaryAnswer) | undefined | void;
+type Ask = (booking: BookingCall) => Promise<Answer>;
 
 interface Words {
   /** Under the wheel, while it lasts. */
@@ -19,28 +24,30 @@ interface Words {
   failed?: string;
 }
 
-/**
- * Changes the open booking at the agency: an insurance, a discount, a flight. Nothing can be pressed meanwhile, and the
- * new price is stored. Resolves to whether it was done; if not, the traveller has been told why, and whoever has drawn
- * the change already takes it back:
- *
- *     setIsInsured(true);
- *     if (!(await changeBooking(ReservationAPI.addCancellationInsurance))) setIsInsured(false);
- */
-export async function changeBooking(
-  ask: (booking: BookingCall) => Promise<ChangeAnswer>,
-  { meanwhile, done, failed }: Words = {},
-): Promise<boolean> {
+interface Change extends Words {
+  /** What follows once it is made. When the answer is lost that may be later: the next price tells. */
+  onMade?: () => void;
+  /** What the price in its answer is for, if not the whole of it at once. */
+  terms?: PriceTerms;
+}
+
+const priceOf = (answer: Answer) => answer?.priceSummary ?? answer?.summary;
+
+/** Nothing can be pressed meanwhile. Resolves to whether it was done; if not, the traveller has been told why. */
+async function underOverlay(work: (booking: BookingCall) => Promise<void>, { meanwhile, done, failed }: Words) {
   const { bookingId } = selectBooking(store.getState());
   // Something else is under way; its overlay may not have reached the screen yet, and no overlay stops a keyboard.
   if (!bookingId || selectLoader(store.getState())) return false;
   const isStillOpen = () => selectBooking(store.getState()).bookingId === bookingId;
 
   store.dispatch(meanwhile ? showLoaderWithText(meanwhile) : showLoader());
-  const keepPrice = expectPrice();
   try {
-    const answer = await ask({ bookingId });
-    keepPrice(answer?.priceSummary ?? answer?.summary);
+    // Whatever is pressed next could undo, or do twice, what nobody has heard of.
+    if (await learnDoubt()) {
+      showErrorMessage(new Failure('app', newPriceText(selectReservationPriceSummary(store.getState()))));
+      return false;
+    }
+    await work({ bookingId });
     if (!isStillOpen()) return false;
     if (done) showSuccessMessage(done);
     return true;
@@ -52,3 +59,24 @@ export async function changeBooking(
     store.dispatch(hideLoader());
   }
 }
+
+/** Changes the open booking at the agency: an insurance, a discount, a flight. The new price is stored. */
+export const changeBooking = (ask: Ask, { onMade, terms, ...words }: Change = {}) =>
+  underOverlay(async (booking) => {
+    const change = expectChange(onMade);
+    try {
+      const answer = await ask(booking);
+      change.made(priceOf(answer), terms);
+    } catch (failure) {
+      if (isRefusal(failure)) change.refused();
+      else change.lost();
+      if (!(await learnDoubt().catch(() => false))) throw failure;
+    }
+  }, words);
+
+/** Asks something about the open booking that leaves it as it is. The answer may hold a price. */
+export const askAboutBooking = (ask: Ask, words: Words = {}) =>
+  underOverlay(async (booking) => {
+    const keepPrice = expectPrice();
+    keepPrice(priceOf(await ask(booking)));
+  }, words);

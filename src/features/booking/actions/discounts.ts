@@ -3,28 +3,32 @@ import { PaymentAPI } from '@/core/services/payment-api';
 import { store } from '@/core/store';
 import { setReservationCouponCode } from '@/core/store/reservation';
 
-import { readPaymentChoice } from '../logic/payment/payment-choice';
+import { readPaymentChoice, readPriceTerms } from '../logic/payment/payment-choice';
 
 import { changeBooking } from './change-booking';
 
 /** A discount may depend on how the traveller pays. */
 function readTerms() {
-  const choice = readPaymentChoice(store.getState());
-  return { ...choice, installmentId: choice.installmentId ?? '' };
+  const state = store.getState();
+  const choice = readPaymentChoice(state);
+  return { choice: { ...choice, installmentId: choice.installmentId ?? '' }, terms: readPriceTerms(state) };
 }
 
-export async function applyDiscountCode(code: string) {
-  const isApplied = await changeBooking(
-    (booking) => PaymentAPI.applyCouponCode({ ...booking, campaignId: 0, code, ...readTerms() }),
-    { done: 'İndirim kodu başarıyla uygulandı.' },
-  );
-  if (isApplied) store.dispatch(setReservationCouponCode(code));
+export function applyDiscountCode(code: string) {
+  const { choice, terms } = readTerms();
+  void changeBooking((booking) => PaymentAPI.applyCouponCode({ ...booking, campaignId: 0, code, ...choice }), {
+    terms,
+    done: 'İndirim kodu başarıyla uygulandı.',
+    onMade: () => store.dispatch(setReservationCouponCode(code)),
+  });
 }
 
 /** Whichever discount goes, the box for a code is free again. */
-export async function removeDiscount(id: ReservationDiscount['id']) {
-  const isRemoved = await changeBooking((booking) => PaymentAPI.removeCouponCode({ ...booking, id, ...readTerms() }), {
+export function removeDiscount(id: ReservationDiscount['id']) {
+  const { choice, terms } = readTerms();
+  void changeBooking((booking) => PaymentAPI.removeCouponCode({ ...booking, id, ...choice }), {
+    terms,
     done: 'İndirim kodu başarıyla kaldırıldı.',
+    onMade: () => store.dispatch(setReservationCouponCode(null)),
   });
-  if (isRemoved) store.dispatch(setReservationCouponCode(null));
 }

@@ -5,6 +5,8 @@ import { setReservationZvPoint } from '@/core/store/reservation';
 import { changeBooking } from './change-booking';
 
 /** Gives the club points back that pay a part of the open booking. */
-export async function releasePoints(words: Parameters<typeof changeBooking>[1]) {
-  if (await changeBooking(PaymentAPI.removeZvClubPoint, words)) store.dispatch(setReservationZvPoint(0));
-}
+export const releasePoints = (words: Parameters<typeof changeBooking>[1]) =>
+  changeBooking(PaymentAPI.removeZvClubPoint, {
+    ...words,
+    onMade: () => store.dispatch(setReservationZvPoint(0)),
+  });

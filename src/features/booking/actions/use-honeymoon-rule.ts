@@ -27,22 +27,23 @@ export function useHoneymoonRule(genderId: string) {
     const { dispatch, getState } = store;
     const look = () => honeymoonChange(selectBooking(getState()), customers, genderId);
 
-    async function remove() {
+    function remove() {
       const change = look();
       if (!change?.removal) return;
       const { actionId, selectedActions } = change.removal;
-      const isDone = await changeBooking((booking) => PaymentAPI.removeAction({ ...booking, actionId }), {
+      void changeBooking((booking) => PaymentAPI.removeAction({ ...booking, actionId }), {
         meanwhile: 'Balayı kampanyası kaldırılıyor...',
+        onMade() {
+          dispatch(setReservationSelectedActions(selectedActions));
+          dispatch(setReservationActions(change.actions));
+        },
       });
-      if (!isDone) return;
-      dispatch(setReservationSelectedActions(selectedActions));
-      dispatch(setReservationActions(change.actions));
     }
 
     const change = look();
     if (!change) return;
     if (!change.removal) return void dispatch(setReservationActions(change.actions));
-    const timer = setTimeout(() => void remove(), navigation.isFocused() ? 0 : PAGE_CLOSES_MS);
+    const timer = setTimeout(remove, navigation.isFocused() ? 0 : PAGE_CLOSES_MS);
     return () => clearTimeout(timer);
   }, [customers, genderId, navigation]);
 }

@@ -14,7 +14,7 @@ import {
 
 import { continueRequest } from '../logic/continue-request';
 
-import { changeBooking } from './change-booking';
+import { askAboutBooking } from './change-booking';
 
 /** The loading overlay has to be gone before the next step opens. */
 const OVERLAY_LEAVES_MS = 400;
@@ -26,7 +26,7 @@ export function useWayToPayment(roomId: string | number) {
 
   async function handOver() {
     const { dispatch, getState } = store;
-    const isAccepted = await changeBooking(() =>
+    const isAccepted = await askAboutBooking(() =>
       ReservationAPI.continueToPayment(
         continueRequest(selectBooking(getState()), selectReservationCustomers(getState())),
       ),

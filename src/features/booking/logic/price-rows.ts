@@ -25,6 +25,13 @@ export function writeDue(summary: ReservationPriceSummary) {
     : writeAmount(summary, totalAmount, localTotalAmount);
 }
 
+const write = ({ amount, localAmount }: ReturnType<typeof writeAmount>) =>
+  [amount, localAmount].filter(Boolean).join(' ');
+
+/** For whoever has pressed a button beside another price. */
+export const newPriceText = (summary: ReservationPriceSummary) =>
+  `Rezervasyonunuzun güncel tutarı ${write(writeDue(summary))}. Devam etmek için lütfen tekrar basın.`;
+
 interface RowText {
   id: string;
   label: string;

@@ -13,7 +13,7 @@ type Id = string | number;
 interface AdditionalServiceProps {
   additionalServiceGroup: AdditionalServiceGroup;
   /** Resolves once the agency has answered. */
-  onToggle: (serviceId: Id, isSelected: boolean) => Promise<void>;
+  onToggle: (serviceId: Id, isSelected: boolean) => Promise<unknown>;
   testID: string;
 }
 

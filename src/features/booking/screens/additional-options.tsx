@@ -36,11 +36,12 @@ export function AdditionalOptions() {
   const hasPackage = hasTransport(useAppSelector(selectSelectedTransport));
   const isCarried = hasTransport(useAppSelector(selectReservationTransport));
 
-  async function toggleAction(action: ReservationAction, isSelected: boolean) {
+  function toggleAction(action: ReservationAction, isSelected: boolean) {
     const call = isSelected ? PaymentAPI.removeAction : PaymentAPI.addAction;
-    if (!(await changeBooking((booking) => call({ ...booking, actionId: action.id })))) return;
     const others = selectedActions.filter(({ id }) => id !== action.id);
-    dispatch(setReservationSelectedActions(isSelected ? others : [...others, action]));
+    void changeBooking((booking) => call({ ...booking, actionId: action.id }), {
+      onMade: () => dispatch(setReservationSelectedActions(isSelected ? others : [...others, action])),
+    });
   }
 
   return (
@@ -66,13 +67,7 @@ export function AdditionalOptions() {
         isAdded={!!note}
         onPress={() => open('ReservationNote')}
       />
-      {actions && (
-        <ReservationActions
-          actions={actions}
-          selectedActions={selectedActions}
-          onToggle={(action, isSelected) => void toggleAction(action, isSelected)}
-        />
-      )}
+      {actions && <ReservationActions actions={actions} selectedActions={selectedActions} onToggle={toggleAction} />}
       {!isTour && !hasPackage && (
         <AddItemRow
           testID="additional-options-transport"

@@ -77,7 +77,9 @@ export function CustomersInfo({ ref, onUserInteraction, onUserInfoFilled }: Cust
   async function insure(isWanted: boolean) {
     setIsInsured(isWanted);
     const call = isWanted ? ReservationAPI.addCancellationInsurance : ReservationAPI.removeCancellationInsurance;
-    if (!(await changeBooking(call))) setIsInsured(!isWanted);
+    // Without an answer it may turn out later that it was done.
+    const isDone = await changeBooking(call, { onMade: () => setIsInsured(isWanted) });
+    if (!isDone) setIsInsured(!isWanted);
   }
 
   const hasBegun = isBegun(values);

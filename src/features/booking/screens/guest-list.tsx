@@ -22,10 +22,12 @@ export function GuestList() {
   const customers = useAppSelector(selectReservationCustomers);
   const { canSkipIdentityNumber: shouldSkipValidation = false } = useAppSelector(selectBooking);
 
-  async function toggle(customerId: Id, additionalServiceGroupId: Id, serviceId: Id, isSelected: boolean) {
+  function toggle(customerId: Id, additionalServiceGroupId: Id, serviceId: Id, isSelected: boolean) {
     const call = isSelected ? ReservationAPI.addAdditionalService : ReservationAPI.removeAdditionalService;
-    const isDone = await changeBooking((booking) => call({ ...booking, customerId, serviceId }));
-    if (isDone) dispatch(setCustomerAdditionalServiceIsSelected({ customerId, additionalServiceGroupId, serviceId }));
+    return changeBooking((booking) => call({ ...booking, customerId, serviceId }), {
+      onMade: () =>
+        dispatch(setCustomerAdditionalServiceIsSelected({ customerId, additionalServiceGroupId, serviceId })),
+    });
   }
 
   return (

@@ -7,6 +7,9 @@ import { ReservationPayWithCardState } from '@/core/store/payment-methods';
 import * as reservation from '@/core/store/reservation';
 import { resetStore } from '@/testing/render-screen';
 
+import { changeBooking } from '../change-booking';
+import { isPriceKnown } from '../price';
+
 import { createCardPlans } from './card-plans';
 
 jest.mock('@/core/navigation/reference', () => ({ navigate: jest.fn() }));
@@ -171,11 +174,16 @@ test('half of it ends with the card form even when no price can be had', async (
 });
 
 test('closing while the price is in question asks for the whole one', async () => {
-  await open(new Failure('api', 'Olmadı.'));
-  getPrice.mockResolvedValueOnce(price(1234));
+  await open(offers([plan(101, { price: 950 })]));
+  listPlans.mockReturnValue(new Promise(() => {}));
+  plans.setBin('400005');
+  getPrice.mockResolvedValueOnce(price(1000));
+  dispatch(reservation.setSelectedPaymentOption(state().payWithWorld));
   close();
+  expect([state().priceSummary.totalAmount, isPriceKnown()]).toEqual([950, false]);
   await settle();
-  expect(state().priceSummary.totalAmount).toBe(1234);
+  expect(getPrice.mock.lastCall![0]).toMatchObject({ actionCode: 'total', installmentId: '' });
+  expect([state().priceSummary.totalAmount, isPriceKnown()]).toEqual([1000, true]);
 });
 
 test.each([
@@ -184,10 +192,9 @@ test.each([
 ])('after a discount the choice %s', async (_, rows, chosen) => {
   await open();
   await plans.choosePlan(102);
-  const discounts = [{ id: 7, name: 'YAZ10', amount: 100, localAmount: 100, canRemove: true }];
-  const lower = price(900, { discounts });
+  const lower = price(900);
   listPlans.mockResolvedValueOnce(offers(rows, lower));
-  dispatch(reservation.setReservationPriceSummary(lower));
+  await changeBooking(async () => ({ summary: lower }));
   await settle();
   expect(state().installmentId).toBe(chosen);
 });

@@ -1,4 +1,3 @@
-import { listOf } from '@/core/helpers/as-sent';
 import { createLatest } from '@/core/helpers/latest';
 import type { PaymentType } from '@/core/records/payment-calls';
 import type { ReservationBankCard, ReservationPriceSummary } from '@/core/records/reservation';
@@ -14,17 +13,18 @@ import {
   selectReservationPayWithCard,
   selectReservationPriceSummary,
   selectReservationSelectedPaymentOption,
-  selectReservationZvPoint,
   setReservationInstallmentId,
   setReservationPaymentTrigger,
   setReservationPayWithCardPaymentType,
+  setReservationPriceSummary,
   setReservationSelectedInstallmentInfo,
 } from '@/core/store/reservation';
 
 import type { InstallmentOption } from '../../logic/payment/installment-option';
+import { wholePriceTerms } from '../../logic/payment/payment-choice';
 import { priceInOne, priceWithPlan } from '../../logic/payment/plan-price';
-import { changeBooking } from '../change-booking';
-import { expectPrice } from '../expect-price';
+import { askAboutBooking } from '../change-booking';
+import { expectPrice, isPriceCurrent, learnPrice, priceVersion } from '../price';
 
 import { getPayment, isPaying } from './payment';
 import { PaymentService } from './payment-service';
@@ -42,17 +42,7 @@ interface Plans {
 const read = <Value>(select: (state: ReturnType<typeof store.getState>) => Value) => select(store.getState());
 const paymentType = () => read(selectReservationPayWithCard).paymentType;
 
-/** A discount may go that no code has brought. */
-const removableDiscounts = () =>
-  listOf(read(selectReservationPriceSummary).discounts)
-    .filter(({ canRemove }) => canRemove)
-    .map(({ id }) => id)
-    .join();
-
-const termsOf = (actionCode: PaymentType) => {
-  const { bookingId } = read(selectBooking);
-  return { bookingId, optionCode: 'creditcard', actionCode } as const;
-};
+const bookingCall = () => ({ bookingId: read(selectBooking).bookingId });
 
 /**
  * The plans that a card's bank offers for the open booking, and the choice among them, from the moment the card form opens
@@ -68,7 +58,7 @@ export function createCardPlans() {
 
   function change(part: Partial<Plans>) {
     plans = { ...plans, ...part };
-    listeners.forEach((tell) => tell());
+    listeners.forEach((notify) => notify());
   }
 
   function choose(row?: InstallmentOption) {
@@ -96,20 +86,21 @@ export function createCardPlans() {
 
     change({ isLoading: true });
     const keepPrice = expectPrice();
-    const terms = termsOf(paymentType());
+    const booking = bookingCall();
+    const kind = { optionCode: 'creditcard', actionCode: paymentType() } as const;
     try {
       const { installmentOptions: rows, priceSummary } = await PaymentService.getInstallmentOptions(
-        { ...terms, bin },
+        { ...booking, ...kind, bin },
         signal,
       );
       const row = rows.find(({ id }) => id === keptId) ?? rows[0];
-      const ownPrice = row && priceSummary ? priceWithPlan(priceSummary, row, terms.actionCode) : priceSummary;
-      const price =
-        row && !ownPrice ? await PaymentAPI.getPriceSummary({ ...terms, installmentId: row.id }, signal) : ownPrice;
+      const ownPrice = row && priceSummary ? priceWithPlan(priceSummary, row, kind.actionCode) : priceSummary;
+      const terms = { ...kind, installmentId: row?.id ?? '' };
+      const price = row && !ownPrice ? await PaymentAPI.getPriceSummary({ ...booking, ...terms }, signal) : ownPrice;
       if (!isLatest()) return;
       wholePrice = priceSummary && priceInOne(priceSummary);
       show(rows, row);
-      keepPrice(price);
+      keepPrice(price, terms);
     } catch (failure) {
       if (!isLatest()) return;
       show([]);
@@ -132,17 +123,15 @@ export function createCardPlans() {
   /** With another method the whole price counts again, but after a payment the one that was paid. */
   async function showWholePrice() {
     dispatch(setReservationPayWithCardPaymentType('total'));
-    const terms = termsOf('total');
-    if (!terms.bookingId || getPayment().phase === 'done') return;
-    // Nothing is put off any more, whether or not the server can be asked for the rest.
-    expectPrice()(wholePrice ?? priceInOne(read(selectReservationPriceSummary)));
-    if (wholePrice) return;
-    const keepPrice = expectPrice();
-    keepPrice(await PaymentAPI.getPriceSummary({ ...terms, installmentId: '' }).catch(() => undefined));
+    if (!bookingCall().bookingId || getPayment().phase === 'done') return;
+    if (wholePrice && isPriceCurrent()) return expectPrice()(wholePrice, wholePriceTerms);
+    // Nothing is put off any more, whatever the server will say.
+    dispatch(setReservationPriceSummary(priceInOne(read(selectReservationPriceSummary))));
+    await learnPrice().catch(() => {});
   }
 
   function open() {
-    const changesPrice = () => [paymentType(), read(selectReservationZvPoint), removableDiscounts()];
+    const changesPrice = () => [paymentType(), priceVersion()];
     let before = changesPrice();
     let answered: ReservationBankCard | null = null;
     const stopFollowing = store.subscribe(() => {
@@ -154,10 +143,10 @@ export function createCardPlans() {
       // Whoever leaves the step has no use for plans any more.
       if (read(selectReservationSelectedPaymentOption)?.paymentOption !== 'creditcard') return;
       const now = changesPrice();
-      const [isOtherPart, ...others] = now.map((value, index) => value !== before[index]);
+      const [isOtherPart, isOtherPrice] = now.map((value, index) => value !== before[index]);
       before = now;
       if (isOtherPart) void load();
-      else if (others.includes(true)) void load(plans.chosenId);
+      else if (isOtherPrice) void load(plans.chosenId);
     });
     void load();
     return () => {
@@ -171,9 +160,9 @@ export function createCardPlans() {
     /** Begins; what it returns ends it. */
     open,
     read: () => plans,
-    subscribe(tell: () => void) {
-      listeners.add(tell);
-      return () => void listeners.delete(tell);
+    subscribe(notify: () => void) {
+      listeners.add(notify);
+      return () => void listeners.delete(notify);
     },
 
     setBin(bin: string) {
@@ -188,10 +177,11 @@ export function createCardPlans() {
       if (!row || row === before || isPaying()) return;
       choose(row);
       const actionCode = paymentType();
-      const price = wholePrice && priceWithPlan(wholePrice, row, actionCode);
+      const price = wholePrice && isPriceCurrent() && priceWithPlan(wholePrice, row, actionCode);
       if (price) return expectPrice()(price);
-      const isPriced = await changeBooking(async () => ({
-        priceSummary: await PaymentAPI.getPriceSummary({ ...termsOf(actionCode), installmentId: id }),
+      const terms = { optionCode: 'creditcard', actionCode, installmentId: id } as const;
+      const isPriced = await askAboutBooking(async (booking) => ({
+        priceSummary: await PaymentAPI.getPriceSummary({ ...booking, ...terms }),
       }));
       if (!isPriced && plans.chosenId === id) choose(before);
     },

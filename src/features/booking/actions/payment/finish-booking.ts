@@ -9,7 +9,7 @@ import {
   setReservationSummary,
 } from '@/core/store/reservation';
 
-import { expectPrice } from '../expect-price';
+import { expectPrice } from '../price';
 
 import { openConfirmation } from './open-confirmation';
 import { reportPurchase } from './report-payment';

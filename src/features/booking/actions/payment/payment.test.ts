@@ -16,6 +16,8 @@ import {
 import * as reservation from '@/core/store/reservation';
 import { resetStore } from '@/testing/render-screen';
 
+import { expectPrice } from '../price';
+
 import { completePayment, getPayment } from './payment';
 
 jest.mock('@/core/navigation/reference', () => ({
@@ -74,8 +76,10 @@ function openBooking() {
 const phase = () => getPayment().phase;
 
 /** Closes the message, if there is one, and presses the button. The forms answer as they do on the screen. */
-function press({ hasAcceptedTerms = true } = {}) {
+function press({ hasAcceptedTerms = true, isPriceKnown = true } = {}) {
   if (getState().alert.show) dispatch(hideAlert());
+  if (phase() !== 'sending') dispatch(reservation.setReservationInstallmentId(103));
+  if (isPriceKnown) expectPrice()(state().priceSummary);
   completePayment({ roomId: '7', hasAcceptedTerms, isNewsletterMember: false });
   if (phase() !== 'collecting') return;
   dispatch(reservation.setReservationBankCard(bankCard));
@@ -329,6 +333,42 @@ test('a press while the price may be changing does nothing', async () => {
   press();
   expect(phase()).toBe('idle');
   expect(payWithCard).not.toHaveBeenCalled();
+});
+
+describe('a press beside a price that is in question', () => {
+  const getPrice = jest.spyOn(PaymentAPI, 'getPriceSummary');
+  const price = (totalAmount: number) => ({ ...state().priceSummary, totalAmount });
+  beforeEach(() => {
+    getPrice.mockReset();
+    dispatch(reservation.setReservationPriceSummary(price(4500)));
+  });
+
+  test('pays when the price is the same', async () => {
+    getPrice.mockResolvedValueOnce(price(4500));
+    agencySays(booked);
+    press({ isPriceKnown: false });
+    expect(getState().loader.show).toBe(true);
+    await settle();
+    const terms = { optionCode: 'creditcard', actionCode: 'total', installmentId: 103 };
+    expect(getPrice.mock.calls).toEqual([[{ bookingId, ...terms }]]);
+    expect(bodies()).toMatchObject([cardFields]);
+  });
+
+  test('tells another one first, and pays nothing without any', async () => {
+    getPrice.mockRejectedValueOnce(lostLine).mockResolvedValueOnce(price(5000));
+    const messages = [];
+    for (let presses = 0; presses < 2; presses++) {
+      press({ isPriceKnown: false });
+      await settle();
+      messages.push(getState().alert.msg);
+    }
+    expect(messages).toEqual(['İnternet bağlantınızı kontrol ediniz.', expect.stringContaining('5.000,00 TL')]);
+    expect([phase(), payWithCard.mock.calls]).toEqual(['idle', []]);
+    agencySays(booked);
+    press({ isPriceKnown: false });
+    await settle();
+    expect([getPrice.mock.calls.length, payWithCard.mock.calls.length]).toEqual([2, 1]);
+  });
 });
 
 test('a card form that refuses ends the press', async () => {

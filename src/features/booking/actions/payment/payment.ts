@@ -18,7 +18,9 @@ import { useAppSelector } from '@/core/store/hooks';
 import {
   removeReservationBankCard,
   selectBooking,
+  selectReservationInstallmentId,
   selectReservationPaymentTrigger,
+  selectReservationPriceSummary,
   selectReservationSelectedPaymentOption,
   setReservationCountdownStatus,
   setReservationInstallmentId,
@@ -35,6 +37,8 @@ import {
 import { findMissing } from '../../logic/payment/payment-checks';
 import { buildPaymentRequest } from '../../logic/payment/payment-request';
 import { findNotice } from '../../logic/payment/unheard-notice';
+import { newPriceText } from '../../logic/price-rows';
+import { isPriceKnown, learnPrice } from '../price';
 
 import { askBank } from './ask-bank';
 import { finishBooking } from './finish-booking';
@@ -49,6 +53,7 @@ const openBookingId = () => selectBooking(getState()).bookingId;
 
 /** Raises the trigger, which the card form and the installment chooser answer through the store. */
 function collect(isNewsletterMember: boolean, happen: (event: PaymentEvent) => void) {
+  const installmentId = selectReservationInstallmentId(getState());
   dispatch(setReservationInstallmentId(null));
   const stop = store.subscribe(() => {
     const request = buildPaymentRequest(getState(), isNewsletterMember);
@@ -56,9 +61,23 @@ function collect(isNewsletterMember: boolean, happen: (event: PaymentEvent) => v
     stop();
     dispatch(setReservationPaymentTrigger(false));
     dispatch(removeReservationBankCard());
-    happen(request ? { type: 'collected', request } : { type: 'formRefused' });
+    if (request) return happen({ type: 'collected', request, isPriceKnown: isPriceKnown() });
+    dispatch(setReservationInstallmentId(installmentId));
+    happen({ type: 'formRefused' });
   });
   dispatch(setReservationPaymentTrigger(true));
+}
+
+async function askPrice(request: ReservationPaymentRequest): Promise<PaymentEvent> {
+  const readPrice = () => newPriceText(selectReservationPriceSummary(getState()));
+  const before = readPrice();
+  try {
+    await learnPrice();
+    if (request.bookingId !== openBookingId() || !isPriceKnown()) throw new Error('No price for what is to be paid');
+    return { type: 'priced', request, newPrice: readPrice() === before ? undefined : readPrice() };
+  } catch (failure) {
+    return { type: 'refused', failure };
+  }
 }
 
 async function send(request: ReservationPaymentRequest | ReservationPaymentCompletion): Promise<PaymentEvent> {
@@ -94,7 +113,7 @@ const noPayment: HotelPayment = { phase: 'idle', bookingId: '', roomId: '' };
 const runner = createPaymentRunner<HotelPayment, PaymentEvent, PaymentTask>(
   {
     next,
-    waits: ['asking', 'sending'],
+    waits: ['asking', 'pricing', 'sending'],
     deeds: {
       askForEarlier: async ({ press }, happen) =>
         happen({ type: 'earlierHeard', outcome: await askForEarlier(), press }),
@@ -102,6 +121,7 @@ const runner = createPaymentRunner<HotelPayment, PaymentEvent, PaymentTask>(
         reportPaymentInfo(roomId);
         collect(press.isNewsletterMember, happen);
       },
+      askPrice: async ({ request }, happen) => happen(await askPrice(request)),
       send: async ({ request }, happen) => happen(await send(request)),
       visitBank: async ({ address }, happen) => happen(await visitBank(address)),
       confirm({ reservation, roomId }) {

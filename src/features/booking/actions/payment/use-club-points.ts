@@ -23,7 +23,7 @@ import {
 } from '@/core/store/reservation';
 
 import { arePointsOffered, countUsablePoints, findPhoneFault, noPoints } from '../../logic/payment/club-points';
-import { changeBooking } from '../change-booking';
+import { askAboutBooking, changeBooking } from '../change-booking';
 import { releasePoints } from '../release-points';
 
 const words = {
@@ -38,22 +38,23 @@ interface Owner {
   amount: number;
 }
 
-async function spendPoints({ memberId, amount }: Owner) {
-  const isDone = await changeBooking(
+const spendPoints = ({ memberId, amount }: Owner) =>
+  changeBooking(
     async (booking) => {
       const answer = await PaymentAPI.applyZvClubPoint({ ...booking, memberId, amount });
       if (answer?.message !== 'OK') throw new Failure('app', 'VA Rude puan kullanma işlemi başarısız oldu.');
       return answer;
     },
-    { done: 'VA Rude puanınız başarıyla kullanıldı.' },
+    {
+      done: 'VA Rude puanınız başarıyla kullanıldı.',
+      onMade: () => store.dispatch(setReservationZvPoint(amount)),
+    },
   );
-  if (isDone) store.dispatch(setReservationZvPoint(amount));
-}
 
 /** The club member whose phone a guest has confirmed. */
 async function findMember(phone: string): Promise<Owner | undefined> {
   let owner: Owner | undefined;
-  await changeBooking(
+  await askAboutBooking(
     async ({ bookingId }) => {
       const { member } = await accountAPI.getByPhoneNumber({ gsm: phone, bookingId });
       if (!member?.isLoyaltyMember) throw new Failure('app', 'Telefon numarasına ait VA Rude üyeliği bulunamadı.');

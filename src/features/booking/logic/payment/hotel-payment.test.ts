@@ -9,10 +9,10 @@ const press = (change: Partial<Press> = {}): PaymentEvent => ({
   press: { isNewsletterMember: false, hasQuestion: false, ...change },
 });
 const pressed = press();
-const collected: PaymentEvent = {
-  type: 'collected',
-  request: { bookingId: 'B1', optionCode: 'creditcard', actionCode: 'total', isNewsletterMember: false },
-};
+const request = { bookingId: 'B1', optionCode: 'creditcard', actionCode: 'total', isNewsletterMember: false } as const;
+const collected: PaymentEvent = { type: 'collected', request, isPriceKnown: true };
+const inQuestion: PaymentEvent = { ...collected, isPriceKnown: false };
+const priced: PaymentEvent = { type: 'priced', request };
 const bankAsked: PaymentEvent = { type: 'bankAsked', address: 'https://bank.example' };
 const bankAgreed: PaymentEvent = { type: 'bankAgreed', result: '{}' };
 const bankLeft: PaymentEvent = { type: 'bankLeft' };
@@ -42,6 +42,10 @@ test.each<[string, PaymentEvent[], HotelPayment['phase'], string, boolean]>([
   ['something is missing', [press({ missing: 'Yöntem' })], 'idle', 'tell', false],
   ['the form refuses', [pressed, { type: 'formRefused' }], 'idle', '', false],
   ['then it is sent', [pressed, collected], 'sending', 'send', true],
+  ['the price comes first when it is in question', [pressed, inQuestion], 'pricing', 'askPrice', true],
+  ['the same one', [pressed, inQuestion, priced], 'sending', 'send', true],
+  ['another one is told', [pressed, inQuestion, { ...priced, newPrice: '5 TL' }], 'idle', 'tell', false],
+  ['without a price nothing is paid', [pressed, inQuestion, refused], 'idle', 'tell', false],
   ['a second press', [pressed, collected, pressed], 'sending', '', true],
   ['the bank wants to ask', toBank, 'at the bank', 'visitBank', true],
   ['its page is closed', [...toBank, bankLeft], 'idle', '', false],

@@ -11,6 +11,8 @@ export type PaymentPhase =
   | 'asking'
   /** Card and plan are still to come from their forms. */
   | 'collecting'
+  /** The price is asked for, since it was in question. */
+  | 'pricing'
   | 'sending'
   | 'at the bank'
   /** An answer was lost: the booking may be made. */
@@ -41,8 +43,10 @@ export interface Press {
 export type PaymentEvent =
   | { type: 'pressed'; press: Press }
   | { type: 'earlierHeard'; outcome: 'booked' | 'refused' | 'unheard'; press: Press }
-  | { type: 'collected'; request: ReservationPaymentRequest }
+  | { type: 'collected'; request: ReservationPaymentRequest; isPriceKnown: boolean }
   | { type: 'formRefused' }
+  /** `newPrice`: the message for whoever has read another one at the press. */
+  | { type: 'priced'; request: ReservationPaymentRequest; newPrice?: string }
   | { type: 'bankAsked'; address: string }
   /** `isOpen` unless the traveller has begun another booking meanwhile. */
   | { type: 'booked'; reservation: Reservation; isOpen: boolean }
@@ -54,6 +58,7 @@ export type PaymentEvent =
 export type PaymentTask =
   | { type: 'askForEarlier'; press: Press }
   | { type: 'collect'; press: Press; roomId: HotelPayment['roomId'] }
+  | { type: 'askPrice'; request: ReservationPaymentRequest }
   | { type: 'send'; request: ReservationPaymentRequest | ReservationPaymentCompletion }
   | { type: 'visitBank'; address: string }
   | { type: 'confirm'; reservation: Reservation; roomId: HotelPayment['roomId'] }
@@ -68,11 +73,14 @@ function rest(payment: HotelPayment, ...tasks: PaymentTask[]): PaymentStep {
   return { payment: { ...payment, phase: isUnheard ? 'unheard' : 'idle' }, tasks };
 }
 
+const refuse = (payment: HotelPayment, text: string) =>
+  rest(payment, { type: 'tell', failure: new Failure('app', text) });
+
 function begin(payment: HotelPayment, press: Press): PaymentStep {
   if (press.hasQuestion && !payment.hasAsked) {
     return { payment: { ...payment, phase: 'asking' }, tasks: [{ type: 'askForEarlier', press }] };
   }
-  if (press.missing) return rest(payment, { type: 'tell', failure: new Failure('app', press.missing) });
+  if (press.missing) return refuse(payment, press.missing);
   return { payment: { ...payment, phase: 'collecting' }, tasks: [{ type: 'collect', press, roomId: payment.roomId }] };
 }
 
@@ -96,12 +104,19 @@ const table: PaymentTable<HotelPayment, PaymentEvent, PaymentTask> = {
       // What was booked is told by itself.
       if (outcome === 'booked') return rest(payment);
       if (outcome === 'refused') return begin(payment, { ...press, hasQuestion: false });
-      return rest({ ...payment, hasAsked: true }, { type: 'tell', failure: new Failure('app', stillUnheard) });
+      return refuse({ ...payment, hasAsked: true }, stillUnheard);
     },
   },
   collecting: {
-    collected: (payment, { request }) => send(payment, request),
+    collected: (payment, { request, isPriceKnown }) =>
+      isPriceKnown
+        ? send(payment, request)
+        : { payment: { ...payment, phase: 'pricing' }, tasks: [{ type: 'askPrice', request }] },
     formRefused: (payment) => rest(payment),
+  },
+  pricing: {
+    priced: (payment, { request, newPrice }) => (newPrice ? refuse(payment, newPrice) : send(payment, request)),
+    refused: (payment, { failure }) => rest(payment, { type: 'tell', failure }),
   },
   sending: {
     bankAsked: (payment, { address }) => ({

@@ -1,4 +1,4 @@
-import type { PaymentChoice } from '@/core/records/payment-calls';
+import type { PaymentChoice, PriceSummaryRequest } from '@/core/records/payment-calls';
 import { selectReservationInstallmentId, selectReservationSelectedPaymentOption } from '@/core/store/reservation';
 
 type State = Parameters<typeof selectReservationSelectedPaymentOption>[0];
@@ -9,4 +9,14 @@ export function readPaymentChoice(state: State): PaymentChoice {
   if (method?.paymentOption !== 'creditcard') return { optionCode: method?.paymentOption ?? '', actionCode: 'total' };
   const installmentId = selectReservationInstallmentId(state) ?? undefined;
   return { optionCode: method.paymentOption, actionCode: method.paymentType, installmentId };
+}
+
+/** What a price depends on besides the booking. Only cards know plans and halves: all else costs the whole price. */
+export type PriceTerms = Omit<PriceSummaryRequest, 'bookingId'>;
+
+export const wholePriceTerms: PriceTerms = { optionCode: 'creditcard', actionCode: 'total', installmentId: '' };
+
+export function readPriceTerms(state: State): PriceTerms {
+  const { optionCode, actionCode, installmentId = '' } = readPaymentChoice(state);
+  return optionCode === 'creditcard' ? { optionCode, actionCode, installmentId } : wholePriceTerms;
 }
