@@ -68,6 +68,19 @@ describe('the date dialog', () => {
     expect(onDateChange).toHaveBeenCalledWith(day('2017-06-10'));
   });
 
+  test('keeps the date that was there while the wheel is still sliding to it', () => {
+    render(<DatePickerInput pickedDate={day('1988-04-12')} onDateChange={onDateChange} testID="birth" />);
+    press('birth');
+    const wheel = screen.getByTestId('birth-wheel-year-1988').parent!;
+    const slideTo = (y: number) => fireEvent.scroll(wheel, { nativeEvent: { contentOffset: { x: 0, y } } });
+    slideTo(36 * 3);
+    // A slow phone may stand still on the way.
+    act(() => jest.advanceTimersByTime(500));
+    slideTo(36 * 20);
+    press('birth-confirm-button');
+    expect(onDateChange).toHaveBeenCalledWith(day('1988-04-12'));
+  });
+
   test('opens and closes from outside without a report', () => {
     const field = (visible: boolean) => (
       <DatePickerInput visible={visible} onDateChange={onDateChange} testID="birth" />

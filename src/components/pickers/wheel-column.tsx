@@ -28,8 +28,8 @@ export function WheelColumn({ labels, index, onTurn, height, accessibilityLabel,
   const latest = useRef({ index, onTurn });
   const [stops, setStops] = useState(0);
 
-  const offset = useRef(index * ROW_HEIGHT);
-  // On its way to a row that is chosen already.
+  const offset = useRef(0);
+  // On its way to a row that is chosen already, past others that nobody wants.
   const isLed = useRef(false);
   const showIndex = useEffectEvent((animated: boolean) => {
     const y = index * ROW_HEIGHT;
@@ -46,10 +46,11 @@ export function WheelColumn({ labels, index, onTurn, height, accessibilityLabel,
   useEffect(() => showIndex(true), [index, stops]);
 
   const { handlers } = useScrollRest(({ y }) => {
+    const wasLed = isLed.current;
     isLed.current = false;
     if (Math.abs(y - latest.current.index * ROW_HEIGHT) < 1) return;
     const next = Math.round(y / ROW_HEIGHT);
-    if (next !== latest.current.index) latest.current.onTurn(next);
+    if (!wasLed && next !== latest.current.index) latest.current.onTurn(next);
     setStops((count) => count + 1);
   });
 
@@ -90,6 +91,10 @@ export function WheelColumn({ labels, index, onTurn, height, accessibilityLabel,
         onTouchStart={() => {
           isLed.current = false;
           handlers.onTouchStart();
+        }}
+        onScrollBeginDrag={() => {
+          isLed.current = false;
+          handlers.onScrollBeginDrag();
         }}
         snapToInterval={ROW_HEIGHT}
         decelerationRate="fast"

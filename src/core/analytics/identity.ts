@@ -1,4 +1,5 @@
 import { digitsOf } from '@/core/helpers/phone';
+import { plainEmail } from '@/core/helpers/text';
 import { attribution } from '@/platform/attribution';
 import { sha256 } from '@/platform/hash';
 import { productAnalytics } from '@/platform/product-analytics';
@@ -21,7 +22,7 @@ export async function logUserEmail(
   isLoyaltyMember: boolean,
   loyaltyPoint?: number,
 ) {
-  const emailDigest = await sha256((email ?? '').trim().toLowerCase());
+  const emailDigest = await sha256(plainEmail(email ?? ''));
   const digits = digitsOf(phone);
   const phoneDigest = digits && (await sha256(digits));
 

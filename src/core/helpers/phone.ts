@@ -12,6 +12,7 @@ export const digitsOf = (phone?: string | null) => (phone ?? '').replace(/\D/g, 
 
 /** The 0 with which a Turkish number is dialled at home has no place after the code. */
 export const beginsWithZero = (phone: string) => phone.startsWith(`${TURKEY}0`);
+export const zeroMessage = 'Lütfen telefon numarası girerken 0 (sıfır) ile başlamayınız.';
 
 /** The exact length is known of Turkish numbers only. */
 export const isFullNumber = (phone: string) =>

@@ -1,6 +1,6 @@
 import { getCmItemDiscountRate, getCreativeName, toLabelId } from '@/core/helpers/labels';
 import { formatPrice, formatPriceWithDecimal } from '@/core/helpers/price';
-import { getTextFromUrl, makeSlug } from '@/core/helpers/text';
+import { getTextFromUrl, makeSlug, plainEmail } from '@/core/helpers/text';
 
 it.each([
   ['Çeşme & Alaçatı Otelleri', 'cesme-alacati-otelleri'],
@@ -10,6 +10,10 @@ it.each([
   [42, ''],
 ])('makes the slug of "%s"', (value, slug) => {
   expect(makeSlug(value)).toBe(slug);
+});
+
+it('looks an address up without the dot of a capital', () => {
+  expect(plainEmail(' ELİF@EXAMPLE.COM ')).toBe('elif@example.com');
 });
 
 it.each([

@@ -27,6 +27,9 @@ export function makeSlug(value: unknown): string {
     .toLowerCase();
 }
 
+/** An e-mail address as it is looked up: "İ" would become an "i" with a dot of its own. */
+export const plainEmail = (text: string) => text.trim().replaceAll('İ', 'i').toLowerCase();
+
 const idCharacters = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
 
 /** Tells things apart; nothing secret may rest on it. */

@@ -34,7 +34,7 @@ const wholeNumber = (text = '') => Number(/^\s*\d+/.exec(text)?.[0] ?? NaN);
 
 /** The search that a link asks for. What the link leaves out or garbles stays as it was. */
 export function parseSearchLink(path: string) {
-  const { url, firstDay, endDay, adult, child, childAges } = parseQueryParams(path);
+  const { url, firstDay, endDay, adult, childAges } = parseQueryParams(path);
   let stay: AccommodationDate | undefined;
   if (firstDay && endDay) {
     if (Number.isNaN(nightsBetween(firstDay, endDay))) devLog('HotelDeepLinkHandler: Invalid date format');
@@ -44,13 +44,9 @@ export function parseSearchLink(path: string) {
   let guests: CustomerCounts | undefined;
   if (adult) {
     const adults = wholeNumber(adult) || DEFAULT_ADULTS;
-    const children = wholeNumber(child) || 0;
-    guests = {
-      adults,
-      children,
-      childAges: (childAges ?? '').split(',').map(wholeNumber).filter(Number.isInteger),
-      customersText: guestsText(adults, children),
-    };
+    // Prices go by the ages: a child without one would only be shown.
+    const ages = (childAges ?? '').split(',').map(wholeNumber).filter(Number.isInteger);
+    guests = { adults, children: ages.length, childAges: ages, customersText: guestsText(adults, ages.length) };
   }
   return { url, stay, guests };
 }

@@ -31,6 +31,6 @@ export class ReservationCustomerState {
     public minBirthDate: string | null = null,
     public maxBirthDate: string | null = null,
   ) {
-    this.birthDate = age ? getChildBirthDate(age) : getDefaultAdultBirthDate();
+    this.birthDate = type === 'child' ? getChildBirthDate(age) : getDefaultAdultBirthDate();
   }
 }

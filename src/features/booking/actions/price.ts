@@ -92,7 +92,7 @@ export function isPriceCurrent() {
   return !isChanging && askedAt > changedAt;
 }
 
-export const isPriceKnown = () => isPriceCurrent() && isSame(ofOpenBooking().terms, termsNow());
+export const isPriceKnown = (terms = termsNow()) => isPriceCurrent() && isSame(ofOpenBooking().terms, terms);
 
 export const priceVersion = () => ofOpenBooking().version;
 
@@ -105,17 +105,17 @@ async function ask(own: PriceState, terms: PriceTerms) {
   keep(record, terms);
 }
 
-async function learn(own: PriceState) {
+async function learn(own: PriceState, terms: PriceTerms) {
   if (own.doubt) await ask(own, own.doubt.terms);
-  if (own === ofOpenBooking() && !isPriceKnown()) await ask(own, termsNow());
+  if (own === ofOpenBooking() && !isPriceKnown(terms)) await ask(own, terms);
 }
 
 /** Asks for the price unless it is known. Fails when it can't be had. */
-export async function learnPrice() {
+export async function learnPrice(terms = termsNow()) {
   const own = ofOpenBooking();
   await own.question?.catch(() => {});
-  if (own !== ofOpenBooking() || isPriceKnown()) return;
-  own.question = learn(own).finally(() => (own.question = undefined));
+  if (own !== ofOpenBooking() || isPriceKnown(terms)) return;
+  own.question = learn(own, terms).finally(() => (own.question = undefined));
   await own.question;
 }
 

@@ -32,7 +32,11 @@ test.each<[string, Partial<CustomerInfo>, string | undefined]>([
   ['an address with a blank at its end', { email: 'ada@example.com ' }, email],
   ['nine digits', { phone: '+90532123456' }, phone],
   ['eleven digits', { phone: '+9053212345678' }, phone],
-  ['the 0 of home calls, for which the last digit was cut', { phone: '+900532123456' }, phone],
+  [
+    'the 0 of home calls, for which the last digit was cut',
+    { phone: '+900532123456' },
+    'Lütfen telefon numarası girerken 0 (sıfır) ile başlamayınız.',
+  ],
   ['a short number from abroad', { phone: '+112345678' }, undefined],
   ['one that is too short', { phone: '+11234567' }, phone],
   ['one that is too long', { phone: '+49151234567890' }, phone],

@@ -1,5 +1,5 @@
 import { validateEmail } from '@/components/fields/validation';
-import { isFullNumber, TURKEY } from '@/core/helpers/phone';
+import { beginsWithZero, isFullNumber, TURKEY, zeroMessage } from '@/core/helpers/phone';
 import type { TransportLeg } from '@/core/records/hotel-page';
 import type { ReservationCustomerState } from '@/core/store/reservation-customer';
 
@@ -44,7 +44,8 @@ const checks: [field: CustomerField, fails: (info: CustomerInfo) => boolean, mes
   ['name', ({ name }) => name.length < 2, nameMessage],
   ['surname', ({ surname }) => surname.length < 2, nameMessage],
   ['email', ({ email }) => !validateEmail(email), 'Geçerli bir e-posta adresi giriniz.'],
-  ['phone', ({ phone }) => !isPhone(phone), 'Geçerli bir telefon numarası giriniz.'],
+  ['phone', ({ phone }) => !beginsWithZero(phone) && !isPhone(phone), 'Geçerli bir telefon numarası giriniz.'],
+  ['phone', ({ phone }) => beginsWithZero(phone), zeroMessage],
   [
     'citizenNo',
     // A ticket is made out to a person, however small the booking.

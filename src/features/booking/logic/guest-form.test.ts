@@ -13,7 +13,7 @@ afterAll(() => jest.useRealTimers());
 test.each<[string, Parameters<typeof child>, string]>([
   ['that of the age', [5], '2025-06-15'],
   ['within what the server accepts', [5, '2025-07-01', '2026-06-30'], '2025-07-01'],
-  ['that of an adult only when nothing else is known', [0], '2012-06-15'],
+  ['today for a baby', [0], '2030-06-15'],
 ])('a child is given a birth date: %s', (_, guest, day) => {
   const { birthDate } = startGuestForm(child(...guest));
   expect([birthDate.getFullYear(), birthDate.getMonth() + 1, birthDate.getDate()]).toEqual(day.split('-').map(Number));

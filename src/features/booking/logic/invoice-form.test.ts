@@ -56,10 +56,13 @@ test.each([
   expect(saved).toMatchObject({ country: country.value, city: city.value, area: area.value });
 });
 
-test('the agency gets the tax office by its code, and places with their names', () => {
-  expect(invoiceRequest('B1', person)).toMatchObject({
+test('the agency gets the tax office by its code, places with their names, and no lists to choose from', () => {
+  const lists = { countries: [person.country], cities: [], areas: [] };
+  expect(invoiceRequest('B1', { ...person, ...lists })).toEqual({
     bookingId: 'B1',
     invoiceInfo: {
+      ...{ type: 'individual', firstName: 'Ada', lastName: 'Deniz', email: 'ada@example.com', address: 'Moda 5' },
+      ...{ companyName: '', taxNumber: '' },
       ...{ taxOffice: '', taxOfficeName: 'Vergi Dairesi*', identityNumber: '10000000146', passportNumber: '' },
       ...{ country: '1', countryName: 'Türkiye', city: 34, cityName: 'İstanbul', area: 7, areaName: 'Moda' },
     },

@@ -86,11 +86,13 @@ const rules: [fails: (invoice: Invoice) => boolean, message: string][] = [
 /** What is wrong with an invoice: the first that applies. */
 export const invoiceValidation = (invoice: Invoice): string | undefined => rules.find(([fails]) => fails(invoice))?.[1];
 
-/** The invoice as the booking keeps it. */
-export function savedInvoice({ country, city, area, isCitizen, documentNo, ...invoice }: Invoice): ReservationInvoice {
-  const { identityNo: identityNumber, passportNo: passportNumber } = numbersOf({ isCitizen, documentNo });
+/** The invoice as the booking keeps it, and nothing else that comes with the form. */
+export function savedInvoice(invoice: Invoice): ReservationInvoice {
+  const { type, firstName, lastName, email, companyName, taxNumber, address, taxOffice } = invoice;
+  const { country, city, area } = invoice;
+  const { identityNo: identityNumber, passportNo: passportNumber } = numbersOf(invoice);
   return {
-    ...invoice,
+    ...{ type, firstName, lastName, email, companyName, taxNumber, address, taxOffice },
     identityNumber,
     passportNumber,
     country: country?.value ?? '',

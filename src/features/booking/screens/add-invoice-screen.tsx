@@ -90,7 +90,10 @@ export function AddInvoiceScreen() {
           <InvoiceFields
             form={form}
             taxOfficeName={taxOffice.taxOfficeName}
-            onTaxOffice={() => navigate('HotelModal', { screen: 'TaxOfficeList', params: { invoiceType: type } })}
+            onTaxOffice={() => {
+              // What is chosen there would be missing from what is being saved.
+              if (!isBusy) navigate('HotelModal', { screen: 'TaxOfficeList', params: { invoiceType: type } });
+            }}
           />
           {pickers.map(({ name, ...picker }) => (
             <PickerInput

@@ -1,7 +1,8 @@
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 
 import { ReservationAPI } from '@/core/services/reservation-api';
 import { store } from '@/core/store';
+import { setBookingReservationCustomers, setReservationNote } from '@/core/store/reservation';
 import * as dialog from '@/platform/dialog';
 import { openRoute, press, renderScreen, resetStore, type } from '@/testing/render-screen';
 
@@ -9,6 +10,7 @@ import { ReservationNoteScreen } from './reservation-note-screen';
 
 const save = jest.spyOn(ReservationAPI, 'addReservationNote');
 const showDialog = jest.spyOn(dialog, 'showDialog').mockImplementation(() => {});
+const opened = () => store.getState().reservation;
 const tryAgain = 'Not kaydedilemedi. Lütfen tekrar deneyin.';
 
 beforeEach(() => {
@@ -30,6 +32,21 @@ test('a note is kept without the blanks around it', async () => {
   expect(save.mock.calls[0]![0]).toMatchObject({ note: 'Geç geleceğiz.' });
   expect(store.getState().reservation.reservationNote).toBe('Geç geleceğiz.');
   expect([openRoute().name, store.getState().alert.msg]).toEqual(['Below', 'Rezervasyon notu kaydedildi.']);
+});
+
+test('a note that is saved after its page was left counts, unless the booking was left as well', async () => {
+  for (const leaveBooking of [false, true]) {
+    store.dispatch(setReservationNote(''));
+    save.mockReturnValue(new Promise((resolve) => setTimeout(resolve, 1000, {})));
+    if (leaveBooking) renderScreen(ReservationNoteScreen);
+    await write('Geç geleceğiz.');
+    screen.unmount();
+    const { booking } = store.getState().reservation;
+    if (leaveBooking)
+      store.dispatch(setBookingReservationCustomers({ ...opened(), booking: { ...booking, bookingId: 'B2' } }));
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    expect(store.getState().reservation.reservationNote).toBe(leaveBooking ? '' : 'Geç geleceğiz.');
+  }
 });
 
 test.each([

@@ -11,6 +11,7 @@ import { useCloseScreen } from '@/components/use-close-screen';
 import { showSuccessMessage } from '@/core/services/messages';
 import { ReservationAPI } from '@/core/services/reservation-api';
 import { usePressRequest } from '@/core/services/use-request';
+import { store } from '@/core/store';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectBooking, selectReservationNote, setReservationNote } from '@/core/store/reservation';
 import { showDialog } from '@/platform/dialog';
@@ -37,10 +38,15 @@ export function ReservationNoteScreen() {
       return showDialog('Uyarı', 'Not 5-600 karakter arasında olmalıdır.');
     }
     send(
-      () => ReservationAPI.addReservationNote({ bookingId, note }),
+      async () => {
+        const answer = await ReservationAPI.addReservationNote({ bookingId, note });
+        // It counts for whoever has left the page, too.
+        if (!answer?.errCode && selectBooking(store.getState()).bookingId === bookingId)
+          dispatch(setReservationNote(note));
+        return answer;
+      },
       (answer) => {
         if (answer?.errCode) return tellFailure(answer.errMessage);
-        dispatch(setReservationNote(note));
         close();
         setTimeout(() => showSuccessMessage('Rezervasyon notu kaydedildi.'), PAGE_CLOSES_MS);
       },

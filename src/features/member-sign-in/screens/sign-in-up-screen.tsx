@@ -7,6 +7,7 @@ import { LegalLink } from '@/components/legal/legal-text';
 import { useLegalPage } from '@/components/legal/use-legal-page';
 import { PillButton } from '@/components/pill-button';
 import { pageAddress } from '@/core/helpers/legal-pages';
+import { plainEmail } from '@/core/helpers/text';
 import { accountAPI } from '@/core/services/account-api';
 import { Failure } from '@/core/services/failures';
 import { showErrorMessage } from '@/core/services/messages';
@@ -45,7 +46,7 @@ export function SignInUpScreen() {
       else tell({ type: 'wentOn' });
       return;
     }
-    const email = typed.trim().toLowerCase();
+    const email = plainEmail(typed);
     if (!validateEmail(email)) return void dispatch(showErrorAlert('Lütfen geçerli bir e-posta adresi giriniz.'));
     send(
       () => accountAPI.getByEmail({ email }),

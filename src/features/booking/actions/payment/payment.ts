@@ -34,6 +34,7 @@ import {
   type PaymentEvent,
   type PaymentTask,
 } from '../../logic/payment/hotel-payment';
+import { readPriceTerms } from '../../logic/payment/payment-choice';
 import { findMissing } from '../../logic/payment/payment-checks';
 import { buildPaymentRequest } from '../../logic/payment/payment-request';
 import { findNotice } from '../../logic/payment/unheard-notice';
@@ -71,10 +72,13 @@ function collect(isNewsletterMember: boolean, happen: (event: PaymentEvent) => v
 async function askPrice(request: ReservationPaymentRequest): Promise<PaymentEvent> {
   const readPrice = () => newPriceText(selectReservationPriceSummary(getState()));
   const before = readPrice();
+  const terms = readPriceTerms(getState());
   try {
-    await learnPrice();
-    if (request.bookingId !== openBookingId() || !isPriceKnown()) throw new Error('No price for what is to be paid');
-    return { type: 'priced', request, newPrice: readPrice() === before ? undefined : readPrice() };
+    await learnPrice(terms);
+    if (request.bookingId !== openBookingId()) throw new Error('The booking was left');
+    // No overlay stops a keyboard: another card may have brought another plan.
+    const isSame = isPriceKnown(terms) && readPrice() === before;
+    return { type: 'priced', request, newPrice: isSame ? undefined : readPrice() };
   } catch (failure) {
     return { type: 'refused', failure };
   }

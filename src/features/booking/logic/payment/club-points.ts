@@ -1,4 +1,4 @@
-import { beginsWithZero, isFullNumber } from '@/core/helpers/phone';
+import { beginsWithZero, isFullNumber, zeroMessage } from '@/core/helpers/phone';
 import type { ReservationType } from '@/core/records/hotel-page';
 import type { ReservedPrice } from '@/core/records/reservation';
 
@@ -29,6 +29,6 @@ export const noPoints = 'Kullanılabilir VA Rude puanınız bulunmamaktadır.';
 
 /** Whom a code can't be sent to, in the words of the message. */
 export function findPhoneFault(phone: string) {
-  if (beginsWithZero(phone)) return 'Lütfen telefon numarası girerken 0 (sıfır) ile başlamayınız.';
+  if (beginsWithZero(phone)) return zeroMessage;
   return isFullNumber(phone) ? undefined : 'Lütfen geçerli bir telefon numarası giriniz.';
 }
