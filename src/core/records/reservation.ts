@@ -105,6 +105,8 @@ export interface ReservationBooking {
   actions: ReservationAction[] | null;
   selectedActions: ReservationAction[];
   canSkipIdentityNumber?: boolean;
+  /** Its flights and transfers were chosen on the hotel's page, and stay as they are. */
+  isPackage?: boolean;
 }
 
 export interface AdditionalServiceGroup {
@@ -151,7 +153,7 @@ export interface ReservationPriceSummary {
   localTransactionAmount?: number;
 }
 
-/** Flights and transfers added to the booking, and the airports that they were searched for. */
+/** Flights and transfers of the booking, and the airports that they were searched for. */
 export interface ReservationTransport {
   departureAirport: AirportRecord | null;
   returnAirport: AirportRecord | null;

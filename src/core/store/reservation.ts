@@ -234,11 +234,16 @@ export const reservationSlice = createSlice({
 
     setBookingReservationCustomers(
       state,
-      { payload }: PayloadAction<Pick<ReservationState, 'booking' | 'customers' | 'priceSummary'>>,
+      {
+        payload,
+      }: PayloadAction<
+        Pick<ReservationState, 'booking' | 'customers' | 'priceSummary'> & { transport?: Partial<ReservationTransport> }
+      >,
     ) {
       state.booking = payload.booking;
       state.customers = payload.customers;
       state.priceSummary = payload.priceSummary;
+      Object.assign(state.transport, payload.transport);
       changeStatus(state.reservationCountdown, 'active');
     },
     setReservationCustomerInfo(state, { payload }: PayloadAction<CustomerInfo>) {

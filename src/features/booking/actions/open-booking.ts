@@ -5,6 +5,9 @@ import { selectHotelCustomers, selectSelectedTransport } from '@/core/store/hote
 import { setReservationHotel, setReservationTour } from '@/core/store/reservation';
 import { selectSelectedHotels, selectSelectedPrices, selectTourCustomers, selectTourDetail } from '@/core/store/tour';
 
+import { hasTransport } from '../logic/guest-checks';
+import { packageTransport } from '../logic/package-transport';
+
 import { ReservationService } from './reservation-service';
 
 /** Stores what is being booked. */
@@ -23,22 +26,23 @@ export function storeProduct(params: CheckoutStartParams, page: HotelDetailData)
   );
 }
 
-/** Asks the agency to hold it. */
-export function openBooking({ type, priceId }: CheckoutStartParams, signal: AbortSignal) {
+/** Asks the agency to hold it, with the flights and transfers that were chosen on the hotel's page. */
+export async function openBooking({ type, priceId }: CheckoutStartParams, page: HotelDetailData, signal: AbortSignal) {
   const state = store.getState();
   const { memberId } = selectUser(state);
-  return type === 'tour'
-    ? ReservationService.initTourReservationBookingAndCustomers(
-        selectSelectedPrices(state),
-        selectTourCustomers(state),
-        memberId,
-        signal,
-      )
-    : ReservationService.initHotelReservationBookingAndCustomers(
-        priceId,
-        selectHotelCustomers(state),
-        selectSelectedTransport(state),
-        memberId,
-        signal,
-      );
+  if (type === 'tour') {
+    const [prices, guests] = [selectSelectedPrices(state), selectTourCustomers(state)];
+    return ReservationService.initTourReservationBookingAndCustomers(prices, guests, memberId, signal);
+  }
+  const chosen = selectSelectedTransport(state);
+  const guests = selectHotelCustomers(state);
+  const opened = await ReservationService.initHotelReservationBookingAndCustomers(
+    priceId,
+    guests,
+    chosen,
+    memberId,
+    signal,
+  );
+  const transport = packageTransport(page, chosen);
+  return hasTransport(transport) ? { ...opened, booking: { ...opened.booking, isPackage: true }, transport } : opened;
 }

@@ -4,7 +4,6 @@ import { navigate } from '@/core/navigation/reference';
 import type { ReservationAction } from '@/core/records/reservation';
 import { PaymentAPI } from '@/core/services/payment-api';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { selectSelectedTransport } from '@/core/store/hotel';
 import {
   selectBooking,
   selectReservationNote,
@@ -31,9 +30,8 @@ export function AdditionalOptions() {
   const dispatch = useAppDispatch();
   const isTour = useAppSelector(selectReservationType) === 'tour';
   const { tourType } = useAppSelector(selectTourDetail);
-  const { visaDemand, invoice, actions, selectedActions } = useAppSelector(selectBooking);
+  const { visaDemand, invoice, actions, selectedActions, isPackage } = useAppSelector(selectBooking);
   const note = useAppSelector(selectReservationNote);
-  const hasPackage = hasTransport(useAppSelector(selectSelectedTransport));
   const isCarried = hasTransport(useAppSelector(selectReservationTransport));
 
   function toggleAction(action: ReservationAction, isSelected: boolean) {
@@ -68,7 +66,7 @@ export function AdditionalOptions() {
         onPress={() => open('ReservationNote')}
       />
       {actions && <ReservationActions actions={actions} selectedActions={selectedActions} onToggle={toggleAction} />}
-      {!isTour && !hasPackage && (
+      {!isTour && !isPackage && (
         <AddItemRow
           testID="additional-options-transport"
           label="Konaklamanıza Ulaşım Ekleyin"

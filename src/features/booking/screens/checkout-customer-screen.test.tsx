@@ -7,6 +7,7 @@ import { Failure } from '@/core/services/failures';
 import { PaymentAPI } from '@/core/services/payment-api';
 import { ReservationAPI } from '@/core/services/reservation-api';
 import { store } from '@/core/store';
+import { removeSelectedTransport, setHotelDetailData, setSelectedTransport } from '@/core/store/hotel';
 import {
   setReservationCustomerInfo,
   setReservationSelectedActions,
@@ -152,6 +153,26 @@ test('the offer for couples goes when the two are none', async () => {
   await wait(1);
   expect(remove.mock.calls).toEqual([[{ bookingId: 'B1', actionId: 7 }]]);
   expect(getState().reservation.booking).toMatchObject({ selectedActions: [], actions: [{ canBeAdded: false }] });
+});
+
+test('flights chosen on the hotel’s page count as they stood when the booking was opened', async () => {
+  const flight = { id: 5, totalPrice: 900, airwayLogo: 'logo' };
+  dispatch(setHotelDetailData({ calculateHotelPrice: { availableDepartureFlights: [flight] } }));
+  dispatch(setSelectedTransport({ type: 'departureFlight', transport: { id: '5', price: 900 } }));
+  dispatch(setSelectedTransport({ type: 'returnTransfer', transport: { id: 6, price: 100 } }));
+  init.mockResolvedValue(answer('adult', 'adult'));
+  await open();
+  dispatch(removeSelectedTransport());
+  expect(getState().reservation.transport).toMatchObject({
+    ...{ departureFlight: flight, returnTransfer: { id: 6, totalPrice: 100 }, returnFlight: null },
+  });
+  expect(screen.queryByTestId('additional-options-transport')).toBeNull();
+
+  // Whoever flies has an identity number.
+  await fill();
+  act(() => void dispatch(setReservationCustomerInfo({ index: 1, ...man })));
+  await goOn();
+  expect(getState().alert.msg).toBe("2. Kişi için T.C. Kimlik No'yu eksiksiz giriniz.");
 });
 
 test('a message says what is missing, and nothing is sent', async () => {

@@ -61,9 +61,9 @@ function GuestStep(params: CheckoutStartParams) {
     storeProduct(params, page);
     reports.viewCart();
     send(
-      (signal) => openBooking(params, signal),
-      (booking) => {
-        dispatch(setBookingReservationCustomers(booking));
+      (signal) => openBooking(params, page, signal),
+      (opened) => {
+        dispatch(setBookingReservationCustomers(opened));
         setIsOpen(true);
       },
       (failure) => {
