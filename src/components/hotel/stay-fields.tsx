@@ -118,12 +118,15 @@ export function AirportFields({ departure, style, departureTestID, arrivalTestID
   );
 }
 
+export const changesText = (button: string) =>
+  `Rezervasyon kriterlerinizde değişiklik yaptınız. Lütfen "${button}" butonuna basarak yeniden arama yapınız!`;
+
 /** Stands there while the copies differ from what was searched for. */
 export function ChangesNotice({ button, testID }: { button: string; testID: string }) {
   return (
     <View testID={testID} style={styles.notice}>
       <Text look="caption" style={styles.noticeText}>
-        {`Rezervasyon kriterlerinizde değişiklik yaptınız. Lütfen "${button}" butonuna basarak yeniden arama yapınız!`}
+        {changesText(button)}
       </Text>
     </View>
   );

@@ -33,6 +33,8 @@ interface HotelState {
   customersTemp: CustomerCounts | null;
   hotelListData: HotelListData | null;
   hotelDetail: HotelDetailData;
+  /** The departure airport that the flights of `hotelDetail` were asked for with. */
+  pricedAirport?: string;
   selectedTransport: SelectedTransport;
   analyticsListId: string;
   analyticsLocationId: string;
@@ -179,6 +181,9 @@ export const hotelSlice = createSlice({
     setHotelDetailData(state, { payload }: PayloadAction<HotelDetailData>) {
       state.hotelDetail = payload;
     },
+    setPricedAirport(state, { payload }: PayloadAction<string | undefined>) {
+      state.pricedAirport = payload;
+    },
     removeHotelDetail(state) {
       state.hotelDetail = {};
       state.selectedTransport = noTransport;
@@ -243,6 +248,7 @@ export const {
   closeSearchTrigger,
   setHotelAirport,
   setHotelDetailData,
+  setPricedAirport,
   removeHotelDetail,
   setAllSelectedTransport,
   setSelectedTransport,

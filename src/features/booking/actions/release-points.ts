@@ -1,6 +1,6 @@
 import { PaymentAPI } from '@/core/services/payment-api';
 import { store } from '@/core/store';
-import { setReservationZvPoint } from '@/core/store/reservation';
+import { selectBooking, setReservationZvPoint } from '@/core/store/reservation';
 
 import { changeBooking } from './change-booking';
 
@@ -10,3 +10,9 @@ export const releasePoints = (words: Parameters<typeof changeBooking>[1]) =>
     ...words,
     onMade: () => store.dispatch(setReservationZvPoint(0)),
   });
+
+/** The same for steps that close, unseen: else the points stay tied to a booking that nobody pays. */
+export function dropPoints(bookingId: string) {
+  PaymentAPI.removeZvClubPoint({ bookingId }).catch(() => {});
+  if (selectBooking(store.getState()).bookingId === bookingId) store.dispatch(setReservationZvPoint(0));
+}

@@ -1,20 +1,32 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useAppSelector } from '@/core/store/hooks';
-import { selectReservationZvPoint } from '@/core/store/reservation';
+import { selectBooking, selectReservationZvPoint } from '@/core/store/reservation';
 
 import { getPayment } from './payment/payment';
-import { releasePoints } from './release-points';
+import { dropPoints, releasePoints } from './release-points';
 
-/** Club points pay on the payment step only: whoever comes back from it gets them back. */
+/**
+ * Club points pay on the payment step only: whoever comes back from it gets them back, and so does whoever leaves both
+ * steps by another way.
+ */
 export function usePointsRelease() {
   const isFocused = useIsFocused();
   const points = useAppSelector(selectReservationZvPoint);
+  const { bookingId } = useAppSelector(selectBooking);
+  /** The booking that they are tied to. It is emptied before the steps close. */
+  const tied = useRef('');
 
   useEffect(() => {
-    // What the bank has agreed to is not changed any more.
+    if (bookingId) tied.current = points > 0 ? bookingId : '';
+    // What may have been paid for is not changed any more.
     if (!isFocused || points <= 0 || getPayment().phase !== 'idle') return;
     void releasePoints({ meanwhile: 'VA Rude puanınız iptal ediliyor...' });
-  }, [isFocused, points]);
+  }, [isFocused, points, bookingId]);
+
+  const leave = useEffectEvent(() => {
+    if (tied.current && getPayment(tied.current).phase === 'idle') dropPoints(tied.current);
+  });
+  useEffect(() => () => leave(), []);
 }

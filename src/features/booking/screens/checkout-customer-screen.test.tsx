@@ -9,6 +9,7 @@ import { ReservationAPI } from '@/core/services/reservation-api';
 import { store } from '@/core/store';
 import { removeSelectedTransport, setHotelDetailData, setSelectedTransport } from '@/core/store/hotel';
 import {
+  clearReservationState,
   setReservationCustomerInfo,
   setReservationSelectedActions,
   setReservationZvPoint,
@@ -131,6 +132,20 @@ test('club points are given back to whoever returns, again if it failed', async 
     act(() => navigationRef.navigate('HotelStack'));
   }
   expect(release).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['by a link', () => {}],
+  ['by the way back, though giving them back has failed before', () => void dispatch(clearReservationState())],
+])('club points are given back when both steps are left %s', async (_, leave) => {
+  const release = jest.spyOn(PaymentAPI, 'removeZvClubPoint').mockReset().mockRejectedValue(new Error('no line'));
+  await open();
+  act(() => navigationRef.navigate('HotelStack'));
+  act(() => void dispatch(setReservationZvPoint(850)));
+  expect(release).not.toHaveBeenCalled();
+  act(leave);
+  screen.unmount();
+  expect(release.mock.calls).toEqual([[{ bookingId: 'B1' }]]);
 });
 
 test('the offer for couples goes when the two are none', async () => {

@@ -29,7 +29,7 @@ export function roomActions(reservationType: ReservationType, isPremium: boolean
       const params = { id: hotel()?.id ?? '', type: 'hotel', currency, price, contractType: 1 } as const;
       navigate('HotelModal', { screen: 'InstallmentList', params });
     },
-    onReserve: (room, price) => startBooking({ room, price, type: reservationType }),
+    onReserve: (room, price) => startBooking({ room, price, type: reservationType, isPremium }),
     onCallBack: () => openCallBack(hotel()?.name),
     onBestPriceTerms: () => void links.openAddress(`${settings.RUVUR_BACKREF}/en-iyi-fiyat-garantisi`).catch(() => {}),
   };

@@ -1,22 +1,39 @@
+import { changesText } from '@/components/hotel/stay-fields';
 import { logAddToCart } from '@/core/analytics/room-events';
 import { navigate, navigationRef } from '@/core/navigation/reference';
 import type { CheckoutStartParams, HotelRoom, ReservationType, RoomPrice } from '@/core/records/hotel-page';
 import { store } from '@/core/store';
-import { removeSelectedTransport, selectHotelDetail } from '@/core/store/hotel';
+import { showAlert } from '@/core/store/alert';
+import { removeSelectedTransport, selectHotelDetail, selectHotelState } from '@/core/store/hotel';
 import { clearReservationState } from '@/core/store/reservation';
+
+import { isPricedAsShown } from '../logic/priced-stay';
+
+import { callForUpdate } from './update-call';
 
 interface Booking {
   room: HotelRoom;
   price: RoomPrice;
   type: ReservationType;
+  isPremium: boolean;
 }
 
-/** Takes a room's price to checkout. A window over the hotel's page closes first. */
-export function startBooking({ room, price, type }: Booking, closeWindow?: () => boolean) {
+/** A page that was covered has to be there again. */
+const PAGE_SHOWS_MS = 100;
+
+/**
+ * Takes a room's price to checkout, unless the page shows another stay than it was priced for. A window over the hotel's
+ * page closes first.
+ */
+export function startBooking({ room, price, type, isPremium }: Booking, closeWindow?: () => boolean) {
   // The second press of two.
   if (navigationRef.getCurrentRoute()?.name === 'CheckoutCustomer') return;
   if (closeWindow && !closeWindow()) return;
   const { dispatch, getState } = store;
+  if (!isPricedAsShown(selectHotelState(getState()), type === 'package' && !isPremium)) {
+    dispatch(showAlert({ type: 'warning', msg: changesText('Güncelle') }));
+    return void setTimeout(callForUpdate, closeWindow ? PAGE_SHOWS_MS : 0);
+  }
   const page = selectHotelDetail(getState());
   void logAddToCart(room, page);
   if (type !== 'package') dispatch(removeSelectedTransport());

@@ -21,6 +21,7 @@ import {
   selectHotelState,
   setAllSelectedTransport,
   setHotelDetailData,
+  setPricedAirport,
   setSearchNavigation,
 } from '@/core/store/hotel';
 import { crashReporter } from '@/platform/crash-reporter';
@@ -61,18 +62,21 @@ interface LoadedPage {
   page: HotelDetailData;
   accommodationDate: AccommodationDate;
   customers: CustomerCounts;
+  airport?: string;
 }
 
 /** Asks for the stay and the guests of this moment. */
 async function request({ hotelId, hotelDetailType, isPremium }: HotelToLoad, signal: AbortSignal): Promise<LoadedPage> {
   const { accommodationDate, customers, searchTerm } = selectHotelState(store.getState());
   const { memberId } = selectUser(store.getState());
-  const ofStandardPage = { hotelDetailType, departureAirport: searchTerm.departureAirport?.code, memberId };
+  const airport = searchTerm.departureAirport?.code;
+  const ofStandardPage = { hotelDetailType, departureAirport: airport, memberId };
   const criteria = { hotelId, accommodationDate, customers, ...(!isPremium && ofStandardPage) };
-  return { page: await new HotelDetailService(criteria).getHotelDetail(signal), accommodationDate, customers };
+  return { page: await new HotelDetailService(criteria).getHotelDetail(signal), accommodationDate, customers, airport };
 }
 
-function keep(page: HotelDetailData, { hotelName, hotelDetailType }: HotelToLoad) {
+function keep({ page, airport }: LoadedPage, { hotelName, hotelDetailType }: HotelToLoad) {
+  store.dispatch(setPricedAirport(airport));
   store.dispatch(setHotelDetailData(page));
   store.dispatch(setVisitedHotels(visitedHotel(page, hotelName)));
   const isPackage = hotelDetailType === 'package';
@@ -106,7 +110,7 @@ export function useHotelDetail(hotel: HotelToLoad) {
         return answer;
       },
       (answer) => {
-        keep(answer.page, hotel);
+        keep(answer, hotel);
         setLoaded(answer);
       },
       (failure) => {

@@ -6,11 +6,13 @@ import type { HotelDetailData } from '@/core/records/hotel-page';
 import { Failure } from '@/core/services/failures';
 import { HotelAPI } from '@/core/services/hotel-api';
 import { store } from '@/core/store';
+import { hideAlert } from '@/core/store/alert';
 import {
   removeHotelDetail,
   selectHotelDetail,
   selectHotelListData,
   selectSelectedTransport,
+  setHotelAirport,
   setHotelCustomers,
   setHotelCustomersTemp,
   setHotelDetailData,
@@ -109,6 +111,34 @@ test('changed guests wait for the button, and the list then has to search again'
   expect(lastRequest()).toMatchObject({ adultCount: 3 });
   expect(screen.queryByTestId('hotel-detail-warning-message')).toBeNull();
   expect(selectHotelListData(store.getState())?.searchTrigger).toBe(true);
+});
+
+test('a room is booked only for what the panel shows', async () => {
+  await open();
+  await press('hotel-detail-switch-1');
+  const { customers, searchTerm } = hotel();
+  const izmir = { code: 'ADB', name: 'Adnan Menderes', cityName: 'İzmir', countryName: '' };
+  const changes = [
+    setHotelCustomersTemp({ ...customers, children: 1, childAges: [5] }),
+    // The same guests once more are no change.
+    setHotelCustomersTemp({ ...customers }),
+    setHotelAirport(izmir),
+    setSearchTerm(searchTerm),
+  ];
+  const booked: boolean[] = [];
+  for (const change of changes) {
+    await act(async () => void store.dispatch(change));
+    await press('room-card-0-reserve');
+    const isWarned = store.getState().alert.msg?.includes('"Güncelle" butonuna basarak') ?? false;
+    const isBooked = openRoute().name === 'HotelStack';
+    expect(isWarned).toBe(!isBooked);
+    booked.push(isBooked);
+    await act(async () => {
+      store.dispatch(hideAlert());
+      if (isBooked) navigationRef.goBack();
+    });
+  }
+  expect(booked).toEqual([false, true, false, true]);
 });
 
 test('a package adds its transport to every price; the room alone drops it', async () => {

@@ -3,7 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation/reference';
 import type { RoomPrice } from '@/core/records/hotel-page';
 import { store } from '@/core/store';
-import { setHotelDetailData, setSelectedTransport } from '@/core/store/hotel';
+import { setHotelCustomersTemp, setHotelDetailData, setSelectedTransport } from '@/core/store/hotel';
 import { openRoute, renderScreen, resetStore } from '@/testing/render-screen';
 
 import { RoomDetailScreen } from './room-detail-screen';
@@ -52,6 +52,14 @@ test.each([
     params: { type, hotelId: 1001, roomId: '501', priceId: '9001' },
   });
   expect(store.getState().hotel.selectedTransport.totalPrice).toBe(transport);
+});
+
+test('leads back to the hotel’s page when that shows another stay than it was priced for', async () => {
+  const { customers } = store.getState().hotel;
+  store.dispatch(setHotelCustomersTemp({ ...customers, adults: 3 }));
+  open();
+  await act(async () => void fireEvent.press(screen.getByTestId('room-detail-reserve')));
+  expect([openRoute().name, store.getState().alert.msg]).toEqual(['Below', expect.stringContaining('"Güncelle"')]);
 });
 
 test.each<[string, Partial<RoomPrice>, { total: boolean; button: boolean; warning: boolean }]>([

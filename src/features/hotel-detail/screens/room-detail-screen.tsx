@@ -43,7 +43,7 @@ function RoomDetail({ route }: RoomDetailProps) {
   const { totalPrice } = useAppSelector(selectSelectedTransport);
 
   const reserve = (room: HotelRoom, price: RoomPrice) =>
-    startBooking({ room, price, type: reservationType }, closeByPress);
+    startBooking({ room, price, type: reservationType, isPremium: theme.isPremium }, closeByPress);
 
   return (
     <Screen

@@ -34,8 +34,8 @@ import {
   type PaymentEvent,
   type PaymentTask,
 } from '../../logic/payment/hotel-payment';
-import { readPriceTerms } from '../../logic/payment/payment-choice';
 import { findMissing } from '../../logic/payment/payment-checks';
+import { readPriceTerms } from '../../logic/payment/payment-choice';
 import { buildPaymentRequest } from '../../logic/payment/payment-request';
 import { findNotice } from '../../logic/payment/unheard-notice';
 import { newPriceText } from '../../logic/price-rows';
@@ -148,7 +148,7 @@ const runner = createPaymentRunner<HotelPayment, PaymentEvent, PaymentTask>(
 const ofBooking = (payment: HotelPayment, bookingId: string) =>
   payment.bookingId === bookingId ? payment : { ...noPayment, bookingId };
 
-export const getPayment = () => ofBooking(runner.read(), openBookingId());
+export const getPayment = (bookingId = openBookingId()) => ofBooking(runner.read(), bookingId);
 
 /** Until the answer is in, nothing may be changed and nobody may leave. */
 export const isPaying = () => runner.isUnderWay() && runner.read().bookingId === openBookingId();

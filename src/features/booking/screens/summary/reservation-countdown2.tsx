@@ -6,7 +6,6 @@ import { logRemoveFromCart } from '@/core/analytics/room-events';
 import { useBackKey } from '@/core/navigation/use-back-key';
 import type { HotelRoom } from '@/core/records/hotel-page';
 import type { CheckoutStep } from '@/core/records/reservation';
-import { PaymentAPI } from '@/core/services/payment-api';
 import { store } from '@/core/store';
 import { showAlert } from '@/core/store/alert';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -21,6 +20,8 @@ import {
   setReservationCountdownIntervalRef,
   setReservationCountdownStatus,
 } from '@/core/store/reservation';
+
+import { dropPoints } from '../../actions/release-points';
 
 interface ReservationCountdownProps {
   /** The step that draws it; it counts while the hold is that step's. */
@@ -51,7 +52,8 @@ export function ReservationCountdown2({ screenName, room }: ReservationCountdown
 
   const expire = useEffectEvent(() => {
     dispatch(setReservationCountdownStatus('expired'));
-    releasePoints();
+    const state = store.getState();
+    if (selectReservationZvPoint(state) > 0) dropPoints(selectBooking(state).bookingId);
     dispatch(
       showAlert({
         type: 'warning',
@@ -72,11 +74,4 @@ export function ReservationCountdown2({ screenName, room }: ReservationCountdown
   });
 
   return <HoldStrip seconds={isCounting && counter > 0 ? counter : undefined} />;
-}
-
-/** Club points would stay tied to a booking that nobody pays. */
-function releasePoints() {
-  const state = store.getState();
-  if (selectReservationZvPoint(state) <= 0) return;
-  PaymentAPI.removeZvClubPoint({ bookingId: selectBooking(state).bookingId }).catch(() => {});
 }

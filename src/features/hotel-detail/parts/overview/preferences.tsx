@@ -1,5 +1,7 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
+import { useShowField } from '@/components/form-scroll';
 import { AirportFields, ChangesNotice, StayFields } from '@/components/hotel/stay-fields';
 import { useHotelTheme } from '@/components/hotel-look';
 import { PillButton } from '@/components/pill-button';
@@ -13,15 +15,21 @@ export interface PreferencesProps {
   dynamicPack: boolean;
   childAcceptance: boolean;
   onUpdate: () => void;
+  /** Hears when the button should come into view. What it returns ends that. */
+  onCall: (show: () => void) => () => void;
 }
 
 /** For whom and when; another choice has its prices after the button. */
-export function Preferences({ criteria, dynamicPack, childAcceptance, onUpdate }: PreferencesProps) {
+export function Preferences({ criteria, dynamicPack, childAcceptance, onUpdate, onCall }: PreferencesProps) {
   const { term, stay, newStay, guests, newGuests } = criteria;
   const from = term.departureAirport;
   const theme = useHotelTheme();
   const hasChanges = Boolean(newStay || newGuests);
   const buttonOffset = useNudge(hasChanges);
+  const button = useRef<View>(null);
+  const showField = useShowField();
+  const listen = useEffectEvent(() => onCall(() => showField(button.current)));
+  useEffect(() => listen(), []);
   const field = { backgroundColor: theme.inputBackgroundColor, borderWidth: 1, borderColor: theme.inputBorderColor };
   const frame = theme.prefrencesBackgroundColor === 'transparent' && { borderWidth: 1 };
   return (
@@ -52,7 +60,7 @@ export function Preferences({ criteria, dynamicPack, childAcceptance, onUpdate }
           style={field}
           testID="hotel-detail"
         />
-        <Animated.View style={{ transform: [{ translateX: buttonOffset }] }}>
+        <Animated.View ref={button} style={{ transform: [{ translateX: buttonOffset }] }}>
           <PillButton
             testID="hotel-detail-update-button"
             label="Güncelle"
