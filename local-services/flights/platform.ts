@@ -4,12 +4,19 @@ import type { FareListResult, FlightOption, FlightSearchResult, TicketIssueResul
 import { Refusal, type Area, type Call } from '../route';
 import { findFlights } from './timetable';
 
-const sessions = new Set<unknown>();
+const SESSION_MS = 20 * 60_000;
+
+/** Until when each session lives. */
+const sessions = new Map<unknown, number>();
 /** Each search's flights by their ids. */
 const searches = new Map<unknown, Map<unknown, FlightOption>>();
 
+const isAlive = ({ AuthId }: Call['body']) => (sessions.get(AuthId) ?? 0) > Date.now();
+
+/** A session lives on with each call. */
 function check({ body }: Call) {
-  if (!sessions.has(body.AuthId)) throw new Refusal('Oturum bulunamadı.');
+  if (!isAlive(body)) throw new Refusal('Oturum bulunamadı.');
+  sessions.set(body.AuthId, Date.now() + SESSION_MS);
   return body;
 }
 
@@ -21,11 +28,11 @@ export const flightPlatform: Area = {
       answer({ body }) {
         if (!body.AgencyId || !body.Password) throw new Refusal('Acente bilgileri hatalı.');
         const AuthId = randomUUID();
-        sessions.add(AuthId);
+        sessions.set(AuthId, Date.now() + SESSION_MS);
         return { AuthId };
       },
     },
-    { call: 'POST /Auth/SessionAvailable', answer: ({ body }) => sessions.has(body.AuthId) },
+    { call: 'POST /Auth/SessionAvailable', answer: ({ body }) => isAlive(body) },
     { call: 'POST /Auth/KillSession', answer: ({ body }) => sessions.delete(body.AuthId) },
     {
       call: 'POST /flight/Search',

@@ -1,15 +1,14 @@
 import type { AirportRecord, Fare, FlightOption, FlightSearchRequest, FlightSegment } from '@/core/records/flight';
+import { toCents } from '../reservation/money';
 import { airportList } from './data/airports';
+import { departures, usualDepartures, type Departure } from './data/departures';
 
-/** Made-up airlines: code, name and how their prices stand to the others'. */
+/** Made-up airlines: code, name and baggage. */
 export const airlines = [
-  ['MR', 'Martı Hava Yolları', 1],
-  ['TQ', 'Turkuaz Air', 0.82],
-  ['AK', 'Anadolu Kanat', 0.9],
+  ['MR', 'Martı Hava Yolları', '15 kg bagaj'],
+  ['TQ', 'Turkuaz Air', '8 kg kabin bagajı'],
+  ['AK', 'Anadolu Kanat', '15 kg bagaj'],
 ] as const;
-
-/** Minutes after midnight. */
-const departures = [390, 525, 650, 790, 905, 1045, 1195, 1310];
 
 export const clock = (minutes: number) =>
   `${String(Math.floor(minutes / 60) % 24).padStart(2, '0')}:${String(minutes % 60).padStart(2, '0')}`;
@@ -33,81 +32,114 @@ interface Trip {
   from: AirportRecord;
   to: AirportRecord;
   day: string;
-  isReturn: boolean;
 }
 
-function fly(
-  { from, to, day, isReturn }: Trip,
-  i: number,
-  passengers: FlightSearchRequest['RequestedPassengers'],
-): FlightOption {
-  const [code, airline, level] = airlines[i % airlines.length]!;
-  const domestic = isDomestic(from) && isDomestic(to);
-  const stop =
-    i % 4 === 3
-      ? airportList.find((airport) => airport.code === 'ESB' && airport !== from && airport !== to)
-      : undefined;
-  const start = departures[i]!;
-  const duration = domestic ? 75 : 205;
+type Passengers = FlightSearchRequest['RequestedPassengers'];
 
-  const leg = (a: AirportRecord, b: AirportRecord, leaves: number, waits: number): FlightSegment => ({
-    Departure: a.code,
-    Arrival: b.code,
-    DepartureCity: a.cityName,
-    ArrivalCity: b.cityName,
-    DepartureDate: stamp(day, leaves),
-    ArrivalDate: stamp(day, leaves + duration),
-    DepartureTime: clock(leaves),
-    ArrivalTime: clock(leaves + duration),
-    FlightTime: clock(duration),
-    FlightWaitTime: waits ? clock(waits) : '',
-    CarrierCode: code,
-    FlightNo: `${code}${1200 + i * 7 + (isReturn ? 1 : 0)}`,
-    FlightClassList: [{ ClassName: 'Ekonomi', ClassType: 'Y' }],
-    ConnectedNext: waits > 0,
-    BagInfo: level < 0.9 ? '8 kg kabin bagajı' : '15 kg bagaj',
-  });
-  const legs = stop ? [leg(from, stop, start, 85), leg(stop, to, start + duration + 85, 0)] : [leg(from, to, start, 0)];
+const shares = { 1: 1, 2: 0.8, 3: 0.2 };
+const names = { 1: 'Adult', 2: 'Child', 3: 'Infant' } as const;
 
-  // A little dearer each day nearer to the weekend, and in the morning and evening.
-  const weekday = new Date(day).getUTCDay();
-  const price =
-    Math.round((domestic ? 1450 : 5200) * level * (1 + weekday * 0.04) * (1 + Math.abs(i - 3.5) * 0.05)) + 0.9;
-  const rows = passengers.map(({ PassengerType: type, Count }): Fare & { TotalPrice: number } => {
-    const each = price * { 1: 1, 2: 0.8, 3: 0.2 }[type];
+/** One row for each kind of passenger. Prices rise towards the weekend. */
+function tellFares({ day }: Trip, price: number, passengers: Passengers, isReturn: boolean): Required<Fare>[] {
+  const each = price * (1 + new Date(day).getUTCDay() * 0.04);
+  return passengers.map(({ PassengerType: type, Count }) => {
+    const total = toCents(each * shares[type] * Count);
     return {
-      PassengerType: ({ 1: 'Adult', 2: 'Child', 3: 'Infant' } as const)[type],
+      PassengerType: names[type],
       PassengerCount: Count,
-      BasePrice: Math.round(each * Count * 0.78 * 100) / 100,
-      TotalPrice: Math.round(each * Count * 100) / 100,
+      BasePrice: toCents(total * 0.78),
+      TotalPrice: total,
       FareGroupId: isReturn ? '2' : '1',
     };
   });
+}
+
+function tellLegs({ from, to, day }: Trip, { at, airline, stops = [] }: Departure, isReturn: boolean): FlightSegment[] {
+  const [code, , BagInfo] = airlines[airline]!;
+  const duration = isDomestic(from) && isDomestic(to) ? 75 : 205;
+  const via = stops.flatMap(([stop, wait]) => {
+    const airport = airportList.find((each) => each.code === stop && each !== from && each !== to);
+    return airport ? [{ airport, wait }] : [];
+  });
+  let leaves = at;
+  return [...via, { airport: to, wait: 0 }].map(({ airport, wait }, i) => {
+    const start = i ? via[i - 1]!.airport : from;
+    const lands = leaves + duration;
+    const leg = {
+      Departure: start.code,
+      Arrival: airport.code,
+      DepartureCity: start.cityName,
+      ArrivalCity: airport.cityName,
+      DepartureDate: stamp(day, leaves),
+      ArrivalDate: stamp(day, lands),
+      DepartureTime: clock(leaves),
+      ArrivalTime: clock(lands),
+      FlightTime: clock(duration),
+      FlightWaitTime: wait ? clock(wait) : '',
+      CarrierCode: code,
+      FlightNo: `${code}${1200 + (at % 700) + i + (isReturn ? 1 : 0)}`,
+      FlightClassList: [{ ClassName: 'Ekonomi', ClassType: 'Y' }],
+      ConnectedNext: wait > 0,
+      BagInfo,
+    };
+    leaves = lands + wait;
+    return leg;
+  });
+}
+
+const sum = (fares: Required<Fare>[]) => toCents(fares.reduce((total, { TotalPrice }) => total + TotalPrice, 0));
+
+function fly(trip: Trip, departure: Departure, i: number, passengers: Passengers, isReturn: boolean): FlightOption {
+  const { from, to, day } = trip;
+  const [code, airline] = airlines[departure.airline]!;
+  const FareList = tellFares(trip, departure.price, passengers, isReturn);
+  const FlightList = tellLegs(trip, departure, isReturn);
   return {
     FlightId: [from.code, to.code, day, i].join('-'),
-    FlightPrice: Math.round(rows.reduce((sum, row) => sum + row.TotalPrice, 0) * 100) / 100,
-    IsDomestic: domestic,
+    FlightPrice: sum(FareList),
+    IsDomestic: true,
     IsReturnFlight: isReturn,
-    SegmentCount: legs.length,
+    SegmentCount: FlightList.length,
     Carrier: code,
     AirWay: airline,
-    FlightDateTime: stamp(day, start),
-    FareList: rows,
-    FlightList: legs,
+    FlightDateTime: departure.isUntimed ? undefined : stamp(day, departure.at),
+    FareList,
+    FlightList,
+  };
+}
+
+/** Abroad one option is the way there and back, and a single row tells its price. */
+function joinWays(there: FlightOption, back: FlightOption | undefined): FlightOption {
+  const price = toCents(there.FlightPrice + (back?.FlightPrice ?? 0));
+  const [fare] = there.FareList!;
+  const PassengerCount = there.FareList!.reduce((count, each) => count + each.PassengerCount!, 0);
+  return {
+    ...there,
+    FlightId: back ? `${there.FlightId}+${back.FlightId}` : there.FlightId,
+    FlightPrice: price,
+    IsDomestic: false,
+    FareList: [{ ...fare, PassengerCount, BasePrice: toCents(price * 0.78), TotalPrice: price }],
   };
 }
 
 /** The flights of a day, and those back when a return day is given. */
 export function findFlights(search: Partial<FlightSearchRequest>): FlightOption[] {
   const { Departure = '', Arrival = '', DepartureDate = '', ArrivalDate = '', RequestedPassengers = [] } = search;
-  const [from, to] = [Departure, Arrival].map((code) => airportsOf(code, search.AllPortInCity === 1));
-  if (!from?.length || !to?.length) return [];
-  const trip = (a: AirportRecord[], b: AirportRecord[], date: string, isReturn: boolean) => {
+  const [from = [], to = []] = [Departure, Arrival].map((code) => airportsOf(code, search.AllPortInCity === 1));
+  if (!from[0] || !to[0]) return [];
+  const isAbroad = !isDomestic(from[0]) || !isDomestic(to[0]);
+
+  const findWay = (starts: AirportRecord[], ends: AirportRecord[], date: string, isReturn: boolean) => {
     const day = toDay(date);
     if (!day) return [];
-    return departures.map((_, i) =>
-      fly({ from: a[i % a.length]!, to: b[i % b.length]!, day, isReturn }, i, RequestedPassengers),
-    );
+    const route = `${starts[0]!.cityName}-${ends[0]!.cityName}`;
+    const list = departures[route] ?? usualDepartures(isAbroad ? 5200 : 1450);
+    return list.map((departure, i) => {
+      const trip = { from: starts[i % starts.length]!, to: ends[i % ends.length]!, day };
+      return fly(trip, departure, i, RequestedPassengers, isReturn);
+    });
   };
-  return [...trip(from, to, DepartureDate, false), ...trip(to, from, ArrivalDate, true)];
+  const there = findWay(from, to, DepartureDate, false);
+  const back = findWay(to, from, ArrivalDate, true);
+  return isAbroad ? there.map((flight, i) => joinWays(flight, back[i])) : [...there, ...back];
 }
