@@ -1,0 +1,37 @@
+import type { Page } from '@playwright/test';
+
+import { expect, openApp } from './app';
+
+/** Opens the flight form of the home screen. */
+export async function openFlightForm(page: Page) {
+  await openApp(page);
+  await page.getByTestId('search-tab-flight').click();
+  await expect(page.getByTestId('flight-search-button')).toBeVisible();
+}
+
+/** Picks the first airport that a few letters find. */
+export async function pickAirport(page: Page, end: 'departure' | 'arrival', letters: string) {
+  await page.getByTestId(`flight-search-${end}-airport`).last().click();
+  await page.getByTestId('airport-search-input').fill(letters);
+  await page.getByTestId('airport-item-0').click();
+  await expect(page.getByTestId('airport-search-input')).toBeHidden();
+}
+
+interface Trip {
+  from?: string;
+  to?: string;
+  isOneWay?: boolean;
+}
+
+/** Searches from the home screen and waits for the flights. */
+export async function searchFlights(page: Page, { from = 'ista', to = 'izm', isOneWay = false }: Trip = {}) {
+  await openFlightForm(page);
+  await pickAirport(page, 'departure', from);
+  await pickAirport(page, 'arrival', to);
+  if (isOneWay) await page.getByTestId('flight-search-one-way').click();
+  await page.getByTestId('flight-search-button').click();
+  await expect(page.getByTestId('flight-list-header-title')).toContainText('(');
+}
+
+/** The "Uçuşu Seç" of all flights in the list, those of the way there first. */
+export const flightChoices = (page: Page) => page.getByText('Uçuşu Seç', { exact: true });
