@@ -1,3 +1,4 @@
+import { tellFlightPayments } from './flights/payment';
 import { json, type Reply } from './reply';
 import { tellBookings } from './reservation';
 
@@ -29,16 +30,21 @@ export interface Behaviour {
 
 const REMEMBERED = 5000;
 
-const secretKeys = /password$|^(bin|code|otpCode|postResponseWithJson)$|^(creditCard|card(Holder|Number|Exp|Cvv)|cvv)/i;
+const secretKeys =
+  /password$|^(bin|cardBinNum|code|otpCode|postResponseWithJson|cvc|year|month)$|^(creditCard|card(Holder|Owner|Number|Exp|Cvv)|cvv)/i;
+
+const mask = (key: string, value: unknown) => (/card.*number$/i.test(key) ? `***${String(value).slice(-4)}` : '***');
 
 /** A card keeps its last four digits, to be told from others. */
 function withoutSecrets(body: unknown): unknown {
   if (typeof body !== 'object') return body ? '(no JSON)' : body;
-  return JSON.parse(JSON.stringify(body), (key, value) => {
-    if (!secretKeys.test(key) || !value) return value;
-    return /card.*number$/i.test(key) ? `***${String(value).slice(-4)}` : '***';
-  });
+  return JSON.parse(JSON.stringify(body), (key, value) => (secretKeys.test(key) && value ? mask(key, value) : value));
 }
+
+const queryWithoutSecrets = (query: string) =>
+  query.replace(/([^&=]+)=([^&]+)/g, (pair, key: string, value) =>
+    secretKeys.test(key) ? `${key}=${mask(key, value)}` : pair,
+  );
 
 /** What tests ask of the services and tell them. */
 export class Control {
@@ -48,7 +54,8 @@ export class Control {
   constructor(private readonly reset: () => void) {}
 
   remember(request: ReceivedRequest) {
-    this.requests.push({ ...request, body: withoutSecrets(request.body) });
+    const query = queryWithoutSecrets(request.query);
+    this.requests.push({ ...request, query, body: withoutSecrets(request.body) });
     if (this.requests.length > REMEMBERED) this.requests.shift();
   }
 
@@ -72,7 +79,7 @@ export class Control {
         this.requests = [];
         return json(200, {});
       case 'GET /__bookings':
-        return json(200, tellBookings());
+        return json(200, [...tellBookings(), ...tellFlightPayments()]);
       case 'POST /__behaviour':
         return this.add(body as Behaviour);
       case 'DELETE /__behaviour':

@@ -174,6 +174,12 @@ test.each([
   expect(JSON.stringify(request.body)).not.toMatch(/Tatil|123456|411111/);
 });
 
+test('of the address of a bank’s page no card can be read back', async () => {
+  await ask('/gtc/Payment/StartPayment?BankId=b&CardOwner=Ada+Kaya&CardNumber=4111111111111234&Cvc=737&Month=03');
+  const [request] = JSON.parse((await ask('/__requests?path=/Payment/StartPayment')).text);
+  expect(request.query).toBe('BankId=b&CardOwner=***&CardNumber=***1234&Cvc=***&Month=***');
+});
+
 test('a hotel page names its videos with the host, and they play', async () => {
   const stay = { checkInDate: '2099-06-01', checkOutDate: '2099-06-06' };
   const videoOf = async (hotelId: number) => {

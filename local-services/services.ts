@@ -1,6 +1,7 @@
 import type { AppApiEnvelope } from '@/core/records/envelope';
 import type { Behaviour } from './control';
 import { airports } from './flights/airports';
+import { cardCheck } from './flights/payment';
 import { flightPlatform } from './flights/platform';
 import { forms } from './forms';
 import { home } from './home';
@@ -8,7 +9,7 @@ import { hotels } from './hotels';
 import { member } from './member';
 import { json, type Reply } from './reply';
 import { reservation } from './reservation';
-import { LostAnswer, Refusal, Unauthorised, type Area, type Call } from './route';
+import { Breakdown, LostAnswer, Refusal, Unauthorised, Whole, type Area, type Call } from './route';
 import { tours } from './tours';
 import { wait } from './wait';
 
@@ -27,7 +28,7 @@ const tracking: Area = { routes: [{ call: 'POST /push/hardal', answer: () => ({}
 
 const mobileApi: Service = {
   base: '/api/v2/mobile',
-  areas: [home, hotels, airports, member, forms, reservation, tours],
+  areas: [home, hotels, airports, member, forms, reservation, tours, cardCheck],
   tell: (data): AppApiEnvelope => ({ success: true, data: data ?? null }),
   complain: (problem): AppApiEnvelope => ({ success: false, ...problem }),
   refused: 200,
@@ -95,9 +96,11 @@ async function answerAsUsual(service: Service, method: string, path: string, cal
   const route = service.areas.flatMap(({ routes }) => routes).find((each) => each.call === `${method} ${path}`);
   if (!route) return json(404, service.complain({ message: `Böyle bir servis yok: ${method} ${path}` }));
   try {
-    return json(200, service.tell(await route.answer(call)));
+    const answer = await route.answer(call);
+    return answer instanceof Whole ? answer.reply : json(200, service.tell(answer));
   } catch (error) {
     if (error instanceof LostAnswer) return null;
+    if (error instanceof Breakdown) return json(500, service.complain({ message: error.message }));
     if (!(error instanceof Refusal)) {
       console.error(`${method} ${path} failed:`, error);
       return json(500, service.complain({ message: 'Beklenmedik bir hata oluştu.' }));

@@ -13,7 +13,7 @@ test('airports are found by the beginning of a word, whatever its letters', () =
   expect(codes('i')).toEqual([]);
 });
 
-test('a round trip from search to ticket', () => {
+test('a round trip from search to price', () => {
   const { AuthId } = call('/Auth/CreateSession', { AgencyId: 'a', Password: 'b' }) as { AuthId: string };
   const found = call('/flight/Search', {
     AuthId,
@@ -38,9 +38,6 @@ test('a round trip from search to ticket', () => {
   const total = fares.FareList.reduce((sum, { TotalPrice }) => sum + TotalPrice, 0);
   expect(total).toBeCloseTo(out.FlightPrice + back.FlightPrice);
 
-  const ticket = { ...search, ProcessId: fares.ProcessId };
-  expect(call('/flight/TicketIssue', { ...ticket, BankProcessId: '' })).toMatchObject({ IsSuccess: false });
-  expect(call('/flight/TicketIssue', { ...ticket, BankProcessId: 'b-1' })).toMatchObject({ IsSuccess: true });
   flightPlatform.reset!();
   expect(call('/Auth/SessionAvailable', { AuthId })).toBe(false);
 });

@@ -1,7 +1,9 @@
 import { randomUUID } from 'node:crypto';
 
-import type { FareListResult, FlightOption, FlightSearchResult, TicketIssueResult } from '@/core/records/flight';
+import type { FareListResult, FlightOption, FlightSearchResult } from '@/core/records/flight';
+import { toCents } from '../reservation/money';
 import { Refusal, type Area, type Call } from '../route';
+import { addProcess, forgetPayments, paymentRoutes } from './payment';
 import { findFlights } from './timetable';
 
 const SESSION_MS = 20 * 60_000;
@@ -50,20 +52,19 @@ export const flightPlatform: Area = {
         const flights = (Array.isArray(FlightIdList) ? FlightIdList : []).map((id) => searches.get(SearchId)?.get(id));
         if (!flights.length || flights.includes(undefined)) throw new Refusal('Seçtiğiniz uçuş artık satışta değil.');
         const FareList = flights.flatMap((flight) => flight!.FareList as FareListResult['FareList']);
-        return { FareList, ProcessId: randomUUID(), IsCIP: false };
+        const total = FareList.reduce((sum, { TotalPrice = 0 }) => sum + TotalPrice, 0);
+        return {
+          FareList,
+          ProcessId: addProcess({ flightIds: FlightIdList as unknown[], total: toCents(total) }),
+          IsCIP: false,
+        };
       },
     },
-    {
-      call: 'POST /flight/TicketIssue',
-      answer(call): TicketIssueResult {
-        const { BankProcessId, ProcessId } = check(call);
-        if (!BankProcessId || !ProcessId) return { IsSuccess: false, ErrorMessage: 'Ödeme onayı bulunamadı.' };
-        return { IsSuccess: true, Result: [{ PnrNumber: randomUUID().slice(0, 6).toUpperCase() }] };
-      },
-    },
+    ...paymentRoutes(check),
   ],
   reset() {
     sessions.clear();
     searches.clear();
+    forgetPayments();
   },
 };

@@ -1,3 +1,4 @@
+import { answerFlightPayment } from '../flights/payment';
 import { html, type Reply } from '../reply';
 import { SIGNATURE } from '../reservation/pay';
 import { escape, layOut } from './layout';
@@ -12,20 +13,22 @@ const question = (payment: string) => `<p>Kartınızla Zentravoya’ya ödeme ya
 <p class="note">Bu bir örnek banka sayfasıdır. “Geç onayla” ${LATE_SECONDS} saniye bekletir.</p>`;
 
 /** Signed texts end in "=", and some banks write them as they are; others add a mark for their own page. */
-const resultAddress = (payment: string, status: string) =>
-  `/odeme/app-3d-result?status=${status}&hash=${SIGNATURE}&md=${encodeURIComponent(payment)}#s`;
+const resultAddress = (payment: string, hasAgreed: boolean) =>
+  answerFlightPayment(payment, hasAgreed) ??
+  `/odeme/app-3d-result?status=${hasAgreed ? 'success' : 'fail'}&hash=${SIGNATURE}&md=${encodeURIComponent(payment)}#s`;
 
 /** The page on which a traveller confirms a payment. It goes back to the agency's site with the answer. */
 export function answerBank(method: string, url: URL, body: string): Reply {
   const sent = method === 'POST' ? new URLSearchParams(body) : url.searchParams;
   const payment = sent.get('md') ?? '';
   const answer = sent.get('answer');
-  if (method !== 'POST' || !answer) return html(200, layOut('3-D Secure', question(payment), true));
+  const isLate = method === 'GET' && answer === 'success';
+  if (!isLate && (method !== 'POST' || !answer)) return html(200, layOut('3-D Secure', question(payment), true));
 
   if (answer === 'late') {
-    const back = escape(resultAddress(payment, 'success'));
+    const back = escape(`${url.pathname}?md=${encodeURIComponent(payment)}&answer=success`);
     const waiting = `<meta http-equiv="refresh" content="${LATE_SECONDS};url=${back}"><p>Bankanızın onayı bekleniyor…</p>`;
     return html(200, layOut('3-D Secure', waiting, true));
   }
-  return { status: 303, headers: { Location: resultAddress(payment, answer === 'success' ? 'success' : 'fail') } };
+  return { status: 303, headers: { Location: resultAddress(payment, answer === 'success') } };
 }

@@ -9,6 +9,8 @@ import { useCloseScreen } from './use-close-screen';
 
 interface BankPageProps<Result> {
   address: string;
+  /** The address holds the card. */
+  isPrivate?: boolean;
   /** What an address of the page tells; nothing for those on the way. */
   read: (address: string) => Result | undefined;
   /** Called once, when the page has gone; without a result if the traveller left before there was one. */
@@ -16,7 +18,7 @@ interface BankPageProps<Result> {
 }
 
 /** The page on which a bank asks whether a payment is wanted. It ends at the first address that holds the answer. */
-export function BankPage<Result>({ address, read, onLeft }: BankPageProps<Result>) {
+export function BankPage<Result>({ address, isPrivate, read, onLeft }: BankPageProps<Result>) {
   const { close, closeByPress } = useCloseScreen();
   const page = useRef<WebPageHandle>(null);
   const result = useRef<Result>(undefined);
@@ -35,7 +37,7 @@ export function BankPage<Result>({ address, read, onLeft }: BankPageProps<Result
 
   return (
     <Screen scrolls={false} header={<CloseButton onPress={() => closeByPress()} />}>
-      <WebPage ref={page} testID="bank-page" address={address} onNavigate={follow} />
+      <WebPage ref={page} testID="bank-page" address={address} isPrivate={isPrivate} onNavigate={follow} />
     </Screen>
   );
 }

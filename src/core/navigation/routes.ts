@@ -120,7 +120,8 @@ export type FlightModalRoutes = {
   AirportSearch: { type: string; searchType: 'flight' | 'dynamicPack' };
   FlightPassengerScreen: undefined;
   SelectClassScreen: undefined;
-  Payment3dScreen: Payment3dParams;
+  /** The address holds the card: it is never logged, stored or linked to. */
+  Payment3dScreen: Omit<Payment3dParams, 'onPaymentError'> & { onPaymentError(message: string): void };
   FlightSuccessModal: undefined;
 };
 

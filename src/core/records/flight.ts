@@ -112,6 +112,23 @@ export interface TicketIssueRequest {
   BankProcessId: string;
 }
 
+export interface Bank {
+  BankId?: string;
+  /** "Bonus"; each family of cards has one bank. */
+  CardFamily?: string;
+}
+
+/** A way to pay a price by a bank's card. */
+export interface BankInstallment {
+  BankInstallmentId: string;
+  BankId?: string;
+  /** 1 for a single payment. */
+  InstallmentCount: number;
+  /** What the bank takes for the plan, and the whole price with it. */
+  MaturityPrice: number;
+  MaturityPriceAddedTotalPrice: number;
+}
+
 export interface FlightTicket {
   PnrNumber: string;
   [key: string]: unknown;

@@ -8,6 +8,7 @@ import type {
 } from '@/core/records/flight';
 import { settings } from '@/core/settings';
 
+import { PAYMENT_TIME_LIMIT_MS } from './payment-api';
 import { plainApiClient } from './plain-api-client';
 
 function post<Body, Answer>(path: string) {
@@ -36,5 +37,10 @@ const hasPrice = ({ FareList }: FareListResult) =>
 export const FlightAPI = {
   searchFlights: postForList<FlightSearchRequest, FlightSearchResult>('/Search', 'Result'),
   fetchFareList: postForList<FareListRequest, FareListResult>('/FareList', 'FareList', hasPrice),
-  issueTicket: post<TicketIssueRequest, TicketIssueResult>('/TicketIssue'),
+  issueTicket: (body: TicketIssueRequest) =>
+    plainApiClient.request<TicketIssueResult | undefined>(`${settings.GTC_API_URL}/flight/TicketIssue`, {
+      method: 'POST',
+      body: JSON.stringify(body),
+      timeLimit: PAYMENT_TIME_LIMIT_MS,
+    }),
 };

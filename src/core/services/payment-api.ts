@@ -6,7 +6,7 @@ import { appApiClient } from './app-api-client';
 import { post } from './operation';
 
 /** A bank may take its time, and giving up early would leave a paid booking unheard of. */
-const PAYMENT_TIME_LIMIT_MS = 180_000;
+export const PAYMENT_TIME_LIMIT_MS = 180_000;
 
 /** The payment of the open booking, and what changes its price on either step. */
 export const PaymentAPI = {

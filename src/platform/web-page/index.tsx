@@ -1,14 +1,30 @@
 import { useImperativeHandle, useRef } from 'react';
 import { WebView } from 'react-native-webview';
 
-import { Loading } from './loading';
+import { Loading, LoadingFailed } from './loading';
 import type { WebPageProps } from './types';
 
 // A script's last value has to be one that the phone can carry back.
 const complete = (script: string) => `${script}\n;true;`;
 
-export function WebPage({ address = '', html, onNavigate, onMessage, script, ref, ...rest }: WebPageProps) {
+export function WebPage({
+  address = '',
+  html,
+  onNavigate,
+  onMessage,
+  isPrivate = false,
+  script,
+  ref,
+  ...rest
+}: WebPageProps) {
   const view = useRef<WebView>(null);
+
+  /** An incognito view reads nothing from the cache, but writes into it. */
+  function forget() {
+    view.current?.clearCache(true);
+    view.current?.clearFormData?.();
+    view.current?.clearHistory?.();
+  }
   useImperativeHandle(ref, () => ({
     stop: () => view.current?.stopLoading(),
     runScript: (text) => view.current?.injectJavaScript(complete(text)),
@@ -23,6 +39,11 @@ export function WebPage({ address = '', html, onNavigate, onMessage, script, ref
       injectedJavaScript={script && complete(script)}
       startInLoadingState
       renderLoading={() => <Loading />}
+      renderError={() => <LoadingFailed />}
+      // Left to itself, the library writes the address into the log.
+      onError={() => {}}
+      incognito={isPrivate}
+      onLoadEnd={isPrivate ? forget : undefined}
       {...rest}
     />
   );

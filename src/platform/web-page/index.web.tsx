@@ -41,6 +41,7 @@ export function WebPage({
   onNavigate,
   onMessage,
   scrollEnabled = true,
+  isPrivate = false,
   script,
   ref,
   style,
@@ -89,6 +90,7 @@ export function WebPage({
         title={testID ?? 'page'}
         onLoad={handleLoad}
         scrolling={scrollEnabled ? undefined : 'no'}
+        referrerPolicy={isPrivate ? 'no-referrer' : undefined}
         style={frameStyle}
         {...content}
       />

@@ -1,9 +1,17 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
 export function Loading() {
   return (
     <View style={styles.cover} testID="web-page-loading">
       <ActivityIndicator color="#3f536c" />
+    </View>
+  );
+}
+
+export function LoadingFailed() {
+  return (
+    <View style={styles.cover}>
+      <Text style={styles.text}>Sayfa yüklenemedi. Lütfen internet bağlantınızı kontrol edip tekrar deneyiniz.</Text>
     </View>
   );
 }
@@ -19,4 +27,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: '#fff',
   },
+  text: { padding: 24, fontSize: 14, textAlign: 'center', color: '#3f536c' },
 });

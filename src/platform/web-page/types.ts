@@ -18,6 +18,8 @@ export interface WebPageProps {
   onMessage?(text: string): void;
   /** False where the app's own page scrolls. */
   scrollEnabled?: boolean;
+  /** For an address that holds a secret: neither cache, history, form data nor log keeps anything of the page. */
+  isPrivate?: boolean;
   /** Runs in each page once it has loaded. */
   script?: string;
   ref?: Ref<WebPageHandle>;
