@@ -242,7 +242,9 @@ test('the bank returns to the agency with its answer, soon or late', async () =>
   const result = 'hash=YWJjZA==&md=2#s';
   expect(await answer({ md: '2', answer: 'success' })).toBe(`/odeme/app-3d-result?status=success&${result}`);
   expect(await answer({ md: '2', answer: 'fail' })).toBe(`/odeme/app-3d-result?status=fail&${result}`);
-  expect(await answer({ md: '2', answer: 'late' })).toContain('content="10;url=/odeme/app-3d-result?status=success');
+  const later = /content="10;url=([^"]+)"/.exec(String(await answer({ md: '2', answer: 'late' })))?.[1];
+  const { headers } = await ask(later!.replace('&#38;', '&'));
+  expect(headers.location).toBe(`/odeme/app-3d-result?status=success&${result}`);
 });
 
 test('a payment whose answer is lost is made once, and leaves no card behind', async () => {
