@@ -1,3 +1,4 @@
+import type { TicketIssueRequest } from '@/core/records/flight';
 import type { ReservationPaymentResponse } from '@/core/records/payment-calls';
 
 const kept = new Map<string, string>();
@@ -224,4 +225,25 @@ test('of a card that was charged without a word only that is kept', async () => 
   expect(app.findUnheard('hotel', 'B2')).toBeUndefined();
   await app.charge('B3');
   expect(app.findUnheard('hotel', 'B2')).toBeUndefined();
+});
+
+test.each([
+  [{ IsSuccess: true, Result: [{ PnrNumber: 'ABC123' }] }, 'ABC123'],
+  [{ IsSuccess: false, ErrorMessage: 'Ödemeniz iade edildi.' }, 'Ödemeniz iade edildi.'],
+])('a lost ticket is asked for in the session of that moment, and %j is told', async (answer, told) => {
+  const app = await launch();
+  const { AuthAPI } = await import('@/core/services/auth-api');
+  const { FlightAPI } = await import('@/core/services/flight-api');
+  jest.spyOn(AuthAPI, 'createSession').mockResolvedValue({ AuthId: 'new' });
+  const issue = jest.spyOn(FlightAPI, 'issueTicket').mockResolvedValue(answer);
+  const request = { AuthId: 'old', BankProcessId: 'paid' } as TicketIssueRequest;
+  const body = { trip: 'MR1', request, fares: [], payment: { cardHolder: '', cardNumber: '', instalmentCount: 1 } };
+  await app.requestPayment({ kind: 'flight', id: 'MR1', body }, () => Promise.reject(lostLine)).catch(() => {});
+  expect([app.findBody('flight', 'MR1'), app.findUnheard('flight', 'MR2')]).toEqual([body, 'question']);
+
+  await app.askForUnheard();
+  expect([app.isNewsDue(), app.findUnheard('flight', 'MR2')]).toEqual([true, undefined]);
+  await settle();
+  expect(issue.mock.calls).toEqual([[{ ...request, AuthId: 'new' }]]);
+  expect([app.message(), app.isNewsDue()]).toEqual([expect.stringContaining(told), false]);
 });

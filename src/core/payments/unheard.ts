@@ -2,8 +2,9 @@ import { useSyncExternalStore } from 'react';
 
 import { pause } from '@/core/helpers/pause';
 import { navigationRef } from '@/core/navigation/reference';
+import type { TicketOrder } from '@/core/records/flight';
 import type { ReservationPaymentCompletion } from '@/core/records/payment-calls';
-import { isRefusal } from '@/core/services/failures';
+import { Failure, isRefusal } from '@/core/services/failures';
 import { isPageFree } from '@/core/services/messages';
 import { PaymentAPI } from '@/core/services/payment-api';
 import { store } from '@/core/store';
@@ -12,6 +13,7 @@ import { showAlert } from '@/core/store/alert';
 import { secretStore } from '@/platform/secret';
 
 import { paymentFailed, readPaymentAnswer } from './payment-answer';
+import { issueTicket } from './ticket';
 
 /*
  * Payments whose outcome nobody has heard: the answer was lost, and the trip may be booked. They are kept when the app is
@@ -22,6 +24,7 @@ import { paymentFailed, readPaymentAnswer } from './payment-answer';
 /** What can be sent again without paying anew. */
 interface Bodies {
   hotel: ReservationPaymentCompletion;
+  flight: TicketOrder;
 }
 
 export type PaymentKind = keyof Bodies;
@@ -30,6 +33,8 @@ interface Way<Body> {
   /** Resolves to the number of what was booked. `asGuest` names nobody: else the member of this moment is sent along. */
   ask: (body: Body, asGuest: boolean) => Promise<string>;
   news: (number: string) => string;
+  /** Told where a card was charged before the agency said no. */
+  refusalNews?: (reason: string) => string;
 }
 
 const ways: { [Kind in PaymentKind]: Way<Bodies[Kind]> } = {
@@ -41,6 +46,11 @@ const ways: { [Kind in PaymentKind]: Way<Bodies[Kind]> } = {
       return answer.reservation.number ?? '';
     },
     news: (number) => `Önceki rezervasyonunuz onaylandı. Rezervasyon Numarası: ${number}`,
+  },
+  flight: {
+    ask: async (order) => (await issueTicket(order, true))[0]?.PnrNumber ?? '',
+    news: (number) => `Önceki uçuş rezervasyonunuz onaylandı. PNR Numarası: ${number}`,
+    refusalNews: (reason) => `Önceki uçuş rezervasyonunuz onaylanmadı. ${reason}`,
   },
 };
 
@@ -59,6 +69,8 @@ interface UnheardPayment extends PaymentName {
   since: number;
   /** Once it is known to be booked; it still has to be told. */
   number?: string;
+  /** The same for a refusal. */
+  refusal?: string;
   /** Whoever else uses the phone has heard that something was booked. */
   isHinted?: boolean;
 }
@@ -110,8 +122,9 @@ const CALM_MS = 1000;
 
 const isCalm = () => isPageFree() && !bankPages.includes(navigationRef.getCurrentRoute()?.name ?? '');
 
-const findNews = () =>
-  payments.find((payment) => payment.number !== undefined && (isOwn(payment) || !payment.isHinted));
+const isOpen = ({ number, refusal }: UnheardPayment) => number === undefined && refusal === undefined;
+
+const findNews = () => payments.find((payment) => !isOpen(payment) && (isOwn(payment) || !payment.isHinted));
 
 /** Whether a booking is still to be told of: no payment may start before. */
 export const isNewsDue = () => !!findNews();
@@ -126,8 +139,9 @@ async function tellNews() {
     await pause(CALM_MS);
     const payment = findNews();
     if (!payment || !wasCalm || !isCalm()) continue;
-    const msg = isOwn(payment) ? ways[payment.kind].news(payment.number ?? '') : newsForOthers;
-    store.dispatch(showAlert({ type: 'success', msg }));
+    const { kind, number = '', refusal } = payment;
+    const msg = refusal ?? (isOwn(payment) ? ways[kind].news(number) : newsForOthers);
+    store.dispatch(showAlert({ type: refusal === undefined ? 'success' : 'error', msg }));
     if (isOwn(payment)) drop(payment);
     else replace({ ...payment, isHinted: true });
   }
@@ -184,15 +198,19 @@ export const forgetPayment = (kind: PaymentKind, id: string) =>
   change(payments.filter((each) => each.kind !== kind || each.id !== id));
 
 async function ask(payment: UnheardPayment): Promise<Outcome> {
+  const way: Way<never> = ways[payment.kind];
   try {
-    const number = await ways[payment.kind].ask(payment.body!, !payment.memberId || !isOwn(payment));
+    const number = await way.ask(payment.body as never, !payment.memberId || !isOwn(payment));
     replace({ ...payment, number });
     void tellNews();
     return 'booked';
   } catch (failure) {
     // Asked in nobody's name, the agency may say no to what it has booked for its member.
     if (!isRefusal(failure) || !isOwn(payment)) return 'unheard';
-    drop(payment);
+    const refusal = way.refusalNews?.(failure instanceof Failure ? failure.texts.join(' ') : '');
+    if (refusal === undefined) drop(payment);
+    else replace({ ...payment, refusal });
+    void tellNews();
     return 'refused';
   }
 }
@@ -211,7 +229,7 @@ export async function askForUnheard({ except, ofAnybody = false }: Question = {}
   void tellNews();
   return Promise.all(
     payments
-      .filter(({ id, body, number }) => id !== except && body && number === undefined)
+      .filter((payment) => payment.id !== except && payment.body && isOpen(payment))
       .filter((payment) => ofAnybody || isOwn(payment))
       .map((payment) => underWay.get(keyOf(payment)) ?? follow(payment, ask(payment))),
   );
@@ -219,10 +237,14 @@ export async function askForUnheard({ except, ofAnybody = false }: Question = {}
 
 /** What is still open of earlier payments: one that can be asked for, or only one that can't. */
 export function findUnheard(kind: PaymentKind, except: string): 'question' | 'unknown' | undefined {
-  const open = payments.filter((each) => each.kind === kind && each.id !== except && each.number === undefined);
+  const open = payments.filter((each) => each.kind === kind && each.id !== except && isOpen(each));
   if (open.some(({ body }) => body)) return 'question';
   return open.length ? 'unknown' : undefined;
 }
+
+/** What can be sent again for a booking whose checkout is opened anew. */
+export const findBody = <Kind extends PaymentKind>(kind: Kind, id: string) =>
+  payments.find((each) => each.kind === kind && each.id === id && isOpen(each))?.body as Bodies[Kind] | undefined;
 
 export const useUnheard = (kind: PaymentKind, except: string) =>
   useSyncExternalStore(

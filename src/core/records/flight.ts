@@ -147,6 +147,15 @@ export interface FlightPaymentSummary {
   cardNumber: string;
 }
 
+/** Flights that the bank has agreed to pay: what their ticket is asked for with, and what is shown once it is there. */
+export interface TicketOrder {
+  /** Names the flights. */
+  trip: string;
+  request: TicketIssueRequest;
+  fares: Fare[];
+  payment: FlightPaymentSummary;
+}
+
 /** One leg of a `FlightOption`. */
 export interface FlightSegment {
   Departure?: string;

@@ -7,7 +7,8 @@ import { plainApiClient } from './plain-api-client';
 export const PAYMENT_BASE_URL = `${settings.GTC_API_URL}/Payment`;
 
 export const FlightPaymentAPI = {
-  fetchBankList: (AuthId: string) => plainApiClient.post<Bank[] | undefined>(`${PAYMENT_BASE_URL}/BankList`, { AuthId }),
+  fetchBankList: (AuthId: string) =>
+    plainApiClient.post<Bank[] | undefined>(`${PAYMENT_BASE_URL}/BankList`, { AuthId }),
   fetchBankInstallmentList: (AuthId: string, Price: number) =>
     plainApiClient.post<BankInstallment[] | undefined>(`${PAYMENT_BASE_URL}/BankInstallmentList`, { AuthId, Price }),
 

@@ -119,6 +119,10 @@ export const flightSlice = createSlice({
     setPaymentData(state, { payload }: PayloadAction<FlightPaymentSummary>) {
       state.paymentData = payload;
     },
+    /** Those of the ticket: others may have been asked for since it was paid. */
+    setPaidFares(state, { payload }: PayloadAction<FareListResult>) {
+      Object.assign(state, noFares, { fares: payload });
+    },
     requestFlightSearch(state) {
       state.searchRequested = true;
     },
@@ -161,6 +165,7 @@ export const {
   setTicketData,
   setPassengerData,
   setPaymentData,
+  setPaidFares,
   requestFlightSearch,
   resetFlightSearchRequest,
   clearFlightData,

@@ -1,12 +1,11 @@
 import { createLatest } from '@/core/helpers/latest';
 import type { FareListResult } from '@/core/records/flight';
 import { fetchFareList } from '@/core/services/flight-operations';
+import { getSession } from '@/core/services/flight-session';
 import { store } from '@/core/store';
 import { selectFares } from '@/core/store/flight';
 
 import { toFareRequest } from '../logic/requests';
-
-import { getSession } from './session';
 
 const newest = createLatest();
 /** With which the stored fares were asked for. */

@@ -2,6 +2,7 @@ import { PreferredClass, SelectWay } from '@/core/helpers/flight-enums';
 import type { FlightOption } from '@/core/records/flight';
 import { AuthAPI } from '@/core/services/auth-api';
 import { FlightAPI } from '@/core/services/flight-api';
+import { getSession } from '@/core/services/flight-session';
 import { store } from '@/core/store';
 import {
   selectFares,
@@ -13,7 +14,6 @@ import {
 import { resetStore } from '@/testing/render-screen';
 
 import { loadFares } from './fares';
-import { getSession } from './session';
 
 let create: jest.SpyInstance;
 let check: jest.SpyInstance;

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { FlightSearchResult } from '@/core/records/flight';
 import { FlightAPI } from '@/core/services/flight-api';
+import { getSession } from '@/core/services/flight-session';
 import { showErrorMessage } from '@/core/services/messages';
 import { useRequest } from '@/core/services/use-request';
 import { store } from '@/core/store';
@@ -23,7 +24,6 @@ import { getPriceRange } from '../logic/filter-sort';
 import { toSearchRequest } from '../logic/requests';
 
 import { loadFares } from './fares';
-import { getSession } from './session';
 
 async function searchFlights(signal: AbortSignal): Promise<FlightSearchResult> {
   const AuthId = await getSession();

@@ -1,0 +1,26 @@
+import { settings } from '@/core/settings';
+import { store } from '@/core/store';
+import { selectAuthId } from '@/core/store/auth';
+
+import { createSession, sessionAvailable } from './flight-operations';
+
+const agency = { AgencyId: settings.AGENCY_ID, Password: settings.AGENCY_PASSWORD };
+
+async function findSession(): Promise<string> {
+  const heldId = () => selectAuthId(store.getState());
+  const held = heldId();
+  // A session that is over is forgotten; one that nobody could answer for goes on being used.
+  if (held) await store.dispatch(sessionAvailable(held));
+  if (heldId()) return heldId()!;
+  const session = await store.dispatch(createSession(agency)).unwrap();
+  if (!session?.AuthId) throw new Error('Failed to create session');
+  return session.AuthId;
+}
+
+let finding: Promise<string> | undefined;
+
+/** The flight platform's session: the one that is held if it is still alive, else a new one. */
+export function getSession(): Promise<string> {
+  finding ??= findSession().finally(() => (finding = undefined));
+  return finding;
+}
