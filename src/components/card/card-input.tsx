@@ -16,10 +16,22 @@ interface CardInputProps {
   years: PickerItem[];
   /** How many digits the security code may have. */
   codeLength?: number;
+  codeLabel?: string;
+  holderLabel?: string;
+  disableCopyPaste?: boolean;
   onNumberChange: (cardNumber: string) => void;
 }
 
-export function CardInput({ form, months, years, codeLength = 3, onNumberChange }: CardInputProps) {
+export function CardInput({
+  form,
+  months,
+  years,
+  codeLength = 3,
+  codeLabel = 'CVV',
+  holderLabel = 'Kart Üzerindeki İsim',
+  disableCopyPaste,
+  onNumberChange,
+}: CardInputProps) {
   const { cardNumber } = form.values;
 
   function typeNumber(text: string) {
@@ -40,12 +52,12 @@ export function CardInput({ form, months, years, codeLength = 3, onNumberChange 
 
   return (
     <View style={styles.form}>
-      <Label id="name">Kart Üzerindeki İsim</Label>
+      <Label id="name">{holderLabel}</Label>
       <FormTextInput
         testID="card-payment-name-input"
         form={form}
         field="cardHolder"
-        accessibilityHint="Kart Üzerindeki İsim"
+        accessibilityHint={holderLabel}
         next="cardNumber"
         clean={cardFilters.cardHolder}
         autoCapitalize="words"
@@ -60,6 +72,7 @@ export function CardInput({ form, months, years, codeLength = 3, onNumberChange 
         onChangeText={typeNumber}
         onBlur={leaveNumber}
         keyboardType="number-pad"
+        disableCopyPaste={disableCopyPaste}
         containerStyle={styles.field}
       />
       <View style={styles.row}>
@@ -80,13 +93,13 @@ export function CardInput({ form, months, years, codeLength = 3, onNumberChange 
           </View>
         ))}
         <View style={styles.column}>
-          <Label id="cvv">CVV</Label>
+          <Label id="cvv">{codeLabel}</Label>
           <FormTextInput
             testID="card-payment-cvv-input"
             form={form}
             field="cvv"
             clean={(text) => cardFilters.cvv(text, codeLength)}
-            placeholder="CVV"
+            placeholder={codeLabel}
             keyboardType="number-pad"
             secureTextEntry
             containerStyle={styles.field}

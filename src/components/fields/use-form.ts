@@ -14,6 +14,8 @@ export type TypingProps = Pick<
 interface FormOptions {
   /** Every error is written from the first change on; frames turn red only when the form was to be sent. */
   tellsEarly?: boolean;
+  /** Fields are marked as the last check found them, whatever was typed before or since. */
+  marksAtCheck?: boolean;
 }
 
 /**
@@ -23,15 +25,17 @@ interface FormOptions {
 export function useForm<Values extends object>(
   start: Values,
   findErrors: (values: Values) => Partial<Record<keyof Values, string>>,
-  { tellsEarly = false }: FormOptions = {},
+  { tellsEarly = false, marksAtCheck = false }: FormOptions = {},
 ) {
   const [untouched] = useState(start);
   const [values, setValues] = useState(untouched);
   const [left, setLeft] = useState<Partial<Record<keyof Values, true>>>({});
-  const [wasChecked, setWasChecked] = useState(false);
+  const [checked, setChecked] = useState<Partial<Record<keyof Values, string>>>();
   const places = useRef<Partial<Record<keyof Values, Place | null>>>({});
   const errors = findErrors(values);
-  const isMarked = (field: keyof Values) => wasChecked || (!tellsEarly && left[field] === true);
+  const marks = (marksAtCheck && checked) || errors;
+  const marksLeft = !tellsEarly && !marksAtCheck;
+  const isMarked = (field: keyof Values) => checked !== undefined || (marksLeft && left[field] === true);
   const isTold = tellsEarly && values !== untouched;
 
   const leave = (field: keyof Values) => setLeft((held) => ({ ...held, [field]: true }));
@@ -41,9 +45,9 @@ export function useForm<Values extends object>(
     values,
     change: (part: Partial<Values>) => setValues((held) => ({ ...held, ...part })),
     leave,
-    errorOf: (field: keyof Values) => (isTold || isMarked(field) ? errors[field] : undefined),
+    errorOf: (field: keyof Values) => (isTold || isMarked(field) ? marks[field] : undefined),
     /** Whether the field's frame is red. */
-    isWrong: (field: keyof Values) => isMarked(field) && errors[field] !== undefined,
+    isWrong: (field: keyof Values) => isMarked(field) && marks[field] !== undefined,
     /** The `ref` of a field, or of a view around it. */
     place,
     /** What a text field needs to be one of several; the keyboard's "next" leads to `next`. */
@@ -56,7 +60,7 @@ export function useForm<Values extends object>(
     }),
     /** Shows every error. With one, `onError` is told where the first of them stands. */
     check(onValid: () => void, onError: (place: Place | null) => void) {
-      setWasChecked(true);
+      setChecked(errors);
       const [first] = Object.keys(errors) as (keyof Values)[];
       if (first === undefined) onValid();
       else onError(places.current[first] ?? null);

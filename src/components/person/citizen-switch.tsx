@@ -4,16 +4,17 @@ import { ToggleSwitch } from '@/components/fields/toggle-switch';
 interface CitizenSwitchProps {
   isCitizen: boolean;
   onChange: (isCitizen: boolean) => void;
+  label?: string;
   testID: string;
   labelTestID?: string;
 }
 
 /** Stands below the field whose number it decides on. */
-export function CitizenSwitch({ isCitizen, onChange, ...ids }: CitizenSwitchProps) {
+export function CitizenSwitch({ isCitizen, onChange, label = 'T.C. Vatandaşı Değilim', ...ids }: CitizenSwitchProps) {
   return (
     <ToggleSwitch
       {...ids}
-      label="T.C. Vatandaşı Değilim"
+      label={label}
       value={!isCitizen}
       onValueChange={(isForeigner) => onChange(!isForeigner)}
       trackColor={{ false: colors.line, true: colors.chosen }}

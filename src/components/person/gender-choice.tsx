@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/colors';
 import { RadioButton } from '@/components/fields/radio-button';
 
-interface Gender {
+export interface Gender {
   id: string;
   name: string;
 }

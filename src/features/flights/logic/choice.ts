@@ -1,3 +1,4 @@
+import { listOf } from '@/core/helpers/as-sent';
 import { SelectWay } from '@/core/helpers/flight-enums';
 import type { FlightOption } from '@/core/records/flight';
 import type { FlightState } from '@/core/store/flight';
@@ -12,8 +13,21 @@ export function isComplete({ criteria, result, departure, arrival }: Choice) {
   return !!departure && (criteria?.way !== SelectWay.RoundTrip || !!arrival || isAbroad(result));
 }
 
-/** Of the chosen flights, the way there first. */
-export function getFlightIds({ criteria, departure, arrival }: Choice) {
-  const flights = [departure, criteria?.way === SelectWay.RoundTrip ? arrival : null];
-  return flights.flatMap((flight) => flight?.FlightId ?? []);
-}
+type Flights = Pick<Choice, 'criteria' | 'departure' | 'arrival'>;
+
+/** The chosen flights, the way there first. */
+const listChosen = ({ criteria, departure, arrival }: Flights) =>
+  [departure, criteria?.way === SelectWay.RoundTrip ? arrival : null].filter((flight) => flight !== null);
+
+export const getFlightIds = (choice: Flights) => listChosen(choice).flatMap(({ FlightId }) => FlightId ?? []);
+
+/** Names the chosen flights. Their ids may be others in the next search. */
+export const nameTrip = (choice: Flights) =>
+  listChosen(choice)
+    .flatMap(({ FlightId, FlightList }) => {
+      const legs = listOf(FlightList);
+      const isNamed = legs.length > 0 && legs.every(({ FlightNo, DepartureDate }) => FlightNo && DepartureDate);
+      if (!isNamed) return FlightId;
+      return legs.map(({ CarrierCode, FlightNo, DepartureDate }) => `${CarrierCode}${FlightNo} ${DepartureDate}`);
+    })
+    .join(', ');

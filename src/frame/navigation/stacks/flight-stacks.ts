@@ -2,14 +2,16 @@ import type { FlightModalRoutes, FlightStackRoutes } from '@/core/navigation/rou
 
 import { createStack } from '../create-stack';
 import { lazyScreen } from '../lazy-screen';
-import { placeholder } from '../placeholder-screen';
 
 export const FlightStackNavigator = createStack<FlightStackRoutes>({
   FlightList: {
     screen: lazyScreen(() => import('@/features/flights/screens/flight-list-screen'), 'FlightListScreen'),
     next: ['FlightDetailScreen', 'FlightFilterModal', 'SortingPriceModal', 'FlightPayment'],
   },
-  FlightPayment: placeholder('Ödeme'),
+  FlightPayment: {
+    screen: lazyScreen(() => import('@/features/flights/screens/payment/flight-payment-screen'), 'FlightPaymentScreen'),
+    next: ['Payment3dScreen', 'FlightSuccessModal'],
+  },
 });
 
 export const FlightModalNavigator = createStack<FlightModalRoutes>({
@@ -35,6 +37,9 @@ export const FlightModalNavigator = createStack<FlightModalRoutes>({
     () => import('@/features/pickers/screens/select-flight-class-screen'),
     'SelectFlightClassScreen',
   ),
-  Payment3dScreen: placeholder('Güvenli Ödeme'),
-  FlightSuccessModal: placeholder('Rezervasyon Onayı'),
+  Payment3dScreen: lazyScreen(() => import('@/features/flights/screens/payment/payment3d-screen'), 'Payment3dScreen'),
+  FlightSuccessModal: {
+    screen: lazyScreen(() => import('@/features/flights/screens/payment/flight-success-screen'), 'FlightSuccessScreen'),
+    presentation: 'fullScreenModal',
+  },
 });

@@ -1,0 +1,119 @@
+import { pause } from '@/core/helpers/pause';
+import { navigate } from '@/core/navigation/reference';
+import { createPaymentRunner } from '@/core/payments/runner';
+import { issueTicket } from '@/core/payments/ticket';
+import { askForUnheard, findBody, findUnheard, requestPayment, tellBooked, useUnheard } from '@/core/payments/unheard';
+import type { TicketOrder } from '@/core/records/flight';
+import { Failure, isRefusal } from '@/core/services/failures';
+import { showErrorMessage } from '@/core/services/messages';
+import { store } from '@/core/store';
+import { showAlert } from '@/core/store/alert';
+import { crashReporter } from '@/platform/crash-reporter';
+
+import {
+  next,
+  type FlightPayment,
+  type FlightPaymentEvent,
+  type FlightPaymentTask,
+  type Press,
+} from '../../logic/payment/flight-payment';
+import { findNotice } from '../../logic/payment/unheard-notice';
+
+import { finishTicket, isInCheckout } from './finish-ticket';
+
+/** How long an earlier payment is waited for. */
+const EARLIER_KNOWN_MS = 15_000;
+
+const visitBank = (paymentUrl: string) =>
+  new Promise<FlightPaymentEvent>((resolve) =>
+    navigate('FlightModal', {
+      screen: 'Payment3dScreen',
+      params: {
+        paymentUrl,
+        onPaymentSuccess: (bankProcessId) => resolve({ type: 'bankAgreed', bankProcessId }),
+        onPaymentError(message) {
+          crashReporter.log('Payment error');
+          crashReporter.recordError(new Error(message));
+          resolve({ type: 'refused', failure: new Failure('app', message) });
+        },
+        onClose: () => resolve({ type: 'bankLeft' }),
+      },
+    }),
+  );
+
+/** Names, birth dates and identity numbers are on the way here: nothing of the order is ever logged. */
+async function issue(order: TicketOrder, isRepeated: boolean): Promise<FlightPaymentEvent> {
+  crashReporter.log('API call started: /flight/TicketIssue');
+  try {
+    const tickets = await requestPayment({ kind: 'flight', id: order.trip, body: order }, () =>
+      issueTicket(order, isRepeated),
+    );
+    return { type: 'issued', tickets, isOpen: isInCheckout(order) };
+  } catch (failure) {
+    crashReporter.log(`API call ${isRefusal(failure) ? 'fail response' : 'exception'}: /flight/TicketIssue`);
+    crashReporter.recordError(failure);
+    return isRefusal(failure) ? { type: 'refused', failure } : { type: 'lost' };
+  }
+}
+
+const runner = createPaymentRunner<FlightPayment, FlightPaymentEvent, FlightPaymentTask>(
+  {
+    next,
+    waits: ['asking', 'preparing', 'issuing'],
+    deeds: {
+      async askForEarlier({ trip }, happen) {
+        await Promise.race([askForUnheard({ except: trip, ofAnybody: true }), pause(EARLIER_KNOWN_MS)]);
+        happen({ type: 'earlierHeard', isUnheard: findUnheard('flight', trip) === 'question' });
+      },
+      tellMissing({ press }) {
+        press.showMissing();
+        const msg = 'Lütfen tüm alanları doldurun.';
+        // A browser returns to the button once the message is closed.
+        store.dispatch(showAlert({ type: 'error', msg, onPress: press.showMissing }));
+      },
+      prepare: ({ press }, happen) =>
+        void press.prepare().then(
+          (prepared) => happen({ type: 'prepared', prepared, seenPrice: press.price }),
+          (failure: unknown) => happen({ type: 'refused', failure }),
+        ),
+      visitBank: async ({ address }, happen) => happen(await visitBank(address)),
+      issue: async ({ order, isRepeated }, happen) => happen(await issue(order, isRepeated)),
+      confirm: ({ order, tickets }) => finishTicket(order, tickets),
+      tellBooked: ({ order, tickets }) => tellBooked({ kind: 'flight', id: order.trip }, tickets[0]?.PnrNumber),
+      tell: ({ failure }) => showErrorMessage(failure),
+    },
+  },
+  { phase: 'idle', trip: '' },
+);
+
+/** Until the answer is in, nothing may be changed and nobody may leave. */
+export const isPaying = runner.isUnderWay;
+
+export const isUnheard = () => runner.read().phase === 'unheard';
+
+/** Whether a press asks for what was paid already, in place of paying. */
+export function asksFirst() {
+  const { phase, trip, hasAsked } = runner.read();
+  return phase === 'unheard' || (!hasAsked && findUnheard('flight', trip) === 'question');
+}
+
+/** Called as the checkout opens. These flights may have been paid before, without a word of their ticket. */
+export function beginPayment(trip: string) {
+  if (runner.isUnderWay() && runner.read().trip === trip) return;
+  const order = findBody('flight', trip);
+  runner.begin({ phase: order ? 'unheard' : 'idle', trip, order });
+  void askForUnheard({ except: trip, ofAnybody: true });
+}
+
+/** A press of "Ödeme Yap". */
+export const pressPayment = (press: Omit<Press, 'hasQuestion'>) =>
+  runner.press({
+    type: 'pressed',
+    press: { ...press, hasQuestion: findUnheard('flight', runner.read().trip) === 'question' },
+  });
+
+/** What the checkout says of payments whose outcome isn't known. */
+export function useUnheardNotice() {
+  const payment = runner.usePayment();
+  return findNotice(payment, useUnheard('flight', payment.trip) === 'question');
+}

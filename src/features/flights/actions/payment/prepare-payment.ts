@@ -1,0 +1,63 @@
+import type { CardForm } from '@/components/card/card-form';
+import { store } from '@/core/store';
+import { selectAuthId } from '@/core/store/auth';
+import { selectSearchId, selectTotalFlightPrice } from '@/core/store/flight';
+
+import { getFlightIds, nameTrip } from '../../logic/choice';
+import { getPlanPrice } from '../../logic/payment/card-plans';
+import type { Prepared } from '../../logic/payment/flight-payment';
+import { convertPassengerDataToPassengerDetails, type PassengerFormData } from '../../logic/payment/passenger-form';
+import { getPaymentAddress, isPaymentSecure, maskCard } from '../../logic/payment/payment-address';
+import { loadFares } from '../fares';
+
+import { paymentInfoFailed, type useCardOffer } from './use-card-offer';
+
+interface Payer {
+  /** The flights that stand on the screen. */
+  trip: string;
+  card: CardForm;
+  passengers: PassengerFormData[];
+  findOffer: ReturnType<typeof useCardOffer>['complete'];
+}
+
+/** Sees to it that session, price and the card's bank are those of this moment, and names what is about to be bought. */
+export async function preparePayment({ trip, card, passengers, findOffer }: Payer): Promise<Prepared> {
+  const fares = await loadFares();
+  const state = store.getState();
+  const authId = selectAuthId(state);
+  const total = selectTotalFlightPrice(state);
+  const isSame = nameTrip(state.flight) === trip;
+  if (!fares || !authId || total === null || !isSame || !isPaymentSecure()) throw paymentInfoFailed();
+
+  const { bank, plan } = await findOffer(authId, total, card.cardNumber);
+  if (!bank?.BankId) throw paymentInfoFailed();
+  const { FareList, ProcessId, IsCIP } = fares;
+  return {
+    price: plan ? getPlanPrice(plan) : total,
+    address: getPaymentAddress({
+      card,
+      bankId: bank.BankId,
+      planId: plan?.BankInstallmentId,
+      processId: ProcessId,
+      authId,
+    }),
+    order: {
+      trip,
+      fares: FareList,
+      payment: {
+        cardHolder: card.cardHolder,
+        cardNumber: maskCard(card.cardNumber),
+        instalmentCount: plan?.InstallmentCount ?? 1,
+      },
+      request: {
+        AuthId: authId,
+        SearchId: selectSearchId(state),
+        ProcessId,
+        IsCIP,
+        Passengers: convertPassengerDataToPassengerDetails(passengers),
+        FlightIdList: getFlightIds(state.flight),
+        BankProcessId: '',
+      },
+    },
+  };
+}

@@ -1,0 +1,136 @@
+import { formatPriceWithDecimal } from '@/core/helpers/price';
+import { followTable, type PaymentTable, type Step } from '@/core/payments/table';
+import type { FlightTicket, TicketOrder } from '@/core/records/flight';
+import { Failure } from '@/core/services/failures';
+
+export type FlightPaymentPhase =
+  | 'idle'
+  /** An earlier payment is asked for, of which nobody has heard. */
+  | 'asking'
+  /** Session, price and the card's bank are seen to before the bank's page opens. */
+  | 'preparing'
+  | 'at the bank'
+  /** The bank has agreed, and the ticket is asked for. */
+  | 'issuing'
+  /** The ticket may be issued: nobody has heard. */
+  | 'unheard'
+  | 'done';
+
+/** The payment of the flights in the checkout. */
+export interface FlightPayment {
+  phase: FlightPaymentPhase;
+  trip: string;
+  /** From the bank's page on. It keeps what it began with, whatever is typed, chosen or asked for since. */
+  order?: TicketOrder;
+  /** The earlier payment was asked for in vain: whoever has been told so may pay. */
+  hasAsked?: boolean;
+}
+
+/** What the bank's page is opened with. */
+export interface Prepared {
+  order: TicketOrder;
+  /** Holds the card: it is handed on, and kept nowhere. */
+  address: string;
+  price: number;
+}
+
+export interface Press {
+  isFilledIn: boolean;
+  /** Brings what is missing into view. */
+  showMissing: () => void;
+  /** An earlier payment can be asked for. */
+  hasQuestion: boolean;
+  /** What stood on the screen. */
+  price?: number;
+  prepare: () => Promise<Prepared>;
+}
+
+export type FlightPaymentEvent =
+  | { type: 'pressed'; press: Press }
+  | { type: 'earlierHeard'; isUnheard: boolean }
+  | { type: 'prepared'; prepared: Prepared; seenPrice?: number }
+  | { type: 'bankAgreed'; bankProcessId: string }
+  | { type: 'bankLeft' }
+  /** `isOpen` while the flights are still those of the open checkout. */
+  | { type: 'issued'; tickets: FlightTicket[]; isOpen: boolean }
+  | { type: 'refused'; failure: unknown }
+  | { type: 'lost' };
+
+export type FlightPaymentTask =
+  | { type: 'askForEarlier'; trip: string }
+  | { type: 'tellMissing'; press: Press }
+  | { type: 'prepare'; press: Press }
+  | { type: 'visitBank'; address: string }
+  | { type: 'issue'; order: TicketOrder; isRepeated: boolean }
+  | { type: 'confirm'; order: TicketOrder; tickets: FlightTicket[] }
+  | { type: 'tellBooked'; order: TicketOrder; tickets: FlightTicket[] }
+  | { type: 'tell'; failure: unknown };
+
+type FlightPaymentStep = Step<FlightPayment, FlightPaymentTask>;
+
+export const stillUnheard =
+  'Önceki uçuş ödemenizin sonucu hâlâ öğrenilemedi. Devam ederseniz bu uçuşlar için ayrıca ödeme alınır.';
+
+const ticketLost = 'Biletleme sırasında beklenmedik bir hata oluştu.';
+const newPrice = (price: number) =>
+  `Uçuşunuzun güncel fiyatı ${formatPriceWithDecimal(price)}. Devam etmek için lütfen tekrar basın.`;
+
+const tell = (text: string): FlightPaymentTask => ({ type: 'tell', failure: new Failure('app', text) });
+
+const rest = (payment: FlightPayment, ...tasks: FlightPaymentTask[]): FlightPaymentStep => ({
+  payment: { ...payment, phase: 'idle', order: undefined },
+  tasks,
+});
+
+const issue = (payment: FlightPayment, order: TicketOrder, isRepeated: boolean): FlightPaymentStep => ({
+  payment: { ...payment, phase: 'issuing', order },
+  tasks: [{ type: 'issue', order, isRepeated }],
+});
+
+const table: PaymentTable<FlightPayment, FlightPaymentEvent, FlightPaymentTask> = {
+  idle: {
+    pressed(payment, { press }) {
+      if (press.hasQuestion && !payment.hasAsked) {
+        return { payment: { ...payment, phase: 'asking' }, tasks: [{ type: 'askForEarlier', trip: payment.trip }] };
+      }
+      if (!press.isFilledIn) return rest(payment, { type: 'tellMissing', press });
+      return { payment: { ...payment, phase: 'preparing' }, tasks: [{ type: 'prepare', press }] };
+    },
+  },
+  asking: {
+    earlierHeard(payment, { isUnheard }) {
+      // Any word on it is told by itself.
+      if (!isUnheard) return rest(payment);
+      return rest({ ...payment, hasAsked: true }, tell(stillUnheard));
+    },
+  },
+  preparing: {
+    prepared(payment, { prepared: { order, address, price }, seenPrice }) {
+      if (price !== seenPrice) return rest(payment, tell(newPrice(price)));
+      return { payment: { ...payment, phase: 'at the bank', order }, tasks: [{ type: 'visitBank', address }] };
+    },
+    refused: (payment, { failure }) => rest(payment, { type: 'tell', failure }),
+  },
+  'at the bank': {
+    bankAgreed(payment, { bankProcessId }) {
+      const { request, ...order } = payment.order!;
+      return issue(payment, { ...order, request: { ...request, BankProcessId: bankProcessId } }, false);
+    },
+    refused: (payment, { failure }) => rest(payment, { type: 'tell', failure }),
+    bankLeft: (payment) => rest(payment),
+  },
+  issuing: {
+    issued(payment, { tickets, isOpen }) {
+      const type = isOpen ? 'confirm' : 'tellBooked';
+      return { payment: { phase: 'done', trip: payment.trip }, tasks: [{ type, order: payment.order!, tickets }] };
+    },
+    refused: (payment, { failure }) => rest(payment, { type: 'tell', failure }),
+    lost: (payment) => ({ payment: { ...payment, phase: 'unheard' }, tasks: [tell(ticketLost)] }),
+  },
+  unheard: {
+    pressed: (payment) => issue(payment, payment.order!, true),
+  },
+  done: {},
+};
+
+export const next = followTable(table);

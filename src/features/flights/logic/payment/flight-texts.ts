@@ -1,0 +1,56 @@
+import { DATE_FORMATS, formatDate, parseTimestampFromResponse } from '@/components/dates';
+import { listOf } from '@/core/helpers/as-sent';
+import type { AirportRecord, Fare, FlightOption } from '@/core/records/flight';
+
+const withCode = (name = '', code = '') => `${name} (${code})`.trim();
+
+/** What is told of a flight, from its first leg to its last. */
+export function extractFlightInfo({ FlightList }: FlightOption) {
+  const legs = listOf(FlightList);
+  const [first = {}] = legs;
+  const last = legs.at(-1) ?? {};
+  return {
+    carrier: first.CarrierCode,
+    flightNo: [first.CarrierCode, first.FlightNo].filter(Boolean).join('-'),
+    departureDate: parseTimestampFromResponse(first.DepartureDate),
+    departureTime: first.DepartureTime ?? '',
+    arrivalTime: last.ArrivalTime ?? '',
+    connectionAirport: first.ConnectedNext ? withCode(first.ArrivalCity, first.Arrival) : undefined,
+    ends: [withCode(first.DepartureCity, first.Departure), withCode(last.ArrivalCity, last.Arrival)] as const,
+  };
+}
+
+/** Whoever searched for a whole city has to know which of its airports it is. */
+const writeAirport = ({ name, code }: AirportRecord, own: string) =>
+  code.includes('ALL') ? own : withCode(name, code);
+
+/** Labels and values of one direction. */
+export function listFlightLines(flight: FlightOption, from: AirportRecord, to: AirportRecord) {
+  const { flightNo, departureDate, departureTime, arrivalTime, connectionAirport, ends } = extractFlightInfo(flight);
+  const lines: [label: string, value?: string][] = [
+    ['Tarih:', formatDate(departureDate, DATE_FORMATS.FULL_DATE_WITH_DAY)],
+    ['Kalkış:', `${flightNo} | ${departureTime} ${writeAirport(from, ends[0])}`],
+    ['Aktarma', connectionAirport],
+    ['Varış:', `${writeAirport(to, ends[1])} | ${arrivalTime}`],
+  ];
+  return lines.filter((line): line is [string, string] => !!line[1]);
+}
+
+const passengerWords = { Adult: 'Yetişkin', Child: 'Çocuk', Infant: 'Bebek' };
+
+/** The rows of a price. Those of the way back follow those of the way there, as many for each. */
+export function listFareRows(fares: Fare[], isRoundTrip: boolean) {
+  const groups = new Set(fares.map(({ FareGroupId = '' }) => FareGroupId.trim()).filter(Boolean)).size || 1;
+  const countThere = Math.trunc(fares.length / groups);
+  const wayThere = isRoundTrip && groups === 1 ? 'Gidiş-Dönüş' : 'Gidiş';
+  return fares.map(({ PassengerType, PassengerCount = 1, BasePrice = 0, TotalPrice = 0 }, index) => {
+    const passenger = PassengerType ? passengerWords[PassengerType] : '';
+    const way = index < countThere ? wayThere : 'Dönüş';
+    return {
+      title: `${PassengerCount} ${passenger} ${way}`,
+      base: BasePrice,
+      taxes: TotalPrice - BasePrice,
+      total: TotalPrice,
+    };
+  });
+}

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { ModalSelectionHeader } from '@/components/bars/modal-selection-header';
+import { CustomPhoneInput2 } from '@/components/fields/custom-phone-input';
+import { FormTextInput } from '@/components/fields/form-text-input';
+import type { Form } from '@/components/fields/use-form';
+import { CitizenSwitch } from '@/components/person/citizen-switch';
+import { GenderChoice } from '@/components/person/gender-choice';
+import { IdentityInput } from '@/components/person/identity-input';
+import { DatePickerInput } from '@/components/pickers/date-picker-input';
+import { PassengerType } from '@/core/helpers/flight-enums';
+
+import { birthBounds, type PassengerFormData } from '../../logic/payment/passenger-form';
+
+interface PassengerFormProps {
+  form: Form<PassengerFormData>;
+  /** "2. Yetişkin" */
+  title: string;
+  testID: string;
+}
+
+/** One traveller of a flight. Only adults are asked how they can be reached. */
+export function PassengerForm({ form, title, testID }: PassengerFormProps) {
+  const { values, change, isWrong, typing } = form;
+  const { passengerType, isNonCitizen, countryCode } = values;
+  const [bounds] = useState(() => birthBounds(passengerType));
+  const isAdult = passengerType === PassengerType.Adult;
+  /** A name's mark goes as soon as there is one; the others stay until the next press. */
+  const name = (field: 'firstName' | 'lastName') => ({
+    form,
+    field,
+    testID: `${testID}-${field}`,
+    error: isWrong(field) && !values[field],
+    errorText: undefined,
+    autoCapitalize: 'words' as const,
+  });
+
+  return (
+    <View testID={testID}>
+      <ModalSelectionHeader title={title} />
+      <GenderChoice testID={`${testID}-gender`} selected={values.gender} onSelected={(gender) => change({ gender })} />
+      <FormTextInput {...name('firstName')} next="lastName" placeholder="Adınız*" autoComplete="given-name" />
+      <FormTextInput
+        {...name('lastName')}
+        next={isAdult ? 'phoneNumber' : 'idNumber'}
+        placeholder="Soyadınız*"
+        autoComplete="family-name"
+      />
+      {isAdult && (
+        <>
+          <CustomPhoneInput2
+            {...typing('phoneNumber', 'email')}
+            testID={`${testID}-phoneNumber`}
+            value={values.phoneNumber}
+            onChangeFormattedText={(phoneNumber) => change({ phoneNumber })}
+            setSelectedCountryPrefix={(code) => change({ countryCode: code.replace('+', '') })}
+            selectedCountryPrefix={`+${countryCode}`}
+            error={isWrong('phoneNumber')}
+          />
+          <FormTextInput
+            form={form}
+            field="email"
+            next="idNumber"
+            testID={`${testID}-email`}
+            placeholder="E-Posta*"
+            errorText={undefined}
+            keyboardType="email-address"
+            autoComplete="email"
+          />
+        </>
+      )}
+      <DatePickerInput
+        testID={`${testID}-birthDate`}
+        placeholder="Doğum Tarihiniz*"
+        pickedDate={values.birthDate}
+        onDateChange={(birthDate) => change({ birthDate })}
+        minimumDate={bounds.earliest}
+        maximumDate={bounds.latest}
+        defaultDate={bounds.latest}
+        error={isWrong('birthDate')}
+      />
+      <IdentityInput
+        form={form}
+        field="idNumber"
+        isCitizen={!isNonCitizen}
+        testID={`${testID}-idNumber`}
+        placeholder={isNonCitizen ? 'Pasaport Numarası*' : 'T.C Kimlik Numaranız*'}
+        errorText={undefined}
+      />
+      <CitizenSwitch
+        testID={`${testID}-isNonCitizen`}
+        label="T.C Vatandaşı Değil"
+        isCitizen={!isNonCitizen}
+        // Whoever turns out to be no citizen may have typed the passport's number already.
+        onChange={(isCitizen) => change(isCitizen ? { isNonCitizen: false, idNumber: '' } : { isNonCitizen: true })}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,153 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View, type ScrollView } from 'react-native';
+
+import { Card } from '@/components/card';
+import { emptyCard, validateCardData } from '@/components/card/card-form';
+import { colors } from '@/components/colors';
+import { useForm } from '@/components/fields/use-form';
+import { InnerLoader } from '@/components/inner-loader';
+import { MainButton } from '@/components/main-button';
+import { Screen } from '@/components/screen';
+import { Text } from '@/components/text';
+import { useCloseScreen } from '@/components/use-close-screen';
+import { SelectWay } from '@/core/helpers/flight-enums';
+import type { FlightCriteria, FlightOption } from '@/core/records/flight';
+import { selectAuthId } from '@/core/store/auth';
+import {
+  selectArrivalFlight,
+  selectDepartureFlight,
+  selectFares,
+  selectFlightCriteria,
+  selectTotalFlightPrice,
+} from '@/core/store/flight';
+import { writePassengers } from '@/core/store/flight-passenger';
+import { useAppSelector } from '@/core/store/hooks';
+
+import { asksFirst, pressPayment, useUnheardNotice } from '../../actions/payment/flight-payment';
+import { preparePayment } from '../../actions/payment/prepare-payment';
+import { useCardOffer } from '../../actions/payment/use-card-offer';
+import { useFlightCheckout } from '../../actions/payment/use-flight-checkout';
+import { useFormValidation } from '../../actions/payment/use-form-validation';
+import { nameTrip } from '../../logic/choice';
+import { getPlanPrice } from '../../logic/payment/card-plans';
+import { HorizontalSeparator } from '../../parts/horizontal-separator';
+import { AgreementCheckbox } from '../../parts/payment/agreement-checkbox';
+import { CreditCardForm } from '../../parts/payment/credit-card-form';
+import { FlightPriceSummary } from '../../parts/payment/flight-price-summary';
+import { FlightSummary } from '../../parts/payment/flight-summary';
+import { ProgressHeader } from '../../parts/payment/progress-header';
+
+import { CountdownTimer } from './countdown-timer';
+import { PassengerFormList } from './passenger-form-list';
+
+/** Who flies, and with which card the chosen flights are bought. */
+export function FlightPaymentScreen() {
+  const { closeByPress } = useCloseScreen();
+  // The choice may be given up while the page closes.
+  const [chosen] = useState({
+    criteria: useAppSelector(selectFlightCriteria),
+    departure: useAppSelector(selectDepartureFlight),
+    arrival: useAppSelector(selectArrivalFlight),
+  });
+  const { criteria, departure, arrival } = chosen;
+  const header = <ProgressHeader currentStep={1} onBackPress={() => closeByPress()} />;
+  if (!criteria || !departure) return <Screen header={header} />;
+  const isRoundTrip = criteria.way === SelectWay.RoundTrip;
+  return (
+    <Checkout
+      header={header}
+      criteria={criteria}
+      departure={departure}
+      arrival={isRoundTrip ? arrival : null}
+      isRoundTrip={isRoundTrip}
+    />
+  );
+}
+
+interface CheckoutProps {
+  header: React.ReactNode;
+  criteria: FlightCriteria;
+  departure: FlightOption;
+  arrival: FlightOption | null;
+  isRoundTrip: boolean;
+}
+
+function Checkout({ header, criteria, departure, arrival, isRoundTrip }: CheckoutProps) {
+  const page = useRef<ScrollView>(null);
+  const trip = nameTrip({ criteria, departure, arrival });
+  const { expire } = useFlightCheckout(trip);
+  const fares = useAppSelector(selectFares);
+  const total = useAppSelector(selectTotalFlightPrice);
+  const offer = useCardOffer(useAppSelector(selectAuthId), total);
+  const card = useForm(emptyCard, validateCardData, { marksAtCheck: true });
+  const [hasAgreed, setHasAgreed] = useState(false);
+  const { passengers, validateAll } = useFormValidation(card, hasAgreed);
+  const notice = useUnheardNotice();
+  const { plan } = offer;
+  const price = plan ? getPlanPrice(plan) : (total ?? undefined);
+
+  function pay() {
+    const filledIn = asksFirst() ? [] : validateAll();
+    pressPayment({
+      isFilledIn: !!filledIn,
+      showMissing: () => page.current?.scrollTo({ y: 0 }),
+      price,
+      prepare: () => preparePayment({ trip, card: card.values, passengers: filledIn ?? [], findOffer: offer.complete }),
+    });
+  }
+
+  return (
+    <Screen header={header} scrollRef={page} backgroundColor={colors.ground} contentStyle={styles.page}>
+      <PassengerFormList counts={criteria.passengers} forms={passengers} />
+      <Card>
+        <CreditCardForm
+          form={card}
+          onNumberChange={offer.typeNumber}
+          installmentData={offer.plans}
+          selectedPlan={plan}
+          onSelectPlan={({ BankInstallmentId }) => offer.choosePlan(BankInstallmentId)}
+          loading={offer.isChecking}
+        />
+      </Card>
+      <CountdownTimer onTimeUp={expire} />
+      <Card style={styles.summary}>
+        <Text testID="flight-payment-route" role="heading" look="title">
+          {[criteria.departure, criteria.arrival].map(({ cityName, code }) => `${cityName} (${code})`).join(' - ')}
+        </Text>
+        <HorizontalSeparator />
+        <FlightSummary
+          criteria={criteria}
+          departure={departure}
+          arrival={arrival}
+          passengers={writePassengers(criteria.passengers)}
+        />
+        <HorizontalSeparator />
+        {fares && price !== undefined ? (
+          <FlightPriceSummary
+            fareList={fares.FareList}
+            totalPrice={price}
+            installmentCount={plan?.InstallmentCount}
+            isRoundTrip={isRoundTrip}
+          />
+        ) : (
+          <InnerLoader />
+        )}
+      </Card>
+      <AgreementCheckbox testID="flight-consent" isChecked={hasAgreed} onValueChange={setHasAgreed} />
+      {!!notice && (
+        <View role="alert" style={styles.notice}>
+          <Text testID="flight-payment-unanswered" look="detail" color={colors.notice}>
+            {notice}
+          </Text>
+        </View>
+      )}
+      <MainButton testID="flight-pay-button" label="Ödeme Yap" onPress={pay} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 16, paddingTop: 8, paddingHorizontal: 16 },
+  summary: { gap: 12 },
+  notice: { padding: 12, borderRadius: 8, backgroundColor: colors.noticeTint },
+});

@@ -1,0 +1,86 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Card } from '@/components/card';
+import { colors } from '@/components/colors';
+import { Screen } from '@/components/screen';
+import { Text } from '@/components/text';
+import { useCloseScreen } from '@/components/use-close-screen';
+import { SelectWay } from '@/core/helpers/flight-enums';
+import {
+  selectArrivalFlight,
+  selectDepartureFlight,
+  selectFares,
+  selectFlightCriteria,
+  selectPassengerData,
+  selectPaymentData,
+  selectTicketData,
+  selectTotalFlightPrice,
+} from '@/core/store/flight';
+import { resetCounts, writePassengers } from '@/core/store/flight-passenger';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+
+import { countPassengers } from '../../logic/payment/passenger-form';
+import { HorizontalSeparator } from '../../parts/horizontal-separator';
+import { FlightPaymentInfo } from '../../parts/payment/flight-payment-info';
+import { FlightPriceSummary } from '../../parts/payment/flight-price-summary';
+import { FlightSummary } from '../../parts/payment/flight-summary';
+import { PassengerInfo } from '../../parts/payment/passenger-info';
+import { PNRInfo } from '../../parts/payment/pnr-info';
+import { ProgressHeader } from '../../parts/payment/progress-header';
+
+/** The ticket, as it was issued and paid. */
+export function FlightSuccessScreen() {
+  const dispatch = useAppDispatch();
+  const { closeByPress } = useCloseScreen();
+  const pnr = useAppSelector(selectTicketData)[0]?.PnrNumber ?? '';
+  const passengers = useAppSelector(selectPassengerData) ?? [];
+  const payment = useAppSelector(selectPaymentData);
+  const criteria = useAppSelector(selectFlightCriteria);
+  const departure = useAppSelector(selectDepartureFlight);
+  const arrival = useAppSelector(selectArrivalFlight);
+  const fares = useAppSelector(selectFares);
+  const total = useAppSelector(selectTotalFlightPrice) ?? 0;
+  const isRoundTrip = criteria?.way === SelectWay.RoundTrip;
+  // The next search begins with one adult.
+  useEffect(() => () => void dispatch(resetCounts()), [dispatch]);
+
+  return (
+    <Screen
+      header={<ProgressHeader currentStep={2} onClosePress={() => closeByPress()} />}
+      backgroundColor={colors.ground}
+      contentStyle={styles.page}
+    >
+      <Card>
+        <PNRInfo pnr={pnr} />
+      </Card>
+      <Card style={styles.block}>
+        <Text role="heading" look="heading">
+          Yolcu Bilgileri
+        </Text>
+        <HorizontalSeparator />
+        {passengers.map((passenger, index) => (
+          <PassengerInfo key={index} passenger={passenger} index={index + 1} pnrNumber={pnr} />
+        ))}
+      </Card>
+      {payment && <FlightPaymentInfo paymentInfo={payment} totalPrice={total} />}
+      {criteria && departure && (
+        <Card style={styles.block}>
+          <FlightSummary
+            criteria={criteria}
+            departure={departure}
+            arrival={isRoundTrip ? arrival : null}
+            passengers={writePassengers(countPassengers(passengers))}
+          />
+          <HorizontalSeparator />
+          <FlightPriceSummary fareList={fares?.FareList ?? []} totalPrice={total} isRoundTrip={isRoundTrip} />
+        </Card>
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 16, paddingTop: 16, paddingHorizontal: 16 },
+  block: { gap: 12 },
+});
