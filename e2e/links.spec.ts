@@ -49,7 +49,7 @@ test('pages of the web site open in a sheet, and other links close it', async ({
 });
 
 test('of the links that come during the splash the latest opens once, after the tabs', async ({ page, services }) => {
-  await services.behave({ path: '/home/splash', kind: 'slow', ms: 1000 });
+  await services.behave({ path: '/home/splash', kind: 'slow', ms: 3000 });
   await launchWith(page, 'zentravoya://kibris-otelleri');
   await expect(page.getByTestId('splash-screen')).toBeVisible();
   await openLink(page, 'zentravoya://antalya-otelleri');
@@ -89,7 +89,7 @@ test('a link first closes what lies above the tabs', async ({ page }) => {
   await expect(page.getByTestId('hotel-search-modal-input')).toBeHidden();
 });
 
-test('pages of the categories open in their tab from anywhere', async ({ page }) => {
+test('pages of the categories open in their tab from anywhere, and lead back home', async ({ page }) => {
   await openHotelList(page, 'antalya-otelleri');
   for (const [link, title, back] of [
     ['kayak-merkezleri', 'Kış Otelleri Rehberi', 'modal-header-back-button'],
@@ -99,8 +99,7 @@ test('pages of the categories open in their tab from anywhere', async ({ page })
     await expect(page.getByRole('heading', { name: title }).first()).toBeVisible();
     await expect(page.getByTestId('bottom-tab-category')).toHaveAttribute('aria-selected', 'true');
     await page.getByTestId(back).click();
-    await expect(page.getByTestId('category-header')).toBeVisible();
-    await page.getByTestId('bottom-tab-home').click();
+    await expect(page.getByTestId('home-screen')).toBeVisible();
   }
 });
 

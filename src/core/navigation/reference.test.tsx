@@ -3,7 +3,7 @@ import { NavigationContainer, type NavigationState, type PartialState } from '@r
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 
-import { navigate, navigationRef, openInTabs } from './reference';
+import { backToOpener, navigate, navigationRef, openInTabs } from './reference';
 
 const Root = createNativeStackNavigator();
 const Tabs = createBottomTabNavigator();
@@ -13,7 +13,7 @@ const Page = () => null;
 
 function AccountStack() {
   return (
-    <Inner.Navigator>
+    <Inner.Navigator screenListeners={backToOpener}>
       <Inner.Screen name="AccountMain" component={Page} />
       <Inner.Screen name="SignInUp" component={Page} />
       <Inner.Screen name="AboutUs" component={Page} />
@@ -94,6 +94,17 @@ test('the tabs stand once, and their stacks keep their first screen', async () =
   expect(await go(() => openInTabs('AccountStack', 'AccountMain'))).toBe('TabNavigator>AccountStack>AccountMain');
   expect(await go(() => openInTabs('Home'))).toBe('TabNavigator>Home');
   expect(await go(() => openInTabs('AccountStack', 'SignInUp'))).toBe('TabNavigator>AccountStack>AccountMain,SignInUp');
+});
+
+test('back from a page that another tab opened leads to that tab', async () => {
+  renderApp();
+  const goBack = () => navigationRef.goBack();
+  expect(await go(() => openInTabs('AccountStack', 'AboutUs'))).toBe('TabNavigator>AccountStack>AccountMain,AboutUs');
+  expect(await go(goBack)).toBe('TabNavigator>Home');
+  expect(await go(() => openInTabs('AccountStack'))).toBe('TabNavigator>AccountStack>AccountMain');
+
+  await go(() => openInTabs('AccountStack', 'AboutUs'));
+  expect(await go(goBack)).toBe('TabNavigator>AccountStack>AccountMain');
 });
 
 test('the same record opens the same screen again', async () => {

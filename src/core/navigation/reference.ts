@@ -27,15 +27,35 @@ export function navigate<Name extends keyof RootRoutes>(name: Name, params?: Roo
   navigationRef.dispatch(CommonActions.navigate(name, target, { pop: isList || name === 'TabNavigator' }));
 }
 
+function focusedTab() {
+  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  const { routes = [], index = 0 } = root?.routes.find(({ name }) => name === 'TabNavigator')?.state ?? {};
+  return routes[index]?.name;
+}
+
 /**
  * Goes to a tab and, if given, to a screen of its stack. The stack's first screen stays below that one,
- * and a screen that is already open in the stack is returned to.
+ * and a screen that is already open in the stack is returned to. Back leads to the tab from which it was opened.
  */
 export function openInTabs<Tab extends keyof TabStacks, Screen extends keyof TabStacks[Tab]>(
   tab: Tab,
   screen?: Screen,
   params?: TabStacks[Tab][Screen],
 ) {
-  const inner = screen && { screen, params, initial: false, pop: true };
+  const openedFrom = focusedTab();
+  const inner = screen && {
+    screen,
+    params: openedFrom === tab ? params : { ...params, openedFrom },
+    initial: false,
+    pop: true,
+  };
   navigate('TabNavigator', { screen: tab, params: inner } as RootRoutes['TabNavigator']);
 }
+
+/** Listeners for the screens of the tabs' stacks. */
+export const backToOpener = ({ route: { params } }: { route: { params?: object } }) => ({
+  beforeRemove({ data: { action } }: { data: { action: { type: string } } }) {
+    const { openedFrom } = (params ?? {}) as { openedFrom?: keyof TabStacks };
+    if (openedFrom && ['GO_BACK', 'POP'].includes(action.type)) openInTabs(openedFrom);
+  },
+});

@@ -2,6 +2,7 @@ import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 
+import { backToOpener } from '@/core/navigation/reference';
 import type { ScreenName } from '@/core/navigation/routes';
 
 import type { ScreenComponent } from './lazy-screen';
@@ -33,6 +34,7 @@ export function createStack<Routes>(table: StackTable<Routes>) {
     return (
       <Stack.Navigator
         screenOptions={{ headerShown: false }}
+        screenListeners={backToOpener}
         screenLayout={({ children, route }) => {
           const next = places.get(route.name)?.next;
           return (
