@@ -30,6 +30,8 @@ interface HtmlViewProps extends Pick<HtmlLook, 'fontFamily' | 'fontSize' | 'colo
   leftOut?: readonly string[];
   /** Whether the HTML may colour its texts and cells. Only on a white page, since it is written for one. */
   hasOwnColors?: boolean;
+  /** The most lines of each paragraph. */
+  numberOfLines?: number;
   /** Without it, links open outside the app. */
   onLinkPress?: (address: string) => void;
   style?: StyleProp<ViewStyle>;
@@ -37,7 +39,7 @@ interface HtmlViewProps extends Pick<HtmlLook, 'fontFamily' | 'fontSize' | 'colo
 }
 
 /** What all blocks of a view share. */
-interface Page extends Pick<HtmlViewProps, 'tags' | 'hasOwnColors'> {
+interface Page extends Pick<HtmlViewProps, 'tags' | 'hasOwnColors' | 'numberOfLines'> {
   base: HtmlLook;
   onLinkPress(address: string): void;
 }
@@ -70,8 +72,8 @@ const openOutside = (address: string) =>
 
 /** A text that a server wrote as HTML, drawn with the app's own elements: nothing in it can run. */
 export function HtmlView(props: HtmlViewProps) {
-  const { html, tags, leftOut, hasOwnColors, onLinkPress = openOutside, style, testID, ...base } = props;
-  const page = { base, tags, hasOwnColors, onLinkPress };
+  const { html, tags, leftOut, hasOwnColors, numberOfLines, onLinkPress = openOutside, style, testID, ...base } = props;
+  const page = { base, tags, hasOwnColors, numberOfLines, onLinkPress };
   return (
     <View style={style} testID={testID}>
       <Blocks blocks={toBlocks(parseHtml(html ?? ''), leftOut)} page={page} />
@@ -132,6 +134,7 @@ function Words({ tag, align, runs, page }: WordsProps) {
     <Text
       {...look}
       accessibilityRole={headings[tag] ? 'header' : undefined}
+      numberOfLines={page.numberOfLines}
       style={[style, align && { textAlign: align }]}
     >
       {runs.map(({ text, marks }, index) =>

@@ -57,6 +57,8 @@ export function TabNavigator() {
         tabBarHideOnKeyboard: true,
         tabBarActiveTintColor: colors.blue,
         tabBarInactiveTintColor: colors.ink,
+        // Beside it, as wide windows would have it, the home button is cut off.
+        tabBarLabelPosition: 'below-icon',
         // A name is cut off where icon and text are any larger.
         tabBarIconStyle: { height: 24 },
         tabBarLabelStyle: { fontFamily: fonts.semibold, fontSize: getSmallScreenSize(10, 9), lineHeight: 15 },

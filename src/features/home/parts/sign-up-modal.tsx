@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CloseCross } from '@/components/close-button';
@@ -9,10 +9,12 @@ import { Text } from '@/components/text';
 
 /** So high that the bubble points at the tab "Profil". */
 const TAB_BAR_HEIGHT = 49;
+const POINTER = 8;
 
 /** A bubble that comes from the account tab and tells what a member has of it. */
 export function SignUpModal({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const { bottom } = useSafeAreaInsets();
+  const { width } = useWindowDimensions();
   if (!visible) return null;
   return (
     <ModalWindow animationType="fade" onRequestClose={onClose}>
@@ -31,7 +33,7 @@ export function SignUpModal({ visible, onClose }: { visible: boolean; onClose: (
             style={styles.close}
           />
         </View>
-        <View style={styles.pointer} />
+        <View style={[styles.pointer, { marginRight: width / 10 - styles.place.right - POINTER }]} />
       </View>
       <Backdrop testID="sign-up-invitation-backdrop" color={colors.messageShade} onPress={onClose} />
     </ModalWindow>
@@ -57,10 +59,9 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-end',
     width: 0,
     height: 0,
-    marginRight: 12,
-    borderTopWidth: 8,
-    borderLeftWidth: 8,
-    borderRightWidth: 8,
+    borderTopWidth: POINTER,
+    borderLeftWidth: POINTER,
+    borderRightWidth: POINTER,
     borderTopColor: colors.white,
     borderLeftColor: 'transparent',
     borderRightColor: 'transparent',

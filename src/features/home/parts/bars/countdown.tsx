@@ -27,12 +27,22 @@ function useRemaining(end: number) {
 
 const digitHeight = (size: number) => Math.max(20, size * 1.5);
 
-/** Keeps the place of a countdown that is drawn later. */
-export const CountdownPlace = ({ bar: { counterTextSize = 14 } }: { bar: BarCounter }) => (
-  <View style={{ height: digitHeight(counterTextSize) + styles.unit.gap + styles.label.lineHeight }} />
-);
+interface CountdownProps {
+  bar: BarCounter;
+  end: number;
+}
 
-export function Countdown({ bar, end }: { bar: BarCounter; end: number }) {
+/** With the colon before it, in the usual size of its digits. */
+const UNIT_WIDTH = 46;
+
+/** Keeps the place of a countdown that is drawn later, so that a button beside it stands where it will stay. */
+export function CountdownPlace({ bar: { counterTextSize = 14 }, end }: CountdownProps) {
+  const [units] = useState(() => countdownUnits(end - Date.now()));
+  const height = digitHeight(counterTextSize) + styles.unit.gap + styles.label.lineHeight;
+  return <View style={{ width: units.length * UNIT_WIDTH, height }} />;
+}
+
+export function Countdown({ bar, end }: CountdownProps) {
   const { textColor, counterBackground = colors.pictureVeil, counterTextColor = textColor, counterTextSize = 14 } = bar;
   const units = countdownUnits(useRemaining(end));
   return (

@@ -47,6 +47,7 @@ export function HeroSlide({ slide, onPress, testID, buttonTestID }: HeroSlidePro
           fontFamily="bold"
           fontSize={getResponsiveFontSize(16, 20)}
           lineHeight={titleLine}
+          numberOfLines={2}
           color={colors.white}
           style={styles.title}
         />
@@ -95,7 +96,7 @@ const styles = StyleSheet.create({
     borderRadius: getTabletSize(4, 6),
     overflow: 'hidden',
   },
-  title: { maxHeight: 2 * titleLine, marginVertical: getTabletSize(4, 6), overflow: 'hidden' },
+  title: { marginVertical: getTabletSize(4, 6) },
   subtitle: { flex: 1, minHeight: getTabletSize(60, 80) },
   button: {
     alignItems: 'center',

@@ -14,7 +14,7 @@ const rates = [
 ];
 
 /** The longest word has to fit. */
-const rateSize = getSmallScreenSize(12, 10.5);
+const rateSize = getSmallScreenSize(12, 10);
 
 /** What the club gives: points for joining, and for each kind of booking. */
 export function ZvClubCards({ cardBgColor = colors.tint }: { cardBgColor?: string }) {
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     width: '47%',
     minHeight: 136,
     gap: 10,
-    padding: getSmallScreenSize(12, 8),
+    padding: getSmallScreenSize(12, 6),
     borderRadius: 12,
     overflow: 'hidden',
   },
