@@ -1,3 +1,4 @@
+import type { ResultScreen } from '@/components/results/result-search';
 import { navigate } from '@/core/navigation/reference';
 import type { HotelListData, HotelListItem, HotelSearchResult } from '@/core/records/hotel-search';
 import { Failure } from '@/core/services/failures';
@@ -17,7 +18,7 @@ import { sendRequest } from '@/platform/http';
 
 import { newList } from '../logic/list-data';
 
-import { leaveResults, searchHotels, type ResultScreen } from './search-controller';
+import { hotelResults, searchHotels } from './search-controller';
 
 jest.mock('@/core/navigation/reference', () => ({ navigate: jest.fn() }));
 jest.mock('@/platform/http', () => ({ sendRequest: jest.fn() }));
@@ -111,9 +112,9 @@ test('a closed screen gives its search up, and a list that is left asks for it a
   const screen = openScreen();
   const search = searchHotels(screen);
   expect(list()?.searchTrigger).toBe(false);
-  leaveResults(openScreen());
+  hotelResults.leave(openScreen());
   expect(list()?.searchTrigger).toBe(false);
-  leaveResults(screen);
+  hotelResults.leave(screen);
   expect(list()?.searchTrigger).toBe(true);
 
   store.dispatch(removeHotelListData());
