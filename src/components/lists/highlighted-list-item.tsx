@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { Touchable } from '@/components/touchable';
@@ -11,8 +11,10 @@ interface HighlightedListItemProps {
   name: string;
   /** A smaller line below the name. */
   categoryLabel?: string;
-  /** What was typed: it stands out in both lines. */
+  /** What was typed, marked in both lines. */
   searchText: string;
+  /** How that stands out. */
+  matchStyle?: StyleProp<TextStyle>;
   onPress: () => void;
   icon?: ReactNode;
   testID?: string;
@@ -23,13 +25,14 @@ export function HighlightedListItem({
   name,
   categoryLabel,
   searchText,
+  matchStyle = styles.match,
   onPress,
   icon = <Drawing name="PinIcon" width={16} height={16} color={colors.hint} />,
   testID,
 }: HighlightedListItemProps) {
   // For a pattern "i" and "İ" are different letters, whatever it is told of their case.
   const typedWords = searchText.replace(/[.*+?^${}()|[\]\\]/g, '\\$&').replace(/[iıİI]/g, '[iıİI]');
-  const typed: Highlight = { keywords: [typedWords], style: styles.match };
+  const typed: Highlight = { keywords: [typedWords], style: matchStyle };
   return (
     <Touchable testID={testID} onPress={onPress} style={styles.row}>
       <View style={styles.icon}>{icon}</View>

@@ -1,36 +1,29 @@
-import { StyleSheet, View } from 'react-native';
-
 import { NavigationBar } from '@/components/bars/navigation-bar';
-import { CustomTextInput } from '@/components/fields/custom-text-input';
-import { InnerLoader } from '@/components/inner-loader';
 import { HighlightedListItem } from '@/components/lists/highlighted-list-item';
-import { Screen } from '@/components/screen';
-import { Text } from '@/components/text';
+import { SearchPage } from '@/components/lists/search-page';
+import { fonts } from '@/components/text';
 import { useCloseScreen } from '@/components/use-close-screen';
+import { listOf } from '@/core/helpers/as-sent';
 import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import type { AirportRecord } from '@/core/records/flight';
 import { ReservationAPI } from '@/core/services/reservation-api';
+import { useTypedSearch } from '@/core/services/use-typed-search';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectReservationTransport, setReservationTransport } from '@/core/store/reservation';
-import { useAirports } from '@/features/pickers/actions/use-airports';
-import { airportPlace, airportTitle } from '@/features/pickers/logic/airports';
+import { airportPlace, airportTitle } from '@/features/search-pages/logic/airports';
 import { showDialog } from '@/platform/dialog';
 
 /** Airports from which the agency brings guests to their hotel. */
-const ofTheAgency = {
-  search: async (term: string, signal: AbortSignal) =>
-    (await ReservationAPI.searchAirports({ term }, signal))?.airports,
-  pauseMs: 500,
-  shortest: 3,
-  onFailure: () => showDialog('Hata', 'Havaalanı arama işlemi sırasında bir hata oluştu.'),
-};
-
 export function ReservationAirportSearchScreen({ route }: ScreenProps<HotelModalRoutes, 'ReservationAirportSearch'>) {
   const isDeparture = route.params.tripType === 'departure';
   const dispatch = useAppDispatch();
   const { closeByPress } = useCloseScreen();
   const transport = useAppSelector(selectReservationTransport);
-  const { typed, type, airports, isBusy } = useAirports(ofTheAgency);
+  const { typed, type, found, isBusy } = useTypedSearch({
+    search: (term, signal) => ReservationAPI.searchAirports({ term }, signal),
+    empties: true,
+    onFailure: () => showDialog('Hata', 'Havaalanı arama işlemi sırasında bir hata oluştu.'),
+  });
 
   function choose(airport: AirportRecord) {
     const end = isDeparture ? 'departureAirport' : 'returnAirport';
@@ -38,37 +31,32 @@ export function ReservationAirportSearchScreen({ route }: ScreenProps<HotelModal
   }
 
   return (
-    <Screen
-      header={
-        <View>
-          <NavigationBar testID="reservation-airport-navigation-bar" title="Havalimanı Ara" />
-          <View style={styles.search}>
-            <Text look="prose">Lütfen havalimanını aşağıdaki listeden seçiniz.</Text>
-            <CustomTextInput
-              testID="reservation-airport-input"
-              autoFocus
-              placeholder={`${isDeparture ? 'Gidiş' : 'Dönüş'} Havalimanı Ara`}
-              value={typed}
-              onChangeText={type}
-            />
-          </View>
-        </View>
-      }
+    <SearchPage
+      bar={<NavigationBar testID="reservation-airport-navigation-bar" title="Havalimanı Ara" />}
+      intro="Lütfen havalimanını aşağıdaki listeden seçiniz."
+      field={{
+        testID: 'reservation-airport-input',
+        autoFocus: true,
+        placeholder: `${isDeparture ? 'Gidiş' : 'Dönüş'} Havalimanı Ara`,
+        value: typed,
+        onChangeText: type,
+      }}
+      isBusy={isBusy}
     >
-      {isBusy && <InnerLoader />}
-      {!isBusy &&
-        airports.map((airport, index) => (
-          <HighlightedListItem
-            key={airport.ID ?? index}
-            testID={`reservation-airport-item-${index}`}
-            name={airportTitle(airport)}
-            categoryLabel={airportPlace(airport)}
-            searchText={typed}
-            onPress={() => choose(airport)}
-          />
-        ))}
-    </Screen>
+      {listOf(found?.airports).map((airport, index) => (
+        <HighlightedListItem
+          key={airport.ID ?? index}
+          testID={`reservation-airport-item-${index}`}
+          name={airportTitle(airport)}
+          categoryLabel={airportPlace(airport)}
+          searchText={typed}
+          matchStyle={matchStyle}
+          onPress={() => choose(airport)}
+        />
+      ))}
+    </SearchPage>
   );
 }
 
-const styles = StyleSheet.create({ search: { paddingHorizontal: 20 } });
+// eslint-disable-next-line no-restricted-syntax -- this page alone marks what was typed in orange
+const matchStyle = { color: '#ea5a0e', fontFamily: fonts.bold };

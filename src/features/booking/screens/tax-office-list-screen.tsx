@@ -1,12 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { NavigationBar } from '@/components/bars/navigation-bar';
 import { colors } from '@/components/colors';
-import { CustomTextInput } from '@/components/fields/custom-text-input';
-import { InnerLoader } from '@/components/inner-loader';
 import { LongList } from '@/components/lists/long-list';
-import { Screen } from '@/components/screen';
+import { SearchPage } from '@/components/lists/search-page';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { useCloseScreen } from '@/components/use-close-screen';
@@ -34,52 +32,42 @@ export function TaxOfficeListScreen({ route }: ScreenProps<HotelModalRoutes, 'Ta
 
   const wanted = makeSlug(typed);
   return (
-    <Screen
+    <SearchPage
       scrolls={false}
       edges="upper"
-      header={
-        <View>
-          <NavigationBar testID="tax-office-navigation-bar" title="Vergi Dairesi" />
-          <View style={styles.search}>
-            <Text look="prose">Lütfen vergi dairenizi aşağıdaki listeden seçiniz.</Text>
-            <CustomTextInput
-              testID="tax-office-search-input"
-              placeholder="Ara"
-              editable={!!offices}
-              value={typed}
-              onChangeText={setTyped}
-            />
-          </View>
-        </View>
-      }
+      bar={<NavigationBar testID="tax-office-navigation-bar" title="Vergi Dairesi" />}
+      intro="Lütfen vergi dairenizi aşağıdaki listeden seçiniz."
+      field={{
+        testID: 'tax-office-search-input',
+        placeholder: 'Ara',
+        editable: !!offices,
+        value: typed,
+        onChangeText: setTyped,
+      }}
+      isBusy={!offices}
     >
-      {offices ? (
-        <LongList
-          // Other offices begin at the top.
-          key={wanted}
-          data={offices.filter(({ taxOfficeName }) => makeSlug(taxOfficeName).includes(wanted))}
-          keyExtractor={({ taxOfficeCode }) => taxOfficeCode}
-          keyboardShouldPersistTaps="handled"
-          renderItem={({ item }) => (
-            <Touchable
-              testID={`tax-office-${item.taxOfficeCode}`}
-              accessibilityRole="link"
-              onPress={() => choose(item)}
-              style={styles.office}
-            >
-              <Text>{item.taxOfficeName}</Text>
-            </Touchable>
-          )}
-        />
-      ) : (
-        <InnerLoader />
-      )}
-    </Screen>
+      <LongList
+        // Other offices begin at the top.
+        key={wanted}
+        data={offices?.filter(({ taxOfficeName }) => makeSlug(taxOfficeName).includes(wanted))}
+        keyExtractor={({ taxOfficeCode }) => taxOfficeCode}
+        keyboardShouldPersistTaps="handled"
+        renderItem={({ item }) => (
+          <Touchable
+            testID={`tax-office-${item.taxOfficeCode}`}
+            accessibilityRole="link"
+            onPress={() => choose(item)}
+            style={styles.office}
+          >
+            <Text>{item.taxOfficeName}</Text>
+          </Touchable>
+        )}
+      />
+    </SearchPage>
   );
 }
 
 const styles = StyleSheet.create({
-  search: { paddingHorizontal: 20 },
   office: {
     justifyContent: 'center',
     minHeight: 48,

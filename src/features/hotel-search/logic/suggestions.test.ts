@@ -1,13 +1,4 @@
-import { isSearchable, leadsToThemes, listSuggestions, pickTerm } from './suggestions';
-
-test.each([
-  ['an', false],
-  [' an ', false],
-  ['ant', true],
-  [' ant', true],
-])('"%s" is searched for: %s', (typed, expected) => {
-  expect(isSearchable(typed)).toBe(expected);
-});
+import { leadsToThemes, listSuggestions, pickTerm } from './suggestions';
 
 test('groups keep their order, and lists that are missing or empty leave no caption', () => {
   const hotels = [

@@ -1,10 +1,6 @@
 import type { HotelSearchTerm, HotelTermResult } from '@/core/records/hotel-search';
 import { asSearchTerm } from '@/core/services/page-routing';
 
-const FEWEST_LETTERS = 3;
-
-export const isSearchable = (typed: string) => typed.trim().length >= FEWEST_LETTERS;
-
 interface Group {
   caption: string;
   list: keyof HotelTermResult;

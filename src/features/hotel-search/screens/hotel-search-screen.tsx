@@ -1,22 +1,20 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Header } from '@/components/bars/header';
-import { CustomTextInput } from '@/components/fields/custom-text-input';
-import { InnerLoader } from '@/components/inner-loader';
-import { Screen } from '@/components/screen';
+import { SearchPage } from '@/components/lists/search-page';
 import { fontSizes } from '@/components/size-classes';
 import { useCloseScreen } from '@/components/use-close-screen';
 import { navigate } from '@/core/navigation/reference';
 import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import type { HotelSearchTerm } from '@/core/records/hotel-search';
+import { HotelAPI } from '@/core/services/hotel-api';
+import { useTypedSearch } from '@/core/services/use-typed-search';
 import { selectHotelMenu } from '@/core/store/config';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { setSearchTerm, setSearchTermTemp } from '@/core/store/hotel';
 import { Drawing } from '@/icons/drawing';
 
 import { useNearby } from '../actions/use-nearby';
-import { useSuggestions } from '../actions/use-suggestions';
 import { nearbyTerm } from '../logic/nearby';
 import { leadsToThemes, pickTerm } from '../logic/suggestions';
 import { HotelMenu } from '../parts/search/hotel-menu';
@@ -28,8 +26,9 @@ export function HotelSearchScreen({ route }: ScreenProps<HotelModalRoutes, 'Hote
   const dispatch = useAppDispatch();
   const { closeByPress } = useCloseScreen();
   const menu = useAppSelector(selectHotelMenu) ?? [];
-  const [typed, setTyped] = useState('');
-  const { suggestions, isLoading } = useSuggestions(typed);
+  const { typed, type, found, isBusy } = useTypedSearch({
+    search: (term, signal) => HotelAPI.hotelSearchTerm({ term }, signal),
+  });
   const { isLocating, locate } = useNearby((position) => choose(nearbyTerm(position)));
 
   function choose(term: HotelSearchTerm) {
@@ -42,32 +41,25 @@ export function HotelSearchScreen({ route }: ScreenProps<HotelModalRoutes, 'Hote
   }
 
   return (
-    <Screen
-      scrollProps={{ keyboardDismissMode: 'on-drag' }}
-      header={
-        <>
-          <Header />
-          <View style={styles.field}>
-            <CustomTextInput
-              testID="hotel-search-modal-input"
-              placeholder="Otel, Şehir, Bölge veya Tema Adı"
-              icon={<Drawing name="PinIcon" width={18} height={18} />}
-              value={typed}
-              onChangeText={setTyped}
-              inputStyle={styles.text}
-            />
-          </View>
-        </>
-      }
+    <SearchPage
+      bar={<Header />}
+      field={{
+        testID: 'hotel-search-modal-input',
+        placeholder: 'Otel, Şehir, Bölge veya Tema Adı',
+        icon: <Drawing name="PinIcon" width={18} height={18} />,
+        value: typed,
+        onChangeText: type,
+        inputStyle: styles.text,
+      }}
+      isBusy={isBusy}
     >
-      {isLoading && <InnerLoader />}
-      {!isLoading && typed && <SuggestionGroups suggestions={suggestions} typed={typed} onPick={pick} />}
-      {!isLoading && !typed && <HotelMenu menu={menu} isLocating={isLocating} onNearby={locate} onPick={pick} />}
-    </Screen>
+      {typed ? (
+        <SuggestionGroups suggestions={found ?? {}} typed={typed} onPick={pick} />
+      ) : (
+        <HotelMenu menu={menu} isLocating={isLocating} onNearby={locate} onPick={pick} />
+      )}
+    </SearchPage>
   );
 }
 
-const styles = StyleSheet.create({
-  field: { paddingHorizontal: 20 },
-  text: { fontSize: fontSizes.md },
-});
+const styles = StyleSheet.create({ text: { fontSize: fontSizes.md } });

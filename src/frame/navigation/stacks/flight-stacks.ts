@@ -26,15 +26,15 @@ export const FlightModalNavigator = createStack<FlightModalRoutes>({
     'SortingPriceModalScreen',
   ),
   AirportSearch: {
-    screen: lazyScreen(() => import('@/features/pickers/screens/airport-search-screen'), 'AirportSearchScreen'),
+    screen: lazyScreen(() => import('@/features/search-pages/screens/airport-search-screen'), 'AirportSearchScreen'),
     presentation: 'modal',
   },
   FlightPassengerScreen: lazyScreen(
-    () => import('@/features/pickers/screens/select-flight-passenger-screen'),
+    () => import('@/features/search-pages/screens/select-flight-passenger-screen'),
     'SelectFlightPassengerScreen',
   ),
   SelectClassScreen: lazyScreen(
-    () => import('@/features/pickers/screens/select-flight-class-screen'),
+    () => import('@/features/search-pages/screens/select-flight-class-screen'),
     'SelectFlightClassScreen',
   ),
   Payment3dScreen: lazyScreen(() => import('@/features/flights/screens/payment/payment3d-screen'), 'Payment3dScreen'),

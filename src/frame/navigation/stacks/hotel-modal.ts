@@ -24,7 +24,7 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
     () => import('@/features/hotel-search/screens/hotel-calendar-screen2'),
     'HotelCalendarScreen2',
   ),
-  CustomerNumber: lazyScreen(() => import('@/features/pickers/screens/customer-number-screen'), 'CustomerNumberScreen'),
+  CustomerNumber: lazyScreen(() => import('@/features/search-pages/screens/customer-number-screen'), 'CustomerNumberScreen'),
   RoomAvailableScreen: lazyScreen(
     () => import('@/features/hotel-detail/screens/room-available-screen'),
     'RoomAvailableScreen',
@@ -64,7 +64,7 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
   CheckoutPayment3d: CheckoutPayment3dScreen,
   FilterScreen: lazyScreen(() => import('@/features/hotel-search/screens/filter-screen2'), 'FilterScreen2'),
   TourFilter: placeholder('Filtrele'),
-  SortScreen: lazyScreen(() => import('@/features/pickers/screens/sort-screen'), 'SortScreen'),
+  SortScreen: lazyScreen(() => import('@/features/search-pages/screens/sort-screen'), 'SortScreen'),
   MapScreen: lazyScreen(() => import('@/features/hotel-search/screens/map-modal-screen'), 'MapModalScreen'),
   CampaignDetail: lazyScreen(
     () => import('@/features/campaigns/screens/campaign-details-screen'),
@@ -84,7 +84,7 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
   ),
   TextViewScreen: lazyScreen(() => import('@/features/booking/screens/text-view-screen'), 'TextViewScreen'),
   AirportSearch: {
-    screen: lazyScreen(() => import('@/features/pickers/screens/airport-search-screen'), 'AirportSearchScreen'),
+    screen: lazyScreen(() => import('@/features/search-pages/screens/airport-search-screen'), 'AirportSearchScreen'),
     presentation: 'modal',
   },
   TourDetailChildPrice: placeholder('Çocuk Fiyatları'),

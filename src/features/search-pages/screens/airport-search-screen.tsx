@@ -1,12 +1,12 @@
-import { StyleSheet, View } from 'react-native';
-
 import { CloseButton } from '@/components/close-button';
-import { CustomTextInput } from '@/components/fields/custom-text-input';
 import { HighlightedListItem } from '@/components/lists/highlighted-list-item';
-import { Screen } from '@/components/screen';
+import { SearchPage } from '@/components/lists/search-page';
 import { useCloseScreen } from '@/components/use-close-screen';
+import { listOf } from '@/core/helpers/as-sent';
 import type { FlightModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import type { AirportRecord } from '@/core/records/flight';
+import { AirportAPI } from '@/core/services/airport-api';
+import { useTypedSearch } from '@/core/services/use-typed-search';
 import {
   selectArrivalAirport,
   selectDepartureAirport,
@@ -18,7 +18,6 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { setHotelAirport } from '@/core/store/hotel';
 import { Drawing } from '@/icons/drawing';
 
-import { useAirports } from '../actions/use-airports';
 import { airportPlace, airportTitle, isDeparture } from '../logic/airports';
 
 /** From where, or where to: for a flight, or for a hotel with its flights. */
@@ -28,7 +27,14 @@ export function AirportSearchScreen({ route }: ScreenProps<FlightModalRoutes, 'A
   const dispatch = useAppDispatch();
   const { closeByPress } = useCloseScreen();
   const otherEnd = useAppSelector(isStart ? selectArrivalAirport : selectDepartureAirport);
-  const { typed, type, airports } = useAirports();
+  const { typed, type, found } = useTypedSearch({
+    search: (term, signal) => AirportAPI.searchAirports(term, signal),
+    fewestLetters: 2,
+    pauseMs: 300,
+    empties: true,
+    // The next letter asks again.
+    onFailure: () => {},
+  });
 
   function choose(airport: AirportRecord) {
     if (searchType === 'dynamicPack') dispatch(setHotelAirport(airport));
@@ -38,24 +44,18 @@ export function AirportSearchScreen({ route }: ScreenProps<FlightModalRoutes, 'A
   }
 
   return (
-    <Screen
-      header={
-        <View>
-          <CloseButton onPress={() => closeByPress()} />
-          <View style={styles.field}>
-            <CustomTextInput
-              testID="airport-search-input"
-              autoFocus
-              placeholder={isStart ? 'Kalkış Havalimanı' : 'Varış Havalimanı'}
-              icon={<Drawing name="PinIcon" width={18} height={18} />}
-              value={typed}
-              onChangeText={type}
-            />
-          </View>
-        </View>
-      }
+    <SearchPage
+      bar={<CloseButton onPress={() => closeByPress()} />}
+      field={{
+        testID: 'airport-search-input',
+        autoFocus: true,
+        placeholder: isStart ? 'Kalkış Havalimanı' : 'Varış Havalimanı',
+        icon: <Drawing name="PinIcon" width={18} height={18} />,
+        value: typed,
+        onChangeText: type,
+      }}
     >
-      {airports.map((airport, index) => (
+      {listOf(found).map((airport, index) => (
         <HighlightedListItem
           key={airport.code}
           testID={`airport-item-${index}`}
@@ -65,8 +65,6 @@ export function AirportSearchScreen({ route }: ScreenProps<FlightModalRoutes, 'A
           onPress={() => closeByPress(() => choose(airport))}
         />
       ))}
-    </Screen>
+    </SearchPage>
   );
 }
-
-const styles = StyleSheet.create({ field: { paddingHorizontal: 20 } });
