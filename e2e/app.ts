@@ -61,6 +61,17 @@ export const launchWith = (page: Page, link: string) => page.goto(`/?link=${enco
 export const openLink = (page: Page, link: string) =>
   page.evaluate((detail) => window.dispatchEvent(new CustomEvent('app-link', { detail })), link);
 
+/** A long list holds only the rows around the screen: those further on come while it scrolls. */
+export async function scrollTo(page: Page, testId: string) {
+  const target = page.getByTestId(testId);
+  await page.mouse.move(195, 500);
+  await expect(async () => {
+    if (!(await target.count())) await page.mouse.wheel(0, 800);
+    await page.evaluate(() => new Promise(requestAnimationFrame));
+    await target.scrollIntoViewIfNeeded({ timeout: 100 });
+  }).toPass({ intervals: [50] });
+}
+
 /** What the app told an outside service's SDK. */
 export const platformCalls = (page: Page, facility: string) =>
   page.evaluate(

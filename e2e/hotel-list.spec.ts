@@ -1,31 +1,9 @@
-import type { Page } from '@playwright/test';
-
-import { expect, openApp, openLink, test, type Services } from './app';
+import { expect, openApp, scrollTo, test } from './app';
+import { hotelSearches, openHotelList } from './hotels';
 
 const title = 'hotel-list-header-title';
 const firstCard = 'hotel-card-0';
 const searchAgain = 'hotel-list-search-search-button';
-
-/** What the app searched for, the oldest first. */
-async function searches(services: Services) {
-  return (await services.requests('/hotel/search')).map(({ body }) => body);
-}
-
-async function openList(page: Page, address: string) {
-  await openApp(page);
-  await openLink(page, `search?type=otel&url=${address}`);
-  await expect(page.getByTestId(title)).toContainText('(', { timeout: 15_000 });
-}
-
-/** The list holds only the rows around the screen: those further on come while it scrolls. */
-async function scrollTo(page: Page, testId: string) {
-  const target = page.getByTestId(testId);
-  await page.mouse.move(195, 500);
-  await expect(async () => {
-    if (!(await target.count())) await page.mouse.wheel(0, 2500);
-    await target.scrollIntoViewIfNeeded({ timeout: 100 });
-  }).toPass({ intervals: [50] });
-}
 
 test('from the home form to the hotels of a region', async ({ page, services }) => {
   await openApp(page);
@@ -38,7 +16,7 @@ test('from the home form to the hotels of a region', async ({ page, services }) 
   await expect(page.getByTestId(firstCard)).toContainText('Deniz Yıldızı Otel');
   // A screen reader would read out the address of a picture without a text.
   await expect(page.locator('img:not([alt])')).toHaveCount(0);
-  const [search, ...more] = await searches(services);
+  const [search, ...more] = await hotelSearches(services);
   expect(search).toMatchObject({ pageNumber: 1, rowsPerPage: 20, dynamic: { pageType: 'HotelArea' } });
   expect(more).toEqual([]);
   await scrollTo(page, 'hotel-list-pagination-page-info');
@@ -52,30 +30,30 @@ test('a failed search is told once and leads back, and the next one works', asyn
   await expect(page.getByTestId('alert-modal')).toContainText('Arama yapılamıyor.');
   await page.getByTestId('alert-modal-ok-button').click();
   await expect(page.getByTestId('alert-modal')).toBeHidden();
-  expect(await searches(services)).toHaveLength(1);
+  expect(await hotelSearches(services)).toHaveLength(1);
 
   await page.getByTestId('hotel-search-button').click();
   await expect(page.getByTestId(firstCard)).toBeVisible();
-  expect(await searches(services)).toHaveLength(2);
+  expect(await hotelSearches(services)).toHaveLength(2);
 });
 
 test('leaving the list, even while it searches, ends the search', async ({ page, services }) => {
   await openApp(page);
   const form = await page.getByTestId('hotel-search-location-input').innerText();
-  await services.behave({ path: '/hotel/search', kind: 'refuse', message: 'Çok geç.', ms: 600, times: 1 });
+  await services.behave({ path: '/hotel/search', kind: 'refuse', message: 'Çok geç.', ms: 2500, times: 1 });
   for (const waitsForHotels of [false, true]) {
     await page.getByTestId('hotel-search-button').click();
     if (waitsForHotels) await expect(page.getByTestId(firstCard)).toBeVisible();
     await page.getByTestId('hotel-list-header-back-button').click();
     await expect(page.getByTestId('hotel-search-location-input')).toHaveText(form);
-    await page.waitForTimeout(800);
+    if (!waitsForHotels) await page.waitForTimeout(2600);
     await expect(page.getByTestId('alert-modal')).toBeHidden();
   }
-  expect(await searches(services)).toHaveLength(2);
+  expect(await hotelSearches(services)).toHaveLength(2);
 });
 
 test('changed guests wait for the search button', async ({ page, services }) => {
-  await openList(page, 'antalya-otelleri');
+  await openHotelList(page, 'antalya-otelleri');
   await page.getByTestId('hotel-list-search-display-edit-button').click();
   await page.getByTestId('hotel-list-search-customer-input').click();
   await page.getByTestId('customer-number-adult-increase-button').click();
@@ -84,17 +62,17 @@ test('changed guests wait for the search button', async ({ page, services }) => 
   await expect(page.getByTestId('hotel-list-search-customer-input')).toContainText('3 Yetişkin');
   await expect(page.getByText('Rezervasyon kriterlerinizde değişiklik yaptınız.')).toBeVisible();
   await expect(page.getByTestId(firstCard)).toContainText('Deniz Yıldızı Otel');
-  expect(await searches(services)).toHaveLength(1);
+  expect(await hotelSearches(services)).toHaveLength(1);
 
   await page.getByTestId(searchAgain).click();
   await expect(page.getByTestId('hotel-list-search-display-mode')).toContainText('3 Yetişkin');
-  const [, again, ...more] = await searches(services);
+  const [, again, ...more] = await hotelSearches(services);
   expect(again).toMatchObject({ adultCount: 3, url: '/antalya-otelleri' });
   expect(more).toEqual([]);
 });
 
 test('filter, order and page each search once and keep one another', async ({ page, services }) => {
-  await openList(page, 'antalya-otelleri');
+  await openHotelList(page, 'antalya-otelleri');
   await page.getByTestId('hotel-list-sort-button').click();
   await page.getByTestId('sort-option-2').click();
   await page.getByTestId('sort-apply-button').click();
@@ -111,7 +89,7 @@ test('filter, order and page each search once and keep one another', async ({ pa
 
   const selectedSorting = { sortColumn: 'Price', sortOrder: 'Asc' };
   const selectedPrice = { min: 0, max: 60000 };
-  const [, sorted, filtered, paged, ...more] = await searches(services);
+  const [, sorted, filtered, paged, ...more] = await hotelSearches(services);
   expect(sorted).toMatchObject({ pageNumber: 1, selectedSorting });
   expect(filtered).toMatchObject({ pageNumber: 1, selectedSorting, selectedPrice });
   expect(paged).toMatchObject({ pageNumber: 2, selectedSorting, selectedPrice });
@@ -123,18 +101,18 @@ test('filter, order and page each search once and keep one another', async ({ pa
   await page.getByTestId('sort-option-6').click();
   await page.getByTestId('sort-header-back-button').click();
   await expect(page.getByTestId(firstCard)).toBeVisible();
-  expect(await searches(services)).toHaveLength(4);
+  expect(await hotelSearches(services)).toHaveLength(4);
 });
 
 test('Cyprus is offered with flight and transfer', async ({ page, services }) => {
-  await openList(page, 'kibris-otelleri');
+  await openHotelList(page, 'kibris-otelleri');
   await expect(page.getByText('Kazandıran Paket').first()).toBeVisible();
   await expect(page.getByTestId('kktc-info-card')).toContainText('KKTC’ye Giriş Koşulları Detaylı bilgi için');
 
   await page.getByTestId('hotel-list-tab-package').click();
   await expect(page.getByText('Uçak + transfer dahil paketlerle avantajlı fiyatlar!')).toBeVisible();
   await expect(page.getByTestId(firstCard)).toContainText('Oda+Uçak+Transfer');
-  expect((await searches(services)).map((search) => search?.isPackage)).toEqual([false, true]);
+  expect((await hotelSearches(services)).map((search) => search?.isPackage)).toEqual([false, true]);
 
   await page.getByTestId('hotel-list-search-display-edit-button').click();
   await expect(page.getByTestId('hotel-list-search-departure-input')).toHaveText('İstanbul Tümü');
@@ -143,7 +121,7 @@ test('Cyprus is offered with flight and transfer', async ({ page, services }) =>
 });
 
 test('a long list keeps few rows, and its place while a hotel is open', async ({ page }) => {
-  await openList(page, 'buyuk-liste');
+  await openHotelList(page, 'buyuk-liste');
   await scrollTo(page, 'hotel-card-20');
   expect(await page.getByTestId(/^hotel-card-\d+$/).count()).toBeLessThan(10);
 
@@ -157,7 +135,7 @@ test('a long list keeps few rows, and its place while a hotel is open', async ({
 });
 
 test('banners stand at their places and lead on', async ({ page }) => {
-  await openList(page, 'antalya-otelleri');
+  await openHotelList(page, 'antalya-otelleri');
   await scrollTo(page, 'hotel-list-campaign-601-details');
   await page.getByTestId('hotel-list-campaign-601-details').click();
   await expect(page.getByTestId('bottom-sheet')).toContainText('Erken Rezervasyon Fırsatı');

@@ -2,7 +2,8 @@ import type { Page } from '@playwright/test';
 
 import { PASSWORD } from '../local-services/member/data/members';
 
-import { expect, launchWith, test } from './app';
+import { expect, launchWith, scrollTo, test } from './app';
+import { openHotelList } from './hotels';
 
 const ok = 'alert-modal-ok-button';
 
@@ -54,6 +55,35 @@ test("a guest's heart leads through the password back to where it was, and is fi
   await page.goBack();
   await expect(page.getByTestId('bottom-tab-accountstack')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByTestId('signinup-email-input')).toBeHidden();
+});
+
+test('a heart in a long list, or on a package, leads back to what was there', async ({ page }) => {
+  test.slow();
+  const signIn = async () => {
+    await page.getByTestId('warning-modal-confirm-button').click();
+    await enterAddress(page, 'hakan@example.com');
+    await enterPassword(page);
+    await closeMessage(page, 'Favorilerinize başarıyla eklendi!');
+  };
+  await openHotelList(page, 'antalya-otelleri');
+  const tenth = page.getByTestId('hotel-card-9-favorite-button');
+  await scrollTo(page, 'hotel-card-9-favorite-button');
+  await tenth.click();
+  await signIn();
+  await expect(tenth).toBeInViewport();
+  await expect(tenth).toHaveAttribute('aria-pressed', 'true');
+
+  await page.evaluate(() => localStorage.clear());
+  await openHotelList(page, 'kibris-otelleri');
+  await page.getByTestId('hotel-card-0').click({ position: { x: 20, y: 20 } });
+  await page.getByTestId('hotel-detail-switch-1').click();
+  await page.getByTestId('package-outbound-flight-3').getByText('Uçuşu Seç').click();
+  const price = page.getByTestId('hotel-detail-starting-price');
+  await expect(price).toContainText('25.000 TL');
+  await heart(page).click();
+  await signIn();
+  await expect(page.getByTestId('hotel-detail-switch-1')).toBeChecked();
+  await expect(price).toContainText('25.000 TL');
 });
 
 test('a new address signs up, with a slip at every step', async ({ page, services }) => {

@@ -218,6 +218,9 @@ describe('a search', () => {
       const room = rooms.rows.find(({ id }) => id === row.id)!;
       expect(row.dynamicPrice).toBeGreaterThan(room.price!);
       expect(row.posterPrice! > row.price! || row.price === row.dynamicPrice).toBe(true);
+      const shown = row.isPremium ? row.price! : row.dynamicPrice!;
+      const card = row.cards?.find(({ type }) => type === 'worlddiscount');
+      if (card) expect(Number(card.text)).toBe(Math.round(shown * 0.95));
     }
     expect((await search({ ...antalya, isPackage: true })).totalRows).toBe(0);
   });

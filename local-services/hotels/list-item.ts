@@ -90,11 +90,13 @@ export function toPackageItem(hotel: Hotel, stay: Stay, airport?: string): Hotel
   const { price = 0, posterPrice = 0 } = item;
   const extra = transportPrice(hotel, stay, airport);
   const dynamicPrice = price + extra;
+  const shown = posterPrice > price ? { price, posterPrice } : { price: dynamicPrice, posterPrice: dynamicPrice };
   return {
     ...item,
-    ...(posterPrice > price ? {} : { price: dynamicPrice, posterPrice: dynamicPrice }),
+    ...shown,
     dynamicPrice,
     dynamicPosterPrice: posterPrice + extra,
-    cards: priceCards(dynamicPrice, hotel.points),
+    // Cards of premium hotels show `price` for a package, too.
+    cards: priceCards(hotel.premium ? shown.price : dynamicPrice, hotel.points),
   };
 }

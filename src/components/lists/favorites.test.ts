@@ -79,5 +79,9 @@ test('the way back after signing in', () => {
     screen: 'HotelStack',
     params: { screen: 'HotelListScreen', params: { type: 'hotel', favoriteId: 3, favoriteType: 'hotel' } },
   });
+  expect(getRedirectTarget('HotelDetailScreen', { id: 3, name: 'Otel' }, { fromList: true })).toEqual({
+    screen: 'HotelStack',
+    params: { screen: 'HotelDetailScreen', params: { id: 3, hotelName: 'Otel', fromList: true } },
+  });
   expect(getRedirectTarget('TourList', { id: 3 })).toBeNull();
 });

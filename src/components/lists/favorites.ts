@@ -68,10 +68,13 @@ export async function toggleFavorite(product: Product, setLoading?: (isLoading: 
   }
 }
 
-/** Where a guest comes back to after signing in; null where there is no way back. */
-export function getRedirectTarget(route: string, { id, name, tour }: Product): RedirectTarget | null {
+/**
+ * Where a guest comes back to after signing in; null where there is no way back. `further` is what a product's page is
+ * opened with besides.
+ */
+export function getRedirectTarget(route: string, { id, name, tour }: Product, further?: object): RedirectTarget | null {
   const params: Record<string, object> = {
-    HotelDetailScreen: { id, hotelName: name },
+    HotelDetailScreen: { id, hotelName: name, ...further },
     PremiumHotelDetailScreen: { id, hotelName: name },
     TourDetail: { id, tourName: name },
     HotelListScreen: { type: 'hotel', favoriteId: id, favoriteType: tour ? 'tour' : 'hotel' },

@@ -8,6 +8,7 @@ import { useHotelTheme } from '@/components/hotel-look';
 import { Touchable, type TouchableProps } from '@/components/touchable';
 import { getResponsiveSpacing } from '@/core/helpers/size';
 import { openInTabs } from '@/core/navigation/reference';
+import type { HotelPageRoutes } from '@/core/navigation/routes';
 import { settings } from '@/core/settings';
 import { selectIsLogin, selectUserFavs, setRedirectTo } from '@/core/store/account';
 import { showAlert } from '@/core/store/alert';
@@ -22,12 +23,14 @@ interface ListFavoriteAndShareProps extends Product {
   /** The product's path on the web site. */
   b2cUrl?: string;
   setLoading?: (isLoading: boolean) => void;
+  /** Opens the product's page as it is now, for a guest who comes back from signing in. */
+  pageParams?: Pick<HotelPageRoutes['HotelDetailScreen'], 'fromList' | 'transport'>;
   testID?: string;
 }
 
 /** The heart and the share sign of cards and product pages. */
 export function ListFavoriteAndShare(props: ListFavoriteAndShareProps) {
-  const { b2cUrl = '', setLoading, testID = 'product', ...product } = props;
+  const { b2cUrl = '', setLoading, pageParams, testID = 'product', ...product } = props;
   const { isPremium, textColor } = useHotelTheme();
   const dispatch = useAppDispatch();
   const isMember = useAppSelector(selectIsLogin);
@@ -43,7 +46,7 @@ export function ListFavoriteAndShare(props: ListFavoriteAndShareProps) {
 
   function signIn() {
     setIsAsking(false);
-    dispatch(setRedirectTo(getRedirectTarget(route.name, product)));
+    dispatch(setRedirectTo(getRedirectTarget(route.name, product, pageParams)));
     openInTabs('AccountStack', 'SignInUp');
   }
 

@@ -1,3 +1,4 @@
+import type { TransportLegs } from '@/core/records/hotel-page';
 import { store } from '@/core/store';
 import { removeHotelDetail } from '@/core/store/hotel';
 
@@ -14,14 +15,19 @@ interface Opener {
   fromList?: boolean;
   /** Lies over the results' map, which the page then covers. */
   isOverMap?: boolean;
+  /** Opens a package with what was chosen for it before. */
+  transport?: TransportLegs;
 }
 
 /** The one way to a hotel's page. What is left of the page before is cleared first. */
 export function openHotelPage({ id, name = '', isPremium = false }: HotelToOpen, opener: Opener = {}) {
-  const { fromList, isOverMap = false } = opener;
+  const { fromList, isOverMap = false, transport } = opener;
   const params = { id, hotelName: name };
   store.dispatch(removeHotelDetail());
   if (isOverMap) navigate('HotelModal', { screen: 'HotelDetailScreen', params: { ...params, fromList } });
   else if (isPremium) navigate('HotelStack', { screen: 'PremiumHotelDetailScreen', params });
-  else navigate('HotelStack', { screen: 'HotelDetailScreen', params: fromList ? { ...params, fromList } : params });
+  else {
+    const further = { ...(fromList && { fromList }), ...(transport && { transport }) };
+    navigate('HotelStack', { screen: 'HotelDetailScreen', params: { ...params, ...further } });
+  }
 }

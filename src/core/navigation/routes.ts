@@ -11,6 +11,7 @@ import type {
   HotelPhoto,
   HotelRoom,
   ReservationType,
+  TransportLegs,
 } from '@/core/records/hotel-page';
 import type { MemberBooking, MemberComment } from '@/core/records/member-calls';
 import type { InvoiceType } from '@/core/records/reservation';
@@ -24,7 +25,13 @@ type ProductId = string | number;
 
 /** Screens that both hotel stacks hold, so that they open over the page that asked for them. */
 export type HotelPageRoutes = {
-  HotelDetailScreen: { id: ProductId; hotelName: string; fromList?: boolean };
+  HotelDetailScreen: {
+    id: ProductId;
+    hotelName: string;
+    fromList?: boolean;
+    /** The page opens as a package, with these flights and transfers as far as they are still offered. */
+    transport?: TransportLegs;
+  };
   ImageScreen: { images: HotelPhoto[] };
   HotelGalleryScreen: { images?: GalleryEntry[]; hotelName: string; videoUrl?: string; videoImage?: string };
   HotelGalleryFullscreenScreen: { images?: GalleryEntry[]; initialIndex?: number };

@@ -1,9 +1,9 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 
 import { logViewItem } from '@/core/analytics/room-events';
-import type { HotelDetailData } from '@/core/records/hotel-page';
+import type { HotelDetailData, TransportLegs } from '@/core/records/hotel-page';
 import type { AccommodationDate, CustomerCounts, HotelSearchType } from '@/core/records/hotel-search';
 import { showErrorMessage } from '@/core/services/messages';
 import { useRequest } from '@/core/services/use-request';
@@ -26,7 +26,7 @@ import {
 } from '@/core/store/hotel';
 import { crashReporter } from '@/platform/crash-reporter';
 
-import { firstRoom, proposedTransport, visitedHotel } from '../logic/page-data';
+import { firstRoom, keptTransport, proposedTransport, visitedHotel } from '../logic/page-data';
 
 import { HotelDetailService } from './hotel-detail-service';
 
@@ -36,6 +36,8 @@ interface HotelToLoad {
   hotelName: string;
   hotelDetailType: HotelSearchType;
   isPremium: boolean;
+  /** Chosen for this package before the page opened. */
+  transport?: TransportLegs;
 }
 
 function reportLoad({ hotelId, hotelName, hotelDetailType }: HotelToLoad) {
@@ -75,12 +77,12 @@ async function request({ hotelId, hotelDetailType, isPremium }: HotelToLoad, sig
   return { page: await new HotelDetailService(criteria).getHotelDetail(signal), accommodationDate, customers, airport };
 }
 
-function keep({ page, airport }: LoadedPage, { hotelName, hotelDetailType }: HotelToLoad) {
+function keep({ page, airport }: LoadedPage, { hotelName, hotelDetailType }: HotelToLoad, transport?: TransportLegs) {
   store.dispatch(setPricedAirport(airport));
   store.dispatch(setHotelDetailData(page));
   store.dispatch(setVisitedHotels(visitedHotel(page, hotelName)));
-  const isPackage = hotelDetailType === 'package';
-  store.dispatch(isPackage ? setAllSelectedTransport(proposedTransport(page)) : removeSelectedTransport());
+  const legs = transport ? keptTransport(page, transport) : proposedTransport(page);
+  store.dispatch(hotelDetailType === 'package' ? setAllSelectedTransport(legs) : removeSelectedTransport());
   void logViewItem(firstRoom(page), page);
 }
 
@@ -94,6 +96,7 @@ export function useHotelDetail(hotel: HotelToLoad) {
   const isFocused = useIsFocused();
   const { send, cancel } = useRequest();
   const [loaded, setLoaded] = useState<LoadedPage>();
+  const earlierTransport = useRef(hotel.transport);
   const [isHidden, setLoading] = useState(false);
   const accommodationDate = useAppSelector(selectHotelAccommodationDate);
   const customers = useAppSelector(selectHotelCustomers);
@@ -110,7 +113,8 @@ export function useHotelDetail(hotel: HotelToLoad) {
         return answer;
       },
       (answer) => {
-        keep(answer, hotel);
+        keep(answer, hotel, earlierTransport.current);
+        earlierTransport.current = undefined;
         setLoaded(answer);
       },
       (failure) => {

@@ -1,6 +1,6 @@
 import type { HotelDetailData } from '@/core/records/hotel-page';
 
-import { proposedTransport, visitedHotel } from './page-data';
+import { giftsOf, keptTransport, proposedTransport, visitedHotel } from './page-data';
 import { normalizeImages } from './room-images';
 import { sectionTabs, shownSections } from './sections';
 import { isOn } from './shown-events';
@@ -37,6 +37,26 @@ test('a package begins with what the server proposes, and with gaps where it pro
   // The list shows that one as chosen, too.
   const availableReturnFlights = [departureFlight, { ...departureFlight, id: 3, isSelected: true }];
   expect(proposedTransport({ calculateHotelPrice: { availableReturnFlights } }).returnFlight).toMatchObject({ id: 3 });
+});
+
+test('a package opened again keeps what was chosen while it is offered', () => {
+  const [first, second] = [1, 2].map((id) => ({ id, totalPrice: id * 1000, legs: [] }));
+  const page = { calculateHotelPrice: { departureFlight: first, availableDepartureFlights: [first!, second!] } };
+  const none = { departureFlight: null, returnFlight: null, departureTransfer: null, returnTransfer: null };
+  const chosen = (id: string) => keptTransport(page, { ...none, departureFlight: { id, price: 1 } });
+  expect(chosen('2')).toEqual({ ...none, departureFlight: { id: 2, price: 2000 } });
+  expect(chosen('9')).toEqual({ ...none, departureFlight: { id: 1, price: 1000 } });
+});
+
+test('a campaign without words is no gift', () => {
+  const note = { NoteType: '7', Active: true };
+  const notes = [
+    { ...note, Title: 'Balayı', Note: ' ' },
+    note,
+    { ...note, Note: 'Meyve sepeti' },
+    { ...note, Active: false },
+  ];
+  expect(giftsOf({ notes })).toEqual([notes[2]]);
 });
 
 const activity = (show_on_app: string) => ({ component: { componentData: { Activity: [{ show_on_app }] } } });

@@ -1,5 +1,11 @@
 import { getPhotoURI } from '@/core/helpers/photos';
-import type { HotelDetailData, TransportChoice, TransportLegs, VisitedHotel } from '@/core/records/hotel-page';
+import type {
+  HotelDetailData,
+  TransportChoice,
+  TransportLeg,
+  TransportLegs,
+  VisitedHotel,
+} from '@/core/records/hotel-page';
 import type { PackageTransfer } from '@/core/records/package-transport';
 
 /** Number and name of each kind of hotel. */
@@ -58,6 +64,22 @@ export function proposedTransport({ calculateHotelPrice: options = {} }: HotelDe
   };
 }
 
+/** What was chosen for a package before, leg by leg. One that is no longer offered gives way to the proposed one. */
+export function keptTransport(page: HotelDetailData, chosen: TransportLegs): TransportLegs {
+  const options = page.calculateHotelPrice ?? {};
+  const proposed = proposedTransport(page);
+  const keep = (leg: TransportLeg, offers: TransportOption[] = []) => {
+    const offer = offers.find(({ id }) => String(id) === String(chosen[leg]?.id));
+    return offer ? transportChoice(offer) : proposed[leg];
+  };
+  return {
+    departureFlight: keep('departureFlight', options.availableDepartureFlights),
+    returnFlight: keep('returnFlight', options.availableReturnFlights),
+    departureTransfer: keep('departureTransfer', options.availableDepartureTransfers),
+    returnTransfer: keep('returnTransfer', options.availableReturnTransfers),
+  };
+}
+
 /** What the hotel gives away with every room. */
 export const giftsOf = ({ notes = [] }: HotelDetailData) =>
-  notes.filter(({ NoteType, Active }) => String(NoteType) === '7' && Active);
+  notes.filter(({ NoteType, Active, Note }) => String(NoteType) === '7' && Active && Note?.trim());

@@ -6,8 +6,8 @@ import { HotelPage } from './hotel-page';
 
 /** A link may put another hotel in the place of this one: its page then begins anew. */
 export function HotelDetailScreen({ route }: ScreenProps<HotelStackRoutes, 'HotelDetailScreen'>) {
-  const { id = '', hotelName = '', fromList } = route.params ?? {};
-  return <HotelPage key={id} id={id} hotelName={hotelName} fromList={fromList} />;
+  const { id = '', hotelName = '', fromList, transport } = route.params ?? {};
+  return <HotelPage key={id} id={id} hotelName={hotelName} fromList={fromList} transport={transport} />;
 }
 
 export function PremiumHotelDetail({ route }: ScreenProps<HotelStackRoutes, 'PremiumHotelDetailScreen'>) {

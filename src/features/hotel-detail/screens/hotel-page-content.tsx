@@ -86,6 +86,7 @@ export function HotelPageContent(props: HotelPageContentProps) {
               b2cUrl={hotel.b2cURL || hotel.b2cUrl}
               photoUrl={sliders[0]?.dynamicURL}
               setLoading={setLoading}
+              pageParams={{ fromList, transport: searchType === 'package' ? selectedTransport : undefined }}
               testID="hotel-detail"
             />
           </Top>

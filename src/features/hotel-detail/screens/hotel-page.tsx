@@ -6,6 +6,7 @@ import { HotelLook } from '@/components/hotel-look';
 import { InnerLoader } from '@/components/inner-loader';
 import { Screen } from '@/components/screen';
 import { useGarbageCollector } from '@/components/use-garbage-collector';
+import type { TransportLegs } from '@/core/records/hotel-page';
 import type { HotelSearchType } from '@/core/records/hotel-search';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectHotelListData, setHotelListSearchType } from '@/core/store/hotel';
@@ -26,19 +27,25 @@ interface HotelPageProps {
   fromList?: boolean;
   /** Offers rooms alone. */
   isPremium?: boolean;
+  /** Begins as a package, with what was chosen for it before. */
+  transport?: TransportLegs;
 }
 
 /** Both kinds of hotel page. */
-export function HotelPage({ id, hotelName, fromList = false, isPremium = false }: HotelPageProps) {
+export function HotelPage({ id, hotelName, fromList = false, isPremium = false, transport }: HotelPageProps) {
   const dispatch = useAppDispatch();
   useGarbageCollector('hotel');
   const listType = useAppSelector((state) => selectHotelListData(state)?.searchType) ?? 'hotel';
-  const [searchType, setSearchType] = useState<HotelSearchType>(fromList && !isPremium ? listType : 'hotel');
+  const [searchType, setSearchType] = useState<HotelSearchType>(() => {
+    if (transport) return 'package';
+    return fromList && !isPremium ? listType : 'hotel';
+  });
   const { hotelDetail, setLoading, reload } = useHotelDetail({
     hotelId: id,
     hotelName,
     hotelDetailType: searchType,
     isPremium,
+    transport,
   });
   const tabs = hotelDetail ? sectionTabs(hotelDetail) : [];
   const scroll = useScrollManagement(tabs);

@@ -14,6 +14,7 @@ import { useGarbageCollector } from '@/components/use-garbage-collector';
 import { useAnalytics } from '@/core/analytics/use-analytics';
 import { openCallBack } from '@/core/navigation/open-call-back';
 import { navigate } from '@/core/navigation/reference';
+import type { HotelStackRoutes, ScreenProps } from '@/core/navigation/routes';
 import { selectLoyaltyMaxEarnPointOneBooking } from '@/core/store/config';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import {
@@ -32,7 +33,7 @@ import { useCampaignHotels } from '../actions/use-campaign-hotels';
 import { useSearchCriteria } from '../actions/use-search-criteria';
 import { useSearchType } from '../actions/use-search-type';
 import { isList, newList } from '../logic/list-data';
-import { mergeListWithOrderedItems, rowKey, rowLook, type CampaignRow } from '../logic/result-rows';
+import { isHotelRow, mergeListWithOrderedItems, rowKey, rowLook, type CampaignRow } from '../logic/result-rows';
 import { createSeenHotels } from '../logic/seen-hotels';
 import { ListHeader } from '../parts/list/list-header';
 import { NoPackages } from '../parts/list/no-packages';
@@ -40,7 +41,7 @@ import { ResultRow } from '../parts/list/result-row';
 
 const ROWS_PER_PAGE = 20;
 
-export function HotelListScreen() {
+export function HotelListScreen({ route }: ScreenProps<HotelStackRoutes, 'HotelListScreen'>) {
   const dispatch = useAppDispatch();
   const { logViewItemList } = useAnalytics();
   const criteria = useSearchCriteria();
@@ -63,6 +64,14 @@ export function HotelListScreen() {
 
   const { data, bankCampaigns, imageBanners, searchType = 'hotel', currentPage = 1, totalRows = 0 } = list ?? {};
   const rows = mergeListWithOrderedItems(data, bankCampaigns, imageBanners);
+
+  // Only the list that was left: later ones begin at their top.
+  const [leftData] = useState(data);
+  const favorite = route.params?.favoriteId;
+  const startIndex =
+    favorite === undefined || data !== leftData
+      ? -1
+      : rows.findIndex((row) => isHotelRow(row) && String(row.id) === String(favorite));
 
   const openPage = (page: number) => dispatch(setHotelListCurrentPage(page));
 
@@ -99,6 +108,7 @@ export function HotelListScreen() {
             keyExtractor={rowKey}
             getItemType={rowLook}
             onRowsSeen={reportSeen}
+            initialScrollIndex={startIndex > 0 ? startIndex : undefined}
             contentContainerStyle={styles.rows}
             ListHeaderComponent={
               <ListHeader

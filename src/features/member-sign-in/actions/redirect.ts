@@ -15,8 +15,8 @@ export function takeRedirectTarget() {
 }
 
 export function openRedirectTarget(target: RedirectTarget) {
-  const hotel = findHotel(target);
-  if (hotel) return openHotelPage(hotel);
+  const page = findHotel(target);
+  if (page) return openHotelPage(page.hotel, page.opener);
   const { screen, params } = typeof target === 'string' ? { screen: target } : target;
   if (screen) navigate(screen as keyof RootRoutes, params as RootRoutes[keyof RootRoutes]);
 }

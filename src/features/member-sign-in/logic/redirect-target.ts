@@ -1,3 +1,4 @@
+import type { TransportLegs } from '@/core/records/hotel-page';
 import type { RedirectTarget, UserFav } from '@/core/records/member';
 
 type Id = UserFav['id'];
@@ -5,7 +6,14 @@ type Id = UserFav['id'];
 /** What a target opens inside a stack, as the hearts of hotels and tours write it. */
 interface Product {
   screen?: string;
-  params?: { id?: Id; hotelName?: string; favoriteId?: Id; favoriteType?: 'hotel' | 'tour' };
+  params?: {
+    id?: Id;
+    hotelName?: string;
+    fromList?: boolean;
+    transport?: TransportLegs;
+    favoriteId?: Id;
+    favoriteType?: 'hotel' | 'tour';
+  };
 }
 
 const productOf = (target: RedirectTarget | null): Product => (typeof target === 'object' && target?.params) || {};
@@ -17,9 +25,10 @@ export function findPendingFavourite(target: RedirectTarget | null) {
   return favoriteId ? { id: favoriteId, productType: favoriteType } : undefined;
 }
 
-/** The hotel whose page is to be opened again. */
+/** The hotel whose page is to be opened again, and how. */
 export function findHotel(target: RedirectTarget | null) {
-  const { screen, params: { id, hotelName } = {} } = productOf(target);
+  const { screen, params: { id, hotelName, fromList, transport } = {} } = productOf(target);
   const isPremium = screen === 'PremiumHotelDetailScreen';
-  return id && (isPremium || screen === 'HotelDetailScreen') ? { id, name: hotelName, isPremium } : undefined;
+  if (!id || !(isPremium || screen === 'HotelDetailScreen')) return undefined;
+  return { hotel: { id, name: hotelName, isPremium }, opener: { fromList, transport } };
 }
