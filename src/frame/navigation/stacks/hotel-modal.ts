@@ -24,7 +24,10 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
     () => import('@/features/hotel-search/screens/hotel-calendar-screen2'),
     'HotelCalendarScreen2',
   ),
-  CustomerNumber: lazyScreen(() => import('@/features/search-pages/screens/customer-number-screen'), 'CustomerNumberScreen'),
+  CustomerNumber: lazyScreen(
+    () => import('@/features/search-pages/screens/customer-number-screen'),
+    'CustomerNumberScreen',
+  ),
   RoomAvailableScreen: lazyScreen(
     () => import('@/features/hotel-detail/screens/room-available-screen'),
     'RoomAvailableScreen',
