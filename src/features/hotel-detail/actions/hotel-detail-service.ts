@@ -8,14 +8,13 @@ interface HotelPageCriteria {
   customers: CustomerCounts;
   hotelDetailType?: HotelSearchType;
   departureAirport?: string;
-  /** Left out, the client fills in the signed-in member. */
+  /** If missing, the client sends the signed-in member. */
   memberId?: number;
 }
 
 /** Every airport of Istanbul. */
 const DEFAULT_AIRPORT = 'ISTALL';
 
-/** One request for a hotel's page. */
 export class HotelDetailService {
   constructor(private readonly criteria: HotelPageCriteria) {}
 

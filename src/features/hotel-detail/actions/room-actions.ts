@@ -12,7 +12,7 @@ import { startBooking } from './start-booking';
 
 const hotel = () => selectHotelDetail(store.getState()).hotel;
 
-/** What the presses of an open page's room list do. */
+/** Handlers of the room list's buttons. */
 export function roomActions(reservationType: ReservationType, isPremium: boolean): RoomActions {
   return {
     onRoom(room) {

@@ -26,7 +26,7 @@ const PAGE_SHOWS_MS = 100;
  * page closes first.
  */
 export function startBooking({ room, price, type, isPremium }: Booking, closeWindow?: () => boolean) {
-  // The second press of two.
+  // A double press opens it once.
   if (navigationRef.getCurrentRoute()?.name === 'CheckoutCustomer') return;
   if (closeWindow && !closeWindow()) return;
   const { dispatch, getState } = store;

@@ -32,11 +32,11 @@ import { HotelDetailService } from './hotel-detail-service';
 
 interface HotelToLoad {
   hotelId: string | number;
-  /** As the opener knows it. */
+  /** The name known where the page was opened; may be empty. */
   hotelName: string;
   hotelDetailType: HotelSearchType;
   isPremium: boolean;
-  /** Chosen for this package before the page opened. */
+  /** Flights and transfers chosen before the page opened. */
   transport?: TransportLegs;
 }
 
@@ -53,13 +53,12 @@ function reportLoad({ hotelId, hotelName, hotelDetailType }: HotelToLoad) {
 }
 
 /**
- * However quick the answer, a press is first seen to have opened the page. A phone shows it by itself; a browser would draw
- * the rest before that, for several frames.
+ * In a browser, an answer waits for the frame that shows the opened page: drawing its content takes several frames more.
  */
 const nextFrame = () =>
   Platform.OS === 'web' && new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
 
-/** What a page was asked for: its prices hold for no other stay, and for nobody else. */
+/** A page with the stay and guests that its prices are for. */
 interface LoadedPage {
   page: HotelDetailData;
   accommodationDate: AccommodationDate;
@@ -67,7 +66,7 @@ interface LoadedPage {
   airport?: string;
 }
 
-/** Asks for the stay and the guests of this moment. */
+/** Asks with the stay and guests that are stored now. */
 async function request({ hotelId, hotelDetailType, isPremium }: HotelToLoad, signal: AbortSignal): Promise<LoadedPage> {
   const { accommodationDate, customers, searchTerm } = selectHotelState(store.getState());
   const { memberId } = selectUser(store.getState());
@@ -87,9 +86,8 @@ function keep({ page, airport }: LoadedPage, { hotelName, hotelDetailType }: Hot
 }
 
 /**
- * The data of an open hotel page. The store holds one page at a time, for the screens that belong to it: a page that is in
- * front and isn't the one held there loads, also when another stay or other guests were chosen elsewhere. One that is left
- * meanwhile gives that up.
+ * Loads the data of a hotel's page. The store holds one page at a time, so a page that comes to the front loads again when
+ * another hotel, stay or number of guests is stored there by then. Leaving the page cancels that.
  */
 export function useHotelDetail(hotel: HotelToLoad) {
   const navigation = useNavigation();
@@ -132,11 +130,11 @@ export function useHotelDetail(hotel: HotelToLoad) {
   useEffect(() => endListContext, []);
 
   return {
-    /** Undefined while it loads. */
+    /** Undefined while loading. */
     hotelDetail: isHeld && !isHidden ? loaded?.page : undefined,
-    /** Hides the page, or shows it again. */
+    /** Shows a spinner in place of the page. */
     setLoading,
-    /** With what the store holds by now; a list that lies below has to search for it, too. */
+    /** Loads the page with the stored criteria, and makes the list below search with them, too. */
     reload() {
       store.dispatch(openSearchTrigger());
       setLoaded(undefined);
@@ -144,7 +142,7 @@ export function useHotelDetail(hotel: HotelToLoad) {
   };
 }
 
-/** Reports of the next page tell where that one was opened. */
+/** Clears where this page was opened from, so that reports of the next page don't repeat it. */
 function endListContext() {
   store.dispatch(removeHomepageListInfo());
   store.dispatch(setSearchNavigation(false));

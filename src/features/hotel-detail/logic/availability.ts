@@ -18,7 +18,7 @@ export const dayStatuses: Record<DayStatus, { color: string; label: string }> = 
 
 export interface DayMark {
   status: DayStatus;
-  /** Of the night, as it came. */
+  /** Price per night, formatted by the server. */
   price?: string;
 }
 
@@ -29,7 +29,7 @@ const lastDayOf = (month: string) =>
     .flat()
     .findLast((day) => day !== null)!;
 
-/** Asks for the month's days from today on. */
+/** Request for the month's days from today on. */
 export function monthRequest(
   hotelId: string | number,
   roomTypeId: string,
@@ -61,7 +61,7 @@ export function dayMarks(answer: RoomAvailability): DayMarks {
   return marks;
 }
 
-/** How a day stands when no guests were asked about. Past days can only be asked for. */
+/** Status of a day without given guests. For past days only a call is offered. */
 export function roomDayStatus(day: string, days: RoomAvailabilityDay[], today: string): DayStatus {
   if (day < today) return 'ask';
   const found = days.find(({ date }) => date === `${day}T00:00:00`);
@@ -71,19 +71,19 @@ export function roomDayStatus(day: string, days: RoomAvailabilityDay[], today: s
   return stopStatus.includes('Q') ? 'ask' : 'available';
 }
 
-/** Those that can be asked about. */
+/** Rooms whose availability can be requested. */
 const roomsOf = ({ calculateHotelPrice }: HotelDetailData) =>
   (calculateHotelPrice?.rooms ?? []).filter(({ id }) => id !== undefined);
 
 const labelOf = ({ name }: HotelRoom, price?: RoomPrice) => `${name ?? ''} - ${price?.concept ?? ''}`;
 
-/** The rooms to choose from, each with the board of its first price. */
+/** Options for the room picker, each with the meal plan of its first price. */
 export const roomItems = (page: HotelDetailData) =>
   roomsOf(page).map((room) => ({ value: String(room.id), label: labelOf(room, room.prices?.[0]) }));
 
 const LONGEST_LABEL = 39;
 
-/** One entry for each board of each room. */
+/** One entry for each meal plan of each room. */
 export const boardItems = (page: HotelDetailData) =>
   roomsOf(page).flatMap((room) =>
     (room.prices ?? []).map((price) => ({

@@ -6,18 +6,18 @@ const firstText = (...values: unknown[]) =>
 
 const photoOf = (entry: GalleryEntry): HotelPhoto => (typeof entry === 'string' ? { dynamicURL: entry } : entry);
 
-/** "" for a photo that can't be shown. */
+/** Empty for a photo without a usable address. */
 export const addressOf = ({ dynamicURL, url }: HotelPhoto) => firstText(dynamicURL, url)?.trim() ?? '';
 
 const groupOf = ({ title, description, category, tag }: HotelPhoto) => firstText(title, description, category, tag);
 
-/** The words in the photo's corner; a label alone makes no group. */
+/** Text in the photo's corner. A label alone makes no group. */
 export const badgeOf = ({ title, description, category, label, tag }: HotelPhoto) =>
   firstText(title, description, category, label, tag);
 
 export const ALL = 'all';
 
-/** What the gallery can be narrowed to. The count is of all that the hotel sent. */
+/** Photo groups to filter by. The count includes photos without an address. */
 export function galleryGroups(images: GalleryEntry[] = []) {
   const groups = new Set(images.map((image) => groupOf(photoOf(image))).filter((group) => group !== undefined));
   return [
@@ -26,14 +26,14 @@ export function galleryGroups(images: GalleryEntry[] = []) {
   ];
 }
 
-/** The photos of a group that have an address, each with its index among all. */
+/** Photos of a group that have an address, with their index among all photos. */
 export function photosIn(images: GalleryEntry[] = [], group = ALL) {
   return images
     .map((image, imageIndex) => ({ photo: photoOf(image), imageIndex }))
     .filter(({ photo }) => addressOf(photo) && (group === ALL || groupOf(photo) === group));
 }
 
-/** The full-screen viewer's pages, and the one that shows a photo, or the next one if that can't be shown. */
+/** Pages of the full-screen viewer and the index to begin with: the pressed photo, or the next one with an address. */
 export function viewerPages(images?: GalleryEntry[], imageIndex = 0) {
   const shown = photosIn(images);
   const found = shown.findIndex((page) => page.imageIndex >= imageIndex);

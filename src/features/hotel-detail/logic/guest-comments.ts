@@ -1,12 +1,12 @@
 import { formatDate } from '@/components/dates';
 import type { CmsComment, GuestComment, HotelComments } from '@/core/records/hotel-page';
 
-/** A longer comment begins folded. */
+/** A longer comment begins collapsed. */
 export const FOLDED_LENGTH = 100;
 
 const words = (value: unknown) => (typeof value === 'string' ? value.trim() : '');
 
-/** What guests told the agency, as the screens show it. The service keeps no score for a single comment. */
+/** Comments for display. A single comment has no score. */
 export function guestComments({ isPublic, commentList = [] }: HotelComments = {}): GuestComment[] {
   if (!isPublic) return [];
   return commentList.map(({ commentText, customerName, publishDate }) => ({
@@ -17,7 +17,7 @@ export function guestComments({ isPublic, commentList = [] }: HotelComments = {}
   }));
 }
 
-/** Comments that the editors chose come in place of all others. */
+/** Comments chosen by the editors replace all others. */
 export function listedComments(comments?: HotelComments, cmsComments: CmsComment[] = []): GuestComment[] {
   if (cmsComments.length === 0) return guestComments(comments);
   return cmsComments.map(({ comment, web_user_full_name: user, point }) => ({
@@ -35,7 +35,7 @@ const scores = [
   ['Fiyat Performans', 'otelPriceAvgScore'],
 ] as const;
 
-/** The scores out of 10, each with the share of its bar that is filled; none when nobody has given any. */
+/** Scores from 0 to 10 with the filled share of their bars. Empty without scores. */
 export function scoreBars(comments: HotelComments = {}) {
   if (!comments.isPublic) return [];
   const bars = scores.map(([name, key]) => {

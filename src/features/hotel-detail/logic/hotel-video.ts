@@ -7,7 +7,7 @@ const inPattern = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 const id = '([^"&?/\\s]{11})';
 const domain = inPattern(settings.VIDEO_DOMAIN);
 
-/** Where the video service's ids stand in an address; the first that fits counts. */
+/** Patterns of the video service's addresses. The first match counts. */
 const forms = [
   `${domain}/(?:v|e|embed)/${id}`,
   `${domain}/.*[?&]v=${id}`,
@@ -19,7 +19,7 @@ const forms = [
 
 const file = /\.(mp4|webm|ogg|mov|m3u8)(\?.*)?$/i;
 
-/** What a hotel's video address leads to, if the app can play it. */
+/** How to play a hotel's video address; undefined if the app can't. */
 export function readVideo(address = ''): HotelVideo | undefined {
   for (const form of forms) {
     const found = form.exec(address)?.[1];

@@ -34,7 +34,6 @@ test('a package begins with what the server proposes, and with gaps where it pro
     departureTransfer: { id: 2, price: 500, type: 'Özel', typeCode: 'P' },
     returnTransfer: null,
   });
-  // The list shows that one as chosen, too.
   const availableReturnFlights = [departureFlight, { ...departureFlight, id: 3, isSelected: true }];
   expect(proposedTransport({ calculateHotelPrice: { availableReturnFlights } }).returnFlight).toMatchObject({ id: 3 });
 });

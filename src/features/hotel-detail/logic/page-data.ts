@@ -8,7 +8,6 @@ import type {
 } from '@/core/records/hotel-page';
 import type { PackageTransfer } from '@/core/records/package-transport';
 
-/** Number and name of each kind of hotel. */
 export enum HotelType {
   CYPRUS = 1,
   CITY = 2,
@@ -21,7 +20,7 @@ export const isInCyprus = ({ hotel }: HotelDetailData) => Number(hotel?.hotelTyp
 
 export const firstRoom = ({ calculateHotelPrice }: HotelDetailData) => calculateHotelPrice?.rooms?.[0];
 
-/** The entry of the recently viewed hotels. A link opens a page without a name. */
+/** Entry for the recently viewed hotels. `openedName` is empty for a page opened by a link. */
 export function visitedHotel(page: HotelDetailData, openedName: string): VisitedHotel {
   const { hotel = {}, sliders, mealDetails } = page;
   const { price, posterPrice } = firstRoom(page)?.prices?.[0] ?? {};
@@ -40,7 +39,7 @@ export function visitedHotel(page: HotelDetailData, openedName: string): Visited
   };
 }
 
-/** A flight or a transfer; the first has no kind. */
+/** A flight or a transfer. Flights have no type. */
 export type TransportOption = Pick<PackageTransfer, 'id' | 'totalPrice' | 'type' | 'typeCode'>;
 
 export const transportChoice = ({ id, totalPrice, type, typeCode }: TransportOption): TransportChoice => ({
@@ -50,7 +49,7 @@ export const transportChoice = ({ id, totalPrice, type, typeCode }: TransportOpt
   typeCode,
 });
 
-/** The flights and transfers that the server proposes for a package: by name, or by a mark in the list of them all. */
+/** The server's proposal for a package: named separately or marked in the list of options. */
 export function proposedTransport({ calculateHotelPrice: options = {} }: HotelDetailData): TransportLegs {
   const choose = (named?: TransportOption, all: (TransportOption & { isSelected?: boolean })[] = []) => {
     const option = named ?? all.find(({ isSelected }) => isSelected);
@@ -64,7 +63,7 @@ export function proposedTransport({ calculateHotelPrice: options = {} }: HotelDe
   };
 }
 
-/** What was chosen for a package before, leg by leg. One that is no longer offered gives way to the proposed one. */
+/** The flights and transfers chosen before. The server's proposal replaces those no longer offered. */
 export function keptTransport(page: HotelDetailData, chosen: TransportLegs): TransportLegs {
   const options = page.calculateHotelPrice ?? {};
   const proposed = proposedTransport(page);
@@ -80,6 +79,6 @@ export function keptTransport(page: HotelDetailData, chosen: TransportLegs): Tra
   };
 }
 
-/** What the hotel gives away with every room. */
+/** Gifts included in every room price. */
 export const giftsOf = ({ notes = [] }: HotelDetailData) =>
   notes.filter(({ NoteType, Active, Note }) => String(NoteType) === '7' && Active && Note?.trim());

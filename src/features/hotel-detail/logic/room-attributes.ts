@@ -1,6 +1,6 @@
 import type { HotelRoom } from '@/core/records/hotel-page';
 
-/** What the room has, each on one line; its size is told apart from them. */
+/** Attribute texts without line breaks, and without the size, which is shown separately. */
 export function normalizeAttributes({ attributes = [], area }: Pick<HotelRoom, 'attributes' | 'area'>) {
   return attributes
     .map(({ name }) =>

@@ -2,17 +2,17 @@ import { formatPrice } from '@/core/helpers/price';
 import { guestsText } from '@/core/helpers/stay';
 import type { RoomPrice } from '@/core/records/hotel-page';
 
-/** What a room's price row shows; what is missing has nothing to show. */
+/** Texts and numbers of a price row. Missing ones aren't shown. */
 export interface RoomPriceRow {
-  /** Told when there are few. */
+  /** Rooms left, if they are few. */
   roomsLeft?: number;
-  /** Per cent. */
+  /** Discount in per cent. */
   discount?: number;
-  /** With the chosen flights and transfers, like `oldPrice`. */
+  /** Includes the chosen flights and transfers, like `oldPrice`. */
   price?: string;
-  /** Struck out. */
+  /** Shown struck through. */
   oldPrice?: string;
-  /** With a World card. */
+  /** Price with a World card. */
   worldPrice?: string;
   campaigns: string[];
 }
@@ -34,6 +34,6 @@ export function roomPriceRow(roomPrice: RoomPrice, transportTotal = 0): RoomPric
   };
 }
 
-/** Whom the price is for; a price that doesn't tell is for those who were searched for. */
+/** Guests of the price, or of the search if the price names none. */
 export const pricedGuests = ({ adult, child = 0 }: RoomPrice, customersText: string) =>
   adult ? guestsText(adult, child) : customersText;

@@ -1,6 +1,6 @@
 import type { HotelPageNote, HotelRoom, RoomPrice } from '@/core/records/hotel-page';
 
-/** What the presses of a room list lead to. */
+/** Handlers of the room list's buttons. */
 export interface RoomActions {
   onRoom: (room: HotelRoom) => void;
   onCalendar: (room: HotelRoom) => void;
@@ -10,15 +10,14 @@ export interface RoomActions {
   onBestPriceTerms: () => void;
 }
 
-/** What all prices of a page share. */
 export interface RoomSurroundings {
-  /** Whom was searched for. */
+  /** Guests of the search. */
   customersText: string;
-  /** The chosen flights and transfers. */
+  /** Price of the chosen flights and transfers. */
   transportTotal: number;
-  /** The most club points that one booking earns. */
+  /** Limit of club points per booking. */
   maximumPoints: number;
-  /** What the hotel gives away, whatever the room. */
+  /** Campaign notes included in every price. */
   gifts: readonly HotelPageNote[];
   actions: RoomActions;
 }

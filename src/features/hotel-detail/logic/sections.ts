@@ -4,16 +4,16 @@ export type SectionKey = 'genelbakis' | 'odalar' | 'etkinlikler' | 'kampanyalar'
 
 interface Section {
   key: SectionKey;
-  /** Of its tab. */
+  /** Tab label. */
   label: string;
   isShown: (page: HotelDetailData) => boolean;
-  /** When it differs from `isShown`. */
+  /** Whether there is a tab, if that differs from `isShown`. */
   hasTab?: (page: HotelDetailData) => boolean;
 }
 
 const activities = ({ component }: HotelDetailData) => component?.componentData?.Activity ?? [];
 
-/** From top to bottom. */
+/** In the order of the page. */
 const sections: Section[] = [
   { key: 'genelbakis', label: 'Genel Bakış', isShown: () => true },
   { key: 'odalar', label: 'Odalar', isShown: () => true },
@@ -36,7 +36,7 @@ const sections: Section[] = [
   },
 ];
 
-/** Of one section, given the heights of all that are drawn, is where those above it end. */
+/** Where a section begins: the sum of the heights above it. */
 export const sectionTop = (key: SectionKey, heights: Partial<Record<SectionKey, number>>) =>
   sections
     .slice(

@@ -15,7 +15,7 @@ test('a tab stays chosen while the page nears its section, and until it moves on
       distance: 1000,
     });
   expect(pass([10, 400, 999, 1000, 1000])).toBeDefined();
-  // The page ends before its last section could come up.
+  // The page ends before its last section reaches the bar.
   expect(pass([400, 800, 800])).toBeDefined();
   expect(pass([400, 1000, 990])).toBeUndefined();
   expect(pass([400, 300])).toBeUndefined();

@@ -10,7 +10,7 @@ import type { GuestComment } from '@/core/records/hotel-page';
 
 import { CommentItem } from '../parts/comments/comment-item';
 
-/** The page slides in first: hundreds of comments would hold it up. */
+/** Drawn after the page has opened: hundreds of comments would delay it. */
 const PAUSE_MS = 50;
 
 export function AllCommentsModalScreen({ route }: ScreenProps<HotelStackRoutes, 'AllCommentsModalScreen'>) {

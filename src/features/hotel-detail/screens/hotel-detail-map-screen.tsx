@@ -15,7 +15,7 @@ import { Map } from '@/platform/map';
 
 const isDegree = (value: unknown): value is number => Number.isFinite(value);
 
-/** Where the hotel lies whose page is open. */
+/** Map of the open hotel. */
 export function HotelDetailMapScreen() {
   const insets = useSafeAreaInsets();
   const { closeByPress } = useCloseScreen();

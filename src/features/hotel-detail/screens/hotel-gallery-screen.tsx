@@ -17,7 +17,7 @@ import type { HotelStackRoutes, ScreenProps } from '@/core/navigation/routes';
 import { addressOf, ALL, badgeOf, galleryGroups, photosIn } from '../logic/gallery';
 import { VideoTile } from '../parts/photos/video-tile';
 
-/** All photos of a hotel, below its film. */
+/** All photos of a hotel, below its video. */
 export function HotelGalleryScreen({ route }: ScreenProps<HotelStackRoutes, 'HotelGalleryScreen'>) {
   const { images, hotelName, videoUrl, videoImage } = route.params;
   const navigation = useNavigation<NavigationProp<HotelStackRoutes>>();
@@ -33,7 +33,7 @@ export function HotelGalleryScreen({ route }: ScreenProps<HotelStackRoutes, 'Hot
           testID="hotel-gallery-filter"
           items={groups}
           value={chosen.value}
-          // Told of nothing when the chosen one is pressed again.
+          // The picker reports nothing when the chosen entry is pressed again.
           onChange={(value) => value !== null && setGroup(value)}
           placeholder={groups[0]!.label}
           styleOverrides={{ triggerText: styles.words, itemText: styles.words, selectedItemText: styles.words }}
@@ -72,7 +72,7 @@ export function HotelGalleryScreen({ route }: ScreenProps<HotelStackRoutes, 'Hot
 const HEIGHT = getResponsiveHeight(201, 390);
 
 const styles = StyleSheet.create({
-  // Its list lies over the photos.
+  // The picker's list lies over the photos.
   filter: { zIndex: 1, paddingHorizontal: 12, paddingBottom: 12 },
   words: { fontFamily: fonts.medium, fontSize: 14, color: colors.ink },
   photo: { height: HEIGHT, marginBottom: 12, borderRadius: 8, backgroundColor: colors.pale, overflow: 'hidden' },

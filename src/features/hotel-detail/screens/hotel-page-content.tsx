@@ -34,13 +34,13 @@ interface HotelPageContentProps {
   tabs: ReturnType<typeof sectionTabs>;
   scroll: ReturnType<typeof useScrollManagement>;
   hasPriceBar: boolean;
-  /** Missing where rooms are all there is. */
+  /** Missing if the hotel has no packages. */
   onSearchType?: (searchType: HotelSearchType) => void;
   onReload: () => void;
   setLoading: (isLoading: boolean) => void;
 }
 
-/** A page that is there. */
+/** A hotel's page once it is loaded. */
 export function HotelPageContent(props: HotelPageContentProps) {
   const { hotelDetail, openedName, fromList, searchType, reservationType, tabs, scroll, hasPriceBar } = props;
   const { onSearchType, onReload, setLoading } = props;
@@ -55,7 +55,7 @@ export function HotelPageContent(props: HotelPageContentProps) {
   const [barHeight, setBarHeight] = useState(0);
   const maximumPoints = useAppSelector(selectLoyaltyMaxEarnPointOneBooking);
   const transportTotal = selectedTransport.totalPrice;
-  // What the last search says of packages is said of its results.
+  // Only a page opened from the results goes by what the search says of packages.
   const hasPackages = (fromList && criteria.term.hasDynamicPack) || isInCyprus(hotelDetail);
   const Top = isPremium ? PremiumTop : StandardTop;
 
@@ -98,7 +98,7 @@ export function HotelPageContent(props: HotelPageContentProps) {
           preferences={{
             criteria,
             dynamicPack: searchType === 'package',
-            // Children who are searched for can be taken out again.
+            // Chosen children must stay removable.
             childAcceptance: isPremium || hotel.childAcceptance !== false || criteria.guests.children > 0,
             onUpdate() {
               dispatch(setSearchValuesFromTemp({ forList: false }));
@@ -123,7 +123,7 @@ export function HotelPageContent(props: HotelPageContentProps) {
         />
       </PageScroll>
       {hasPriceBar && (
-        // Over the page, which would else grow and shrink with it, and slide away from where it called for the bar.
+        // Lies over the page: beside it, the page would resize whenever the bar comes or goes.
         <View
           onLayout={({ nativeEvent }) => startTransition(() => setBarHeight(nativeEvent.layout.height || barHeight))}
           style={[styles.bar, { backgroundColor: boxBackgroundColor, paddingBottom: bottom }]}

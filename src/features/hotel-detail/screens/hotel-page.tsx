@@ -21,17 +21,17 @@ import { HotelPageContent } from './hotel-page-content';
 
 interface HotelPageProps {
   id: string | number;
-  /** As the opener knows it. */
+  /** The name known where the page was opened; may be empty. */
   hotelName: string;
-  /** The page belongs to the results, and begins with their kind of search. */
+  /** Opened from the results: begins with their search type. */
   fromList?: boolean;
-  /** Offers rooms alone. */
+  /** Premium pages offer rooms without packages. */
   isPremium?: boolean;
-  /** Begins as a package, with what was chosen for it before. */
+  /** Opens as a package with these flights and transfers. */
   transport?: TransportLegs;
 }
 
-/** Both kinds of hotel page. */
+/** The standard and the premium hotel page. */
 export function HotelPage({ id, hotelName, fromList = false, isPremium = false, transport }: HotelPageProps) {
   const dispatch = useAppDispatch();
   useGarbageCollector('hotel');

@@ -13,7 +13,7 @@ import { Touchable } from '@/components/touchable';
 import { getURI } from '@/core/helpers/photos';
 import type { HotelStackRoutes, ScreenProps } from '@/core/navigation/routes';
 
-/** Photos one below the other, each of which can be enlarged. */
+/** Photos in a column. A press enlarges one. */
 export function ImageScreen({ route }: ScreenProps<HotelStackRoutes, 'ImageScreen'>) {
   const { images = [] } = route.params;
   const insets = useSafeAreaInsets();

@@ -19,7 +19,7 @@ import { AvailabilityDay } from '../parts/availability/availability-day';
 import { AvailabilityLegend } from '../parts/availability/availability-legend';
 import { MonthCalendar } from '../parts/availability/month-calendar';
 
-/** When a room is free, whoever travels. */
+/** Availability of all rooms, without given guests. */
 export function RoomAvailableScreen() {
   const page = useAppSelector(selectHotelDetail);
   const { firstDay, endDay } = useAppSelector(selectHotelAccommodationDate);

@@ -20,7 +20,7 @@ import { AvailabilityDay } from '../parts/availability/availability-day';
 import { AvailabilityLegend } from '../parts/availability/availability-legend';
 import { MonthCalendar } from '../parts/availability/month-calendar';
 
-/** When a room is free, and what its nights cost at least. */
+/** Availability of a room, with its lowest prices per night. */
 export function RoomAvailableScreen2({ route }: ScreenProps<HotelModalRoutes, 'RoomAvailableScreen2'>) {
   const page = useAppSelector(selectHotelDetail);
   const { firstDay, endDay, nightsText } = useAppSelector(selectHotelAccommodationDate);
@@ -50,7 +50,7 @@ export function RoomAvailableScreen2({ route }: ScreenProps<HotelModalRoutes, 'R
   );
   useEffect(() => load(), [roomId, month]);
 
-  /** Looking through the rooms asks for nothing. */
+  /** Opening the picker starts no request. */
   function changeRoom() {
     if (!picked || picked.value === roomId) return;
     setMarks({});

@@ -32,7 +32,7 @@ export function RoomDetailScreen(props: RoomDetailProps) {
   );
 }
 
-/** One room with all it has. Opened from the hotel's page, it can be booked here. */
+/** A room's photos, attributes and, if opened from the hotel's page, its prices. */
 function RoomDetail({ route }: RoomDetailProps) {
   const { name, area, gallery = [], rooms = [], reservationType = 'hotel' } = route.params;
   const theme = useHotelTheme();

@@ -4,14 +4,14 @@ import type { HotelListItem } from '@/core/records/hotel-search';
 import { store } from '@/core/store';
 import { selectHotelListData, setHotelIndex } from '@/core/store/hotel';
 
-/** The page comes first: on a slow phone, telling of the press takes several frames. */
+/** Reporting takes several frames on a slow phone, so it waits until the page has opened. */
 const PAGE_OPENS_MS = 300;
 
 export function pressHotelCard(hotel: HotelListItem) {
   const { id, hotelName, isPremium } = hotel;
   if (!id) return;
   openHotelPage({ id, name: hotelName, isPremium }, { fromList: true });
-  // Reports find the hotel again by its index on this page of the list, banners left out.
+  // The index without banners: reports find the hotel by it.
   const index = Math.max(0, selectHotelListData(store.getState())?.data?.indexOf(hotel) ?? 0);
   store.dispatch(setHotelIndex(index));
   setTimeout(() => void logHotelSelectItem(index), PAGE_OPENS_MS);

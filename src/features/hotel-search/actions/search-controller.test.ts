@@ -27,7 +27,7 @@ const hotelSearch = jest.spyOn(HotelAPI, 'hotelSearch');
 const list = () => selectHotelListData(store.getState());
 const events = () => (globalThis.platformCalls ?? []).filter(({ call }) => call === 'trackEvent');
 
-/** Answers in the order in which the test gives them. */
+/** Requests wait until the test answers them. */
 function holdAnswers() {
   const waiting: { give: (answer: HotelSearchResult) => void; fail: (error: Error) => void }[] = [];
   hotelSearch.mockImplementation(() => new Promise((give, fail) => waiting.push({ give, fail })));
@@ -101,7 +101,7 @@ test('a failure drops the list, is told once, and goes one step back', async () 
   expect(screen.goBack).toHaveBeenCalledTimes(1);
   expect(screen.isLoading()).toBe(false);
 
-  // What has come to lie over the list since then isn't the traveller's way out of it.
+  // A screen that was opened over the list stays open.
   screen.isFocused.mockReturnValue(false);
   await searchHotels(screen);
   expect(screen.goBack).toHaveBeenCalledTimes(1);
@@ -131,7 +131,7 @@ test('a single hotel is opened, not searched for', async () => {
   await searchHotels(openScreen());
   expect(navigate).toHaveBeenLastCalledWith('HotelStack', { screen: 'PremiumHotelDetailScreen', params });
   expect(selectSearchTermTemp(store.getState())).toBeNull();
-  // Back from the hotel, the list still has to search for its own destination.
+  // The list still has to search for its own destination.
   expect(list()?.searchTrigger).toBe(true);
 
   store.dispatch(setSearchTerm(single));

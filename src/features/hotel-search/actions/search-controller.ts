@@ -71,7 +71,10 @@ export async function searchHotels(screen: ResultScreen, mapRegion?: MapRegion) 
   await hotelResults.search(screen, { hotel, mapRegion });
 }
 
-/** For the screens that show hotels. They search by themselves; `searchHotel` is for a search besides. */
+/**
+ * For screens with hotel results, which search by themselves when the list asks for it. `searchHotel` starts another
+ * search.
+ */
 export function useHotelSearch() {
   const isAskedFor = useAppSelector((state) => selectHotelListData(state)?.searchTrigger) ?? false;
   const { screen, loading, setLoading } = hotelResults.useResultScreen(isAskedFor, searchHotels);

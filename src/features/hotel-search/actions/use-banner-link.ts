@@ -2,7 +2,7 @@ import { openHotelPage } from '@/core/navigation/open-hotel-page';
 import { HotelAPI } from '@/core/services/hotel-api';
 import { usePressRequest } from '@/core/services/use-request';
 
-/** Opens the hotel that a picture in the list leads to; only its address is known beforehand. */
+/** Opens the hotel behind a picture banner, which only has an address. */
 export function useBannerLink() {
   const { send } = usePressRequest();
   return (address: string) =>

@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { HotelSearchService } from '@/core/services/hotel-search-service';
 import { usePressRequest } from '@/core/services/use-request';
 
-/** Lists the hotels with early-booking offers, to which every campaign of the list leads. */
+/** Opens the hotels with early-booking offers, the target of every campaign in the list. */
 export function useCampaignHotels(onOpen: () => void) {
   const navigation = useNavigation();
   const { isBusy, send } = usePressRequest();

@@ -41,7 +41,7 @@ test('a search that fails on the map leads to the list, which waits to be asked'
   expect(navigation.getCurrentRoute()?.name).toBe('List');
   expect(search).toHaveBeenCalledTimes(1);
   const list = selectHotelListData(store.getState());
-  // What counts as no list would be searched for anew. The old rows were those of other dates.
+  // Without a list record a new search would start. The old rows belonged to other dates.
   expect(isList(list)).toBe(true);
   expect(list).toMatchObject({ selectedPrice, searchTrigger: false });
   expect(list?.data).toBeUndefined();

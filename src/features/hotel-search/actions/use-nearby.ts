@@ -19,7 +19,7 @@ async function findPosition() {
   return (await location.requestPermission()) ? location.readPosition() : undefined;
 }
 
-/** Finds the traveller's position, or tells why it can't. */
+/** Finds the traveller's position, or shows why that isn't possible. */
 export function useNearby(onFound: (position: Position) => void) {
   const { isBusy, send } = useRequest();
   const locate = () =>

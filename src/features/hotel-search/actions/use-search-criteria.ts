@@ -8,7 +8,7 @@ import {
   selectSearchTermTemp,
 } from '@/core/store/hotel';
 
-/** What was searched for, and what has been chosen since, as far as anything has. */
+/** The committed search, and its uncommitted changes (`new…`), null where there are none. */
 export function useSearchCriteria() {
   return {
     term: useAppSelector(selectSearchTerm),

@@ -6,7 +6,7 @@ import { setHotelListSearchType } from '@/core/store/hotel';
 
 const DOUBLE_PRESS_MS = 500;
 
-/** Searches for rooms or for packages, the shown kind included; the second half of a double press asks nothing new. */
+/** Searches for rooms or packages, also when that kind is already shown. A double press searches once. */
 export function useSearchType() {
   const dispatch = useAppDispatch();
   const last = useRef<{ kind?: HotelSearchType; time: number }>({ time: 0 });

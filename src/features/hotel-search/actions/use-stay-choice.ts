@@ -12,8 +12,8 @@ import {
 } from '@/core/store/hotel';
 
 /**
- * The stay that a calendar begins with, and what it does with the days chosen. From the home form they count at
- * once; elsewhere they are on trial until the traveller searches again.
+ * The stay that a calendar begins with, and how it stores the chosen days: committed for the home form, elsewhere as a
+ * change that waits for the next search.
  */
 export function useStayChoice(fromHome: boolean) {
   const dispatch = useAppDispatch();

@@ -1,7 +1,7 @@
 import type { ListImageBanner } from '@/core/records/hotel-search';
 
 const SIDES = 32;
-/** The artwork leaves room above and below its drawing. */
+/** Draws a banner a little higher than the proportions that the server names. */
 const STRETCH = 1.22;
 
 export function bannerSize({ bannerWidth, bannerHeight }: ListImageBanner['detail'], windowWidth: number) {

@@ -23,7 +23,7 @@ export function cancellationLabel(hotel: Hotel): CancellationLabel | undefined {
   return { text: isConditional ? 'İptal Koşulu' : 'Ücretsiz İptal', info: cancellationInsDesc, isFree: true };
 }
 
-/** The score as it came, unless it is too low to show. Of Google's scores a full 10 isn't shown either. */
+/** The server's score, unless it is too low to show. A full 10 from Google isn't shown either. */
 export function shownScore({ score, scoreProvider }: Hotel) {
   const value = Number(score ?? 0);
   return value >= 6 && !(scoreProvider === 'Google' && value >= 10) ? score : undefined;
@@ -31,13 +31,13 @@ export function shownScore({ score, scoreProvider }: Hotel) {
 
 const EVENTS_ON_CARD = 2;
 
-/** The first events, and how many more there are. */
+/** The first events and the number of the others. */
 export function eventsOnCard({ activities }: Hotel) {
   const events = activities ?? [];
   return { first: events.slice(0, EVENTS_ON_CARD), more: Math.max(0, events.length - EVENTS_ON_CARD) };
 }
 
-/** Addresses of the photos to page through; a gallery's gaps are filled on premium cards alone. */
+/** Addresses of the card's photos. Only premium cards fill gaps in the gallery. */
 export function photoSources({ galleryList, photoUrl, premiumMobileUrl, isPremium }: Hotel) {
   const cover = isPremium ? premiumMobileUrl : photoUrl;
   const photos = (galleryList ?? []).map(({ dynamicUrl }) => dynamicUrl || (isPremium ? cover : undefined));

@@ -5,8 +5,8 @@ type Notes = readonly HotelNote[] | null | undefined;
 const activeOfType = (notes: Notes, type: string) =>
   (notes ?? []).filter(({ noteType, active }) => String(noteType) === type && active);
 
-/** What the hotel has. Only the first four notes of all kinds are looked at. */
+/** Features among the first four notes of any type. */
 export const featureNotes = (notes: Notes) => activeOfType(notes?.slice(0, 4), '2');
 
-/** What the hotel gives away. */
+/** Campaign notes. */
 export const campaignNotes = (notes: Notes) => activeOfType(notes, '7');

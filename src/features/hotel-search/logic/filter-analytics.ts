@@ -6,7 +6,7 @@ type Range = SelectedRange | null | undefined;
 type Filters = readonly HotelFilterNode[] | null | undefined;
 type Id = string | number;
 
-/** Choosing all of a range is stored as null: no limit. */
+/** A full range is stored as null: no limit. */
 export const fullRanges = { price: { min: 0, max: 200_000 }, score: { min: 6, max: 10 } };
 
 const priceAction = 'Fiyat Aralığı';
@@ -71,7 +71,7 @@ export function hasFilterChanged({ prevFilters, newFilters, ...ranges }: FilterC
 interface AppliedChanges extends RangeChanges {
   prevSelected?: Filters;
   newSelected?: Filters;
-  /** The name of the group that holds a filter, else the given text. */
+  /** Name of the filter's group, or the fallback. */
   getActionForFilterId: (id: Id, fallback: string) => string;
 }
 
@@ -85,7 +85,7 @@ const applied = (action: string, value: string, id: Id = ''): LastAppliedFilter 
   lastAppliedFilterValue: value,
 });
 
-/** The one filter or range that was set; nothing when several changed, or when one was only taken away. */
+/** The filter or range that was added. Empty when several changed or something was removed. */
 export function computeLastAppliedFilter({
   prevSelected,
   newSelected,
@@ -106,7 +106,7 @@ export function computeLastAppliedFilter({
   return applied(getActionForFilterId(filter.id, label), label, filter.id);
 }
 
-/** Sends one event for every filter and range in use, each once the one before has gone. The caller goes on at once. */
+/** Sends one event for each filter and range in use, one after the other, without making the caller wait. */
 export function emitGA4FilterEvents(
   send: typeof logEvent,
   filters: Filters,

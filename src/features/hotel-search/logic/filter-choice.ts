@@ -6,13 +6,13 @@ import { computeLastAppliedFilter, fullRanges, hasFilterChanged } from './filter
 type Node = HotelFilterNode;
 type Marks = Readonly<Record<string, boolean>>;
 
-/** What stands on the filter screen. Nothing of it counts before it is applied. */
+/** The choices on the filter screen, which only "Sonuçları Göster" applies. */
 export interface FilterChoice {
-  /** The check boxes, by the id of their node. */
+  /** Checked boxes by node id. */
   marks: Marks;
-  /** What will be searched with. */
+  /** Filters of the next search. */
   applied: readonly Node[];
-  /** What was searched with when the screen opened, less what was taken away since. */
+  /** Filters in use when the screen opened, without those removed since. */
   chips: readonly Node[];
   price: SelectedRange;
   score: SelectedRange;
@@ -28,7 +28,7 @@ const mark = (nodes: readonly Node[], isMarked: boolean): Marks =>
 const without = (nodes: readonly Node[], removed: readonly Node[]) =>
   nodes.filter(({ id }) => !removed.some((node) => isSame(node.id, id)));
 
-/** A node with the two levels below it, each child followed by its own. */
+/** The node and the two levels below it, each child before its own children. */
 function branchOf(node: Node, levels = 2): Node[] {
   return [node, ...(levels ? (node.children ?? []) : []).flatMap((child) => branchOf(child, levels - 1))];
 }
@@ -48,7 +48,7 @@ export function choiceOf(list: HotelListData | null): FilterChoice {
   };
 }
 
-/** The server knows best which boxes are checked, if it says so at all. */
+/** The server's selection replaces the marks, unless it is empty. */
 export const withServerMarks = (choice: FilterChoice, selected: readonly Node[] | null | undefined): FilterChoice =>
   selected?.length ? { ...choice, marks: mark(selected, true) } : choice;
 
@@ -61,7 +61,7 @@ function clearBranch(choice: FilterChoice, node: Node): FilterChoice {
   };
 }
 
-/** A press on a check box sets or clears the whole branch below it. */
+/** Sets or clears the node with the whole branch below it. */
 export function toggleFilter(choice: FilterChoice, node: Node): FilterChoice {
   if (choice.marks[node.id]) return clearBranch(choice, node);
   const branch = branchOf(node);
@@ -76,7 +76,6 @@ export function removeChip(choice: FilterChoice, chip: Node): FilterChoice {
   return { ...clearBranch(choice, chip), chips: without(choice.chips, [chip]) };
 }
 
-/** The name of the group that holds an option or sub-option. */
 export function groupNameOf(groups: readonly Node[], id: Node['id']) {
   const holds = (node: Node, levels: number): boolean =>
     isSame(node.id, id) || (levels > 0 && (node.children ?? []).some((child) => holds(child, levels - 1)));
@@ -84,7 +83,7 @@ export function groupNameOf(groups: readonly Node[], id: Node['id']) {
   return group && !isSame(group.id, id) ? group.name : undefined;
 }
 
-/** The list that searches with this choice. Its rows stay until the answer replaces them. */
+/** List data that starts a search with these choices. The old rows stay until the answer comes. */
 export function applyChoice(list: HotelListData | null, choice: FilterChoice, groups: readonly Node[]) {
   const narrowed = (range: SelectedRange, full: SelectedRange) =>
     range.min === full.min && range.max === full.max ? null : range;

@@ -1,6 +1,6 @@
 import type { HotelListData, HotelListItem, HotelSearchResult } from '@/core/records/hotel-search';
 
-/** A list that is still to be searched for. */
+/** The list before its first search. */
 export const newList: HotelListData = {
   searchType: 'hotel',
   currentPage: 1,
@@ -15,10 +15,10 @@ export const newList: HotelListData = {
   imageBanners: [],
 };
 
-/** A hotel page leaves a record that holds only its kind of search; that is no list yet. */
+/** A hotel's page may store a record with nothing but the search type. That isn't a list. */
 export const isList = (list: HotelListData | null): list is HotelListData => list?.searchTrigger !== undefined;
 
-/** What was chosen for a search that failed, to be searched for again when the traveller asks. */
+/** The criteria of a failed search, kept for the next try. */
 export const withoutRows = ({
   searchType,
   currentPage,
@@ -36,7 +36,7 @@ export const withoutRows = ({
   searchTrigger: false,
 });
 
-/** The list after an answer. Filters, ranges and order are what the server applied, not what was asked for. */
+/** List data from an answer. Filters, ranges and order are those that the server applied. */
 export function toListData(before: HotelListData | null, answer: HotelSearchResult): HotelListData {
   const searchType = before?.searchType ?? 'hotel';
   const items = answer.items ?? [];

@@ -7,7 +7,7 @@ export const nearbyName = 'Yakınımdaki Oteller';
 const DEGREES_NORTH = 0.15;
 const DEGREES_EAST = 0.1;
 
-/** The hotels in a box around the traveller. */
+/** Search term for the hotels in a square around the traveller. */
 export const nearbyTerm = ({ latitude, longitude }: Position): HotelSearchTerm => ({
   id: 0,
   title: nearbyName,

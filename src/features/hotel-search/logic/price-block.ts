@@ -2,15 +2,15 @@ import type { HotelListItem, HotelSearchType } from '@/core/records/hotel-search
 
 export interface PriceBlock {
   large?: number;
-  /** Struck out. */
+  /** Shown struck through. */
   old?: number;
-  /** Discount in per cent, when it is worth a badge. */
+  /** Discount in per cent, if it is high enough for a badge. */
   badge?: number;
-  /** The large price holds flight and transfer. */
+  /** The large price includes flight and transfer. */
   isPackage?: boolean;
 }
 
-/** Hotels of this contract get their badge from a smaller discount on. */
+/** Lowest discount for a badge, by contract type. */
 const BADGE_FROM: Record<string, number> = { 5: 10 };
 const STANDARD_BADGE_FROM = 25;
 
@@ -24,7 +24,6 @@ export function priceBlock(hotel: Partial<HotelListItem>, searchType?: HotelSear
   return { large: dynamicPrice, old: badge ? posterPrice : dynamicPosterPrice, badge, isPackage: true };
 }
 
-/** What the stay costs with a World card. */
 export function worldCardPrice({ cards }: Partial<HotelListItem>): number | undefined {
   const card = cards?.find(({ type }) => type === 'worlddiscount');
   return card && (Number(card.text) || 0);

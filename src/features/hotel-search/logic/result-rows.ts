@@ -6,7 +6,6 @@ export interface ImageBannerRow {
   detail: ListImageBanner['detail'];
 }
 
-/** A campaign goes into the list as the server sent it. */
 export type CampaignRow = BankCampaign & { type: 'mixBanner' };
 
 export type ResultRow = HotelListItem | CampaignRow | ImageBannerRow;
@@ -17,7 +16,7 @@ export const isCampaignRow = (row: ResultRow): row is CampaignRow => typeOf(row)
 export const isImageBannerRow = (row: ResultRow): row is ImageBannerRow => typeOf(row) === 'listImageBanner';
 export const isHotelRow = (row: ResultRow): row is HotelListItem => !isCampaignRow(row) && !isImageBannerRow(row);
 
-/** Rows that look alike, so that the list can reuse them for one another. */
+/** Rows of one type are recycled for one another. */
 export const rowLook = (row: ResultRow) => typeOf(row) ?? ((row as HotelListItem).isPremium ? 'premium' : 'hotel');
 
 export function rowKey(row: ResultRow, position: number): string {
@@ -31,7 +30,7 @@ interface Insertable {
   row: CampaignRow | ImageBannerRow;
 }
 
-/** A banner without a usable place stands at the top. */
+/** 0, the top of the list, for a missing or unreadable order. */
 export const toSafeOrder = (order: unknown) => Number(order ?? 0) || 0;
 
 export function buildInsertableListItems(
@@ -49,7 +48,7 @@ export function buildInsertableListItems(
 
 export const clampInsertIndex = (index: number, length: number) => Math.trunc(Math.min(Math.max(index, 0), length));
 
-/** Puts the banners at their places among the rows. Banners of one place follow one another, campaigns first. */
+/** Inserts the banners at their indexes. Those with the same index follow one another, campaigns first. */
 export function mergeListWithOrderedItems(
   hotels: readonly HotelListItem[] = [],
   campaigns: readonly BankCampaign[] = [],

@@ -5,10 +5,9 @@ import type { RootState } from '@/core/store';
 
 import { buildAppliedFilters, hasFilterChanged } from './filter-analytics';
 
-/** The hotel slice as it was when the search began. */
 export type SearchCriteria = RootState['hotel'];
 
-/** What a crash report tells of the last search. */
+/** The last search, for crash reports. */
 export function searchAttribute({ searchTerm, accommodationDate, customers }: SearchCriteria): string {
   const { name = '', label = '', type = '', id = '', webId = '', url = '' } = searchTerm;
   return JSON.stringify({
@@ -33,7 +32,7 @@ export function searchEvent({ searchTerm, accommodationDate, customers }: Search
   };
 }
 
-/** The ranges under every name that they have been stored by. */
+/** Event details of the price and score ranges, by every name in use for them. */
 const rangeTypes: Record<string, { filter_type: string; sorting_type?: string }> = Object.fromEntries([
   ...['price_range', 'fiyat_araligi', 'fiyat_aralığı'].map((name) => [
     name,
@@ -42,7 +41,7 @@ const rangeTypes: Record<string, { filter_type: string; sorting_type?: string }>
   ...['score_range', 'puan_araligi', 'puan_aralığı'].map((name) => [name, { filter_type: 'Score' }]),
 ]);
 
-/** What to tell of a filter that was applied, or that the server changed by itself; nothing otherwise. */
+/** Reports of a filter that the traveller or the server changed; undefined when none did. */
 export function filterReport({ hotelListData, searchTerm }: SearchCriteria, answer: HotelSearchResult) {
   const { selectedFilters, selectedPrice, selectedScore } = answer;
   const type = hotelListData?.lastAppliedFilterType ?? '';

@@ -4,15 +4,15 @@ import { isHotelRow, type ResultRow } from './result-rows';
 
 export interface VisibleRow {
   item: ResultRow;
-  /** Its index in the list, banners counted. */
+  /** Index in the list, banners included. */
   index: number;
 }
 
 type SeenHotel = VisibleRow & { item: HotelListItem };
 
 /**
- * Takes the rows on screen whenever they change, and reports each hotel once, at its first sight, together with the
- * others that are then on screen.
+ * Takes the visible rows whenever they change. Reports each hotel once, when it is first visible, followed by the other
+ * visible hotels.
  */
 export function createSeenHotels(report: (hotels: SeenHotel[]) => void) {
   const seen = new Set<string>();

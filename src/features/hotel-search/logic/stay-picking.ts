@@ -7,18 +7,17 @@ import type { DayMark, DayMarks, DayRange } from '@/components/calendar/calendar
 const DAY = 86_400_000;
 const LONGEST_STAY = 21;
 
-/** The stay after a press on a day, or what is wrong with it. */
 export function pressDay({ start, end }: DayRange, day: number): DayRange | 'too long' {
   if (start === undefined || end !== undefined || day === start) return { start: day };
   if (day < start) return { start };
   return day - start > LONGEST_STAY * DAY ? 'too long' : { start, end: day };
 }
 
-/** How a day looks: `marks` holds the stay and the holidays. */
+/** How a day is drawn. `marks` holds the stay and the holidays. */
 export function markDay(day: string, { start, end }: DayRange, marks: DayMarks): DayMark | undefined {
   const time = Date.parse(day);
   const isAwaitingEnd = start !== undefined && end === undefined;
-  // Days on which the stay can't end are pale but can be pressed, to hear why.
+  // Days on which the stay can't end look disabled but can be pressed: a message then tells why.
   if (isAwaitingEnd && (time < start || time - start > LONGEST_STAY * DAY)) return { isDisabled: true };
   const mark = marks[day];
   return mark?.color ? { ...mark, dotColor: undefined } : mark;

@@ -4,7 +4,7 @@ import { asSearchTerm } from '@/core/services/page-routing';
 interface Group {
   caption: string;
   list: keyof HotelTermResult;
-  /** The smaller line below the entry's label. */
+  /** Text of the smaller line below the label. */
   details?: (entry: HotelSearchTerm) => string;
 }
 
@@ -19,7 +19,7 @@ const groups: Group[] = [
   { caption: 'OTEL TİPLERİ', list: 'hotelTypes' },
 ];
 
-/** What the server suggests, group by group; one without entries is left out. */
+/** The suggestions by group, without empty groups. */
 export function listSuggestions(answer: HotelTermResult) {
   return groups
     .map(({ caption, list, details }) => ({
@@ -34,10 +34,9 @@ export function listSuggestions(answer: HotelTermResult) {
     .filter(({ rows }) => rows.length > 0);
 }
 
-/** That entry of the menu isn't a destination but leads to the list of themes. */
+/** One menu entry opens the list of themes instead of being a destination. */
 export const leadsToThemes = ({ url }: HotelSearchTerm) => url?.endsWith('otel-kategorileri') ?? false;
 
-/** What is searched for when an entry is picked. */
 export const pickTerm = (entry: HotelSearchTerm): HotelSearchTerm => ({
   ...asSearchTerm(entry),
   hasDynamicPack: entry.url?.includes('kibris-otelleri') ?? false,

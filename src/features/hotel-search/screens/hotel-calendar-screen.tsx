@@ -7,7 +7,7 @@ import { useAppDispatch } from '@/core/store/hooks';
 
 import { useStayChoice } from '../actions/use-stay-choice';
 
-/** The stay of a search. */
+/** Chooses the dates of a search. */
 export function HotelCalendarScreen({ route }: ScreenProps<HotelModalRoutes, 'HotelCalendarScreen'>) {
   const { start, end, close, closeWith } = useStayChoice(route.params.fromHome);
   const dispatch = useAppDispatch();

@@ -24,7 +24,7 @@ import { markDay, pressDay } from '../logic/stay-picking';
 const DAYS_AHEAD = 730;
 const MOST_LINES = 2;
 
-/** The stay at one hotel, from its own page. */
+/** Chooses the dates on a hotel's page. */
 export function HotelCalendarScreen2({ route }: ScreenProps<HotelModalRoutes, 'HotelCalendarScreen2'>) {
   const { start, end, close, closeWith } = useStayChoice(route.params.fromHome);
   const holidays = useAppSelector(selectPublicHolidays) ?? [];
@@ -32,7 +32,7 @@ export function HotelCalendarScreen2({ route }: ScreenProps<HotelModalRoutes, 'H
   const [picked, setPicked] = useState<DayRange>({ start, end });
   const [isApplying, setIsApplying] = useState(false);
 
-  // Only a holiday's first day is dotted.
+  // Only the first day of a holiday has a dot.
   const firstDays = holidays.map((holiday) => ({ ...holiday, dates: holiday.dates?.slice(0, 1) }));
   const marks = getDayMarks(picked, { mode: 'roundTrip', screenType: 'hotel' }, firstDays, earliest);
 

@@ -65,7 +65,7 @@ export function HotelListScreen({ route }: ScreenProps<HotelStackRoutes, 'HotelL
   const { data, bankCampaigns, imageBanners, searchType = 'hotel', currentPage = 1, totalRows = 0 } = list ?? {};
   const rows = mergeListWithOrderedItems(data, bankCampaigns, imageBanners);
 
-  // Only the list that was left: later ones begin at their top.
+  // Scrolls to the hotel whose heart led to the sign-in, in the list that was left, not in later ones.
   const [leftData] = useState(data);
   const favorite = route.params?.favoriteId;
   const startIndex =
@@ -77,7 +77,7 @@ export function HotelListScreen({ route }: ScreenProps<HotelStackRoutes, 'HotelL
 
   function searchAgain() {
     setLoading(true);
-    // A single hotel isn't searched for: its page opens over this list, which keeps its own destination.
+    // A single hotel opens its page; the list keeps its destination.
     dispatch(setSearchValuesFromTemp({ forList: newTerm?.type !== 'Hotel' }));
     openPage(1);
   }
@@ -166,7 +166,7 @@ export function HotelListScreen({ route }: ScreenProps<HotelStackRoutes, 'HotelL
   );
 }
 
-/** While the page is in front there is a list to search for. */
+/** Starts a new list whenever the screen is in front without one. */
 function useNewList() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -174,7 +174,7 @@ function useNewList() {
   const hasList = useAppSelector((state) => isList(selectHotelListData(state)));
 
   useEffect(() => {
-    // Asked at this moment: leaving the screen drops the list too, and must not start a new one.
+    // Read at this moment: leaving the screen also drops the list, and must not start a new one.
     if (!hasList && navigation.isFocused()) dispatch(setHotelListData(newList));
   }, [dispatch, hasList, isFocused, navigation]);
 }

@@ -20,7 +20,7 @@ import { leadsToThemes, pickTerm } from '../logic/suggestions';
 import { HotelMenu } from '../parts/search/hotel-menu';
 import { SuggestionGroups } from '../parts/search/suggestion-groups';
 
-/** Chooses the destination. A pick for the result list only counts there once the traveller searches again. */
+/** Chooses the destination. Opened from the result list, the choice waits for the next search. */
 export function HotelSearchScreen({ route }: ScreenProps<HotelModalRoutes, 'HotelSearchScreen'>) {
   const { fromList } = route.params;
   const dispatch = useAppDispatch();

@@ -58,7 +58,7 @@ describe('the strip', () => {
     fireEvent.scroll(strip, { nativeEvent: { contentOffset: { x, y: 0 } } });
   };
   const rest = () => act(() => jest.advanceTimersByTime(200));
-  /** Only the chosen marker puts the cards away. */
+  /** Only a press on the chosen marker hides the cards. */
   const isChosen = async (index: number) => {
     await press(`map-marker-${index}`);
     return screen.queryByTestId('map-cards-scroll') === null;

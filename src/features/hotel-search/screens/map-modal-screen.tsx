@@ -13,7 +13,7 @@ import { useHotelSearch } from '../actions/search-controller';
 import { hotelsOnMap } from '../logic/map-hotels';
 import { ResultsMap } from '../parts/map/results-map';
 
-/** The list's current page on a map. */
+/** The hotels of the list's current page on a map. */
 export function MapModalScreen() {
   const navigation = useNavigation();
   const { loading } = useHotelSearch();

@@ -35,5 +35,5 @@ test.each([
 ])('%j waits for a favourite', (redirectTo, favourite, isPremium) => {
   expect(findPendingFavourite(redirectTo)).toEqual(favourite);
   const hotel = isPremium === undefined ? undefined : { id: 3, name: 'Otel', isPremium };
-  expect(findHotel(redirectTo)).toEqual(hotel);
+  expect(findHotel(redirectTo)?.hotel).toEqual(hotel);
 });

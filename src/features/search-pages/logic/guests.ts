@@ -8,7 +8,7 @@ export const guestLimits = {
   tour: { adults: { min: 1, max: 6 }, children: { min: 0, max: 5 } },
 };
 
-/** An age that is still to be chosen. */
+/** Stands for an age that isn't chosen yet. */
 const NO_AGE = 0;
 
 export const addAdults =

@@ -19,7 +19,7 @@ export const sortGroups: { title?: string; options: SortOption[] }[] = [
       { id: 3, label: 'Fiyat (Azalan)', column: 'Price', order: 'Desc' },
     ],
   },
-  // The server knows the column by this spelling.
+  // Spelt as the server expects it.
   { options: [{ id: 4, label: 'İndirim Oranı', column: 'Discountratio', order: 'Desc' }] },
   {
     title: 'Kullanıcı Yorumu',
@@ -30,7 +30,7 @@ export const sortGroups: { title?: string; options: SortOption[] }[] = [
   },
 ];
 
-/** The option of a stored order; "Popüler" leaves the order to the server. */
+/** The option for a stored order, "Popüler" if there is none. */
 export function findSortOption(sorting: SelectedSorting | null | undefined): SortOption {
   const options = sortGroups.flatMap((group) => group.options);
   return options.find(({ column, order }) => column === sorting?.sortColumn && order === sorting.sortOrder) ?? popular;

@@ -20,7 +20,7 @@ import { Drawing } from '@/icons/drawing';
 
 import { airportPlace, airportTitle, isDeparture } from '../logic/airports';
 
-/** From where, or where to: for a flight, or for a hotel with its flights. */
+/** Chooses an airport for a flight or for a hotel package. */
 export function AirportSearchScreen({ route }: ScreenProps<FlightModalRoutes, 'AirportSearch'>) {
   const { type: direction, searchType } = route.params;
   const isStart = isDeparture(direction);
@@ -32,7 +32,7 @@ export function AirportSearchScreen({ route }: ScreenProps<FlightModalRoutes, 'A
     fewestLetters: 2,
     pauseMs: 300,
     empties: true,
-    // The next letter asks again.
+    // The next letter searches again, so a failure isn't shown.
     onFailure: () => {},
   });
 

@@ -32,13 +32,13 @@ const setters = {
   tour: { committed: setTourCustomers, temporary: setTourCustomersTemp },
 };
 
-/** How many travel and how old the children are; nothing is stored before "Uygula". */
+/** Chooses the number of guests and the children's ages. "Uygula" stores them. */
 export function CustomerNumberScreen({ route }: ScreenProps<HotelModalRoutes, 'CustomerNumber'>) {
   const { type, fromHome = false, childAcceptance = true } = route.params;
   const dispatch = useAppDispatch();
   const { closeByPress } = useCloseScreen();
 
-  // A change that is still to be confirmed elsewhere is not shown: the counter always begins with what was searched.
+  // Begins with the guests of the last search, not with an uncommitted change.
   const stored = useAppSelector(type === 'tour' ? selectTourCustomers : selectHotelCustomers);
   const [start, setStart] = useState(stored);
   const [guests, setGuests] = useState<Guests>(stored);
@@ -50,7 +50,7 @@ export function CustomerNumberScreen({ route }: ScreenProps<HotelModalRoutes, 'C
   const { adults, children } = guestLimits[type];
 
   function apply() {
-    // Where no child is taken, the fields to complete aren't there either.
+    // Without children the age fields aren't shown, so they can't be completed.
     if (childAcceptance && lacksAge(guests)) return setIsWarning(true);
     closeByPress(() => dispatch(setters[type][fromHome ? 'committed' : 'temporary'](toCustomerCounts(guests))));
   }

@@ -15,7 +15,7 @@ import { selectTourListData, setTourSelectedSorting } from '@/core/store/tour';
 
 import { findSortOption, sortGroups, toSelectedSorting } from '../logic/sort-options';
 
-/** The order of the hotel list, or of the tour list. */
+/** Chooses the order of the hotel or tour list. */
 export function SortScreen({ route }: ScreenProps<HotelModalRoutes, 'SortScreen'>) {
   const { tour } = route.params;
   const { closeByPress } = useCloseScreen();

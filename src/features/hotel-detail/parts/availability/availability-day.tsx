@@ -10,11 +10,11 @@ interface AvailabilityDayProps {
   day: string;
   mark?: DayMark;
   isDisabled?: boolean;
-  /** Belongs to the stay that was searched for. */
+  /** The day is part of the searched stay. */
   isInStay?: boolean;
 }
 
-/** Only tells; a stay is chosen elsewhere. */
+/** Not pressable: dates are chosen elsewhere. */
 export function AvailabilityDay({ day, mark, isDisabled, isInStay }: AvailabilityDayProps) {
   const status = mark && dayStatuses[mark.status];
   const words = [formatDate(day, 'd MMMM EEEE'), status?.label, mark?.price];

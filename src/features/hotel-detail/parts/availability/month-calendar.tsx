@@ -8,7 +8,7 @@ import { Touchable } from '@/components/touchable';
 import { Drawing } from '@/icons/drawing';
 
 interface MonthCalendarProps {
-  /** "yyyy-MM", the ones that can be turned to. */
+  /** Months that can be shown, "yyyy-MM". */
   months: string[];
   month: string;
   onTurn: (month: string) => void;
@@ -16,7 +16,6 @@ interface MonthCalendarProps {
   renderDay: (day: string) => ReactNode;
 }
 
-/** One month at a time. */
 export function MonthCalendar({ months, month, onTurn, isLoading, renderDay }: MonthCalendarProps) {
   const index = months.indexOf(month);
   return (
@@ -41,7 +40,7 @@ export function MonthCalendar({ months, month, onTurn, isLoading, renderDay }: M
 
 interface ArrowProps {
   side: 'left' | 'right';
-  /** Where it leads; without one it can't be pressed. */
+  /** The month to show. Without it the arrow is disabled. */
   month?: string;
   onTurn: (month: string) => void;
 }
@@ -82,6 +81,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.tint,
   },
   end: { opacity: 0.4 },
-  // As high as the longest month, so that nothing below it moves.
+  // As high as the longest month, so that the content below stays in place.
   days: { minHeight: 276 },
 });

@@ -18,7 +18,7 @@ interface CustomerCommentsProps {
   onShowAll: (comments: GuestComment[]) => void;
 }
 
-/** What guests think of the hotel: the scores, then their own words. */
+/** Scores and comments of guests. */
 export function CustomerComments({ comments = {}, cmsComments, onShowAll }: CustomerCommentsProps) {
   const theme = useHotelTheme();
   const { commentCount = 0, otelAvgScore = '-', ratingDesc } = comments;

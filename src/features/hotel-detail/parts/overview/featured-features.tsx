@@ -8,7 +8,7 @@ import { getResponsiveFontSize, getResponsiveSpacing } from '@/core/helpers/size
 import type { HotelPageNote } from '@/core/records/hotel-page';
 import { FeaturesSvg } from '@/icons/features-svg';
 
-/** Notes that are shown elsewhere, or not at all. */
+/** Types of notes that aren't features: shown elsewhere or not at all. */
 const otherTypes = ['1', '3'];
 const SHOWN_AT_FIRST = 3;
 

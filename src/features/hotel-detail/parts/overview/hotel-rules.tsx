@@ -5,7 +5,6 @@ import { Text } from '@/components/text';
 import type { HotelRule } from '@/core/records/hotel-page';
 import { FeaturesSvg } from '@/icons/features-svg';
 
-/** The same on every page, so that no rule is overlooked. */
 export function HotelRules({ rules }: { rules: readonly HotelRule[] }) {
   return (
     <View testID="hotel-detail-rules" style={styles.box}>

@@ -14,7 +14,7 @@ interface HotelScoreProps {
   onAllComments?: () => void;
 }
 
-/** What guests think of the hotel, who says so, and the way to their words. */
+/** Score, number of comments and a link to them. */
 export function HotelScore({ hotel, commentCount, onAllComments }: HotelScoreProps) {
   const { textColor, mapBgColor, roomDetailtButton, activeTabBorderColor } = useHotelTheme();
   const score = Number(hotel.score);

@@ -13,13 +13,12 @@ import { HotelScore } from './hotel-score';
 
 interface OverviewProps {
   otelInfo: HotelDetailData;
-  /** Missing where there are no words of guests to read. */
+  /** Missing if there are no comments. */
   onScrollClick?: () => void;
 }
 
 const HIGHLIGHTED = '3';
 
-/** The hotel in ten seconds. */
 export function Overview({ otelInfo, onScrollClick }: OverviewProps) {
   const { isPremium, textColor, overviewBgColor, ministryBg, ministryTitleColor } = useHotelTheme();
   const { hotel = {}, notes = [], hotelRules, bankCampaign, comments } = otelInfo;

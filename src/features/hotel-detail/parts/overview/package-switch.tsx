@@ -16,7 +16,7 @@ const options: { searchType: HotelSearchType; title: string; share: number }[] =
   { searchType: 'package', title: 'Otel+Uçak+Transfer', share: 3 },
 ];
 
-/** The room alone, or with flights and transfers. */
+/** Switches between rooms alone and packages with flights and transfers. */
 export function PackageSwitch({ searchType, onChange }: PackageSwitchProps) {
   const { width } = useWindowDimensions();
   return (

@@ -11,7 +11,7 @@ import type { SearchCriteria } from '@/features/hotel-search/actions/use-search-
 
 export interface PreferencesProps {
   criteria: SearchCriteria;
-  /** The page's prices hold flights. */
+  /** Prices include flights. */
   dynamicPack: boolean;
   childAcceptance: boolean;
   onUpdate: () => void;
@@ -19,7 +19,7 @@ export interface PreferencesProps {
   onCall: (show: () => void) => () => void;
 }
 
-/** For whom and when; another choice has its prices after the button. */
+/** Dates and guests. Changes take effect by the button below them. */
 export function Preferences({ criteria, dynamicPack, childAcceptance, onUpdate, onCall }: PreferencesProps) {
   const { term, stay, newStay, guests, newGuests } = criteria;
   const from = term.departureAirport;

@@ -12,7 +12,7 @@ interface HotelNameProps {
   onLayout: (event: LayoutChangeEvent) => void;
 }
 
-/** The name, and where it is. */
+/** Name and region. */
 export function HotelName({ name, onMap, onLayout }: HotelNameProps) {
   const { hotelName, mapBgColor, mapTextColor } = useHotelTheme();
   return (

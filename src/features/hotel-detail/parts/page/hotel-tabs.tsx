@@ -14,7 +14,7 @@ interface HotelTabsProps {
   testID: string;
 }
 
-/** What a tab takes up, roughly. */
+/** Estimated width of a tab. */
 const TAB_WIDTH = 100;
 
 export function HotelTabs({ tabs, chosen, onTabPress, testID }: HotelTabsProps) {

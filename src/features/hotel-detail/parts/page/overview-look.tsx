@@ -28,10 +28,10 @@ import { PackageLists } from './package-lists';
 
 interface OverviewLookProps {
   hotelDetail: HotelDetailData;
-  /** Draws all sections at once: the page returns to where it was. */
+  /** Draws all sections at once, so that the page can scroll back to where it was. */
   isAgain: boolean;
   preferences: PreferencesProps;
-  /** Where the hotel can be had with flights and transfers. */
+  /** Missing if the hotel has no packages. */
   onSearchType?: (searchType: HotelSearchType) => void;
   selectedTransport: TransportLegs;
   onTransport: (leg: TransportLeg, transport: TransportChoice) => void;
@@ -78,12 +78,11 @@ const sectionLooks: Record<SectionKey, (props: OverviewLookProps) => ReactNode> 
   ),
 };
 
-/** The sections of both hotel pages. */
 export const OverviewLook = (props: OverviewLookProps) => (
   <Sections {...props} keys={shownSections(props.hotelDetail).map(({ key }) => key)} />
 );
 
-/** One after the other: nobody sees yet what lies further down, so the upper ones don't wait for it. */
+/** Draws the sections one after the other, so that the visible ones don't wait for those further down. */
 function Sections({ keys: [key, ...further], ...props }: OverviewLookProps & { keys: SectionKey[] }) {
   const isNextDue = useNextPass(props.isAgain);
   if (!key) return null;

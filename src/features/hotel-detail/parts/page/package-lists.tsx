@@ -11,7 +11,7 @@ interface PackageListsProps {
   onSelect: (leg: TransportLeg, transport: TransportChoice) => void;
 }
 
-/** How to get there and back again. */
+/** Flights and transfers to choose from. */
 export function PackageLists({ options, selected, onSelect }: PackageListsProps) {
   return (
     <View testID="hotel-detail-package" style={styles.lists}>

@@ -12,13 +12,12 @@ interface PageScrollProps {
   scroll: ReturnType<typeof useScrollManagement>;
   tabs: ReturnType<typeof sectionTabs>;
   top: ReactNode;
-  /** Kept free at the end, for what may lie over it. */
+  /** Empty space at the end, under the price bar. */
   bottomSpace: number;
-  /** The sections. */
   children: ReactNode;
 }
 
-/** The top of a hotel's page, the tab bar, which stays in sight, and the sections that it leads to. */
+/** The page's top, the tab bar, which sticks to the upper edge, and the sections. */
 export function PageScroll({ scroll, tabs, top, bottomSpace, children }: PageScrollProps) {
   const { scrollRef, chosen, showSection, handleScroll, onHeaderLayout } = scroll;
   const restore = useEffectEvent(scroll.restore);

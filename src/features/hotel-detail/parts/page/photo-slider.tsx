@@ -11,10 +11,10 @@ import type { HotelPhoto } from '@/core/records/hotel-page';
 
 interface PhotoSliderProps {
   photos: readonly HotelPhoto[];
-  /** Milliseconds that a photo stays; without them it waits for the traveller. */
+  /** Milliseconds until the next photo. Without it, photos only change by swipes. */
   turnsEvery?: number;
   onPress: () => void;
-  /** Over the upper right corner. */
+  /** Drawn over the upper right corner. */
   children?: ReactNode;
 }
 

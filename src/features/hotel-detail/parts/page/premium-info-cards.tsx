@@ -29,7 +29,7 @@ const cards = [
   },
 ];
 
-/** What every premium hotel comes with. */
+/** Services that every premium hotel includes. */
 export function PremiumInfoCards({ goPremiumLanding }: { goPremiumLanding: () => void }) {
   const { textColor, searchButtonBackground, showRoomsButton } = useHotelTheme();
   return (

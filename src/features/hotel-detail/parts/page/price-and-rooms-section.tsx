@@ -11,7 +11,7 @@ import type { HotelRoom } from '@/core/records/hotel-page';
 import { roomPriceRow } from '../../logic/room-price';
 
 interface PriceAndRoomsSectionProps {
-  /** The one whose first price is the lowest of the page. */
+  /** The room whose first price is the lowest on the page. */
   room?: HotelRoom;
   transportTotal: number;
   onShowRooms: () => void;

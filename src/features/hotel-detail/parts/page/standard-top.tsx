@@ -13,11 +13,11 @@ export interface PageTopProps {
   hotelDetail: HotelDetailData;
   onGallery: () => void;
   onMap: () => void;
-  /** To what the agency's premium hotels have in common. */
+  /** Opens the page about premium hotels. */
   onPremium: () => void;
-  /** Tells where the name ends. */
+  /** Reports where the name ends. */
   onNameLayout: (event: LayoutChangeEvent) => void;
-  /** The heart and the share sign. */
+  /** Favourite and share buttons. */
   children: ReactNode;
 }
 

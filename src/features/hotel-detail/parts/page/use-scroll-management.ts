@@ -11,22 +11,22 @@ import { sectionTop, type SectionKey } from '../../logic/sections';
 import { followAim, tabAt, type Aim } from '../../logic/tab-position';
 
 /**
- * Keeps the tabs and the scrolling of a hotel's page in step. Its content is a header, the tab bar, which stops at the
- * upper edge, and the sections: one lies just below the bar when the page has scrolled by header and section.
+ * Keeps the chosen tab and the scroll position of a hotel's page in step. The page is a header, a tab bar that sticks to
+ * the upper edge, and the sections.
  */
 export function useScrollManagement(tabs: readonly { key: SectionKey }[]) {
   const scrollRef = useRef<ScrollView>(null);
   const headerHeight = useRef(0);
   const sectionHeights = useRef<Partial<Record<SectionKey, number>>>({});
   const aim = useRef<Aim>(undefined);
-  /** Asked for before it was drawn. */
+  /** Section to scroll to as soon as it is drawn. */
   const awaited = useRef<SectionKey>(undefined);
   const offset = useRef(0);
   const [scrollY] = useState(() => new Animated.Value(0));
   const [nameEnd, setNameEnd] = useState(0);
   const [chosen, setChosen] = useState(0);
 
-  // From heights: a browser doesn't tell that a section has moved because one above it has unfolded.
+  // Computed from heights: a browser doesn't report that a section has moved because one above it has grown.
   const topOf = (key: SectionKey) =>
     key in sectionHeights.current ? headerHeight.current + sectionTop(key, sectionHeights.current) : undefined;
 
@@ -40,22 +40,21 @@ export function useScrollManagement(tabs: readonly { key: SectionKey }[]) {
     if (tab >= 0) setChosen(tab);
   }
 
-  // Functions of their own, not written into the record below: each new tab would make all of them anew, and draw the
-  // whole page with them.
+  // Declared apart from the returned record: in it they would be new functions at each change of tab, and redraw the page.
   function onNameLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
-    // Only matters once the page scrolls: its rooms don't wait for that.
+    // Only needed once the page scrolls, so the rooms don't wait for it.
     if (layout.height) startTransition(() => setNameEnd(layout.y + layout.height));
   }
   function onHeaderLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
     if (layout.height) headerHeight.current = layout.height;
   }
   function onSectionLayout(key: SectionKey, { nativeEvent: { layout } }: LayoutChangeEvent) {
-    // A section may be empty, but has a width.
+    // A covered page reports no sizes. An empty section still has a width.
     if (layout.width) sectionHeights.current[key] = layout.height;
     if (awaited.current === key) showSection(key);
   }
   function handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    // Once a page is covered, a browser tells that nothing in it has a size, and that all lies at its start.
+    // A covered page reports no sizes and a scroll position of 0 in a browser.
     if (!nativeEvent.layoutMeasurement.height) return;
     offset.current = nativeEvent.contentOffset.y;
     scrollY.setValue(offset.current);
@@ -67,14 +66,14 @@ export function useScrollManagement(tabs: readonly { key: SectionKey }[]) {
 
   return {
     scrollRef,
-    /** Brings a page that was hidden for a while back to where it was. */
+    /** Scrolls a page that was hidden back to where it was. */
     restore() {
       sectionHeights.current = {};
       if (offset.current) scrollRef.current?.scrollTo({ y: offset.current, animated: false });
     },
-    /** Of the page, for what follows its scrolling. */
+    /** Scroll position, for animations. */
     scrollY,
-    /** Where the hotel's name has left the screen. */
+    /** Scroll position at which the hotel's name has left the screen. */
     nameEnd,
     chosen,
     showSection,

@@ -7,7 +7,6 @@ import { Picture } from '@/components/picture';
 import { getURI } from '@/core/helpers/photos';
 import { getResponsiveHeight } from '@/core/helpers/size';
 
-/** A room's photos, as wide as the page leaves them. */
 export function RoomPhotos({ photos }: { photos: string[] }) {
   const [width, setWidth] = useState(0);
   return (

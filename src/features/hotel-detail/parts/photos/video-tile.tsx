@@ -14,12 +14,12 @@ import { readVideo, videoPicture, videoPlayer } from '../../logic/hotel-video';
 
 interface VideoTileProps {
   address?: string;
-  /** In place of the video service's own picture. */
+  /** Replaces the video service's own preview. */
   cover?: string;
   height: number;
 }
 
-/** The hotel's film: a picture until it is pressed, and again once the page is left. Nothing for an address that can't be played. */
+/** The hotel's video. A preview until it is pressed and after the page is left; nothing for an unplayable address. */
 export function VideoTile({ address = '', cover, height }: VideoTileProps) {
   const [isPlaying, setIsPlaying] = useState(false);
   useFocusEffect(useCallback(() => () => setIsPlaying(false), []));

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text';
 import { FeaturesSvg } from '@/icons/features-svg';
 
-/** What else speaks for a price. */
+/** Campaigns that apply to a price. */
 export function CampaignLines({ lines }: { lines: string[] }) {
   return lines.map((line, index) => (
     <View key={index} style={styles.line}>

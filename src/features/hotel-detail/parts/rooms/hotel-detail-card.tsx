@@ -11,7 +11,7 @@ import { RoomCard } from './room-card';
 
 interface HotelDetailCardProps extends RoomSurroundings {
   rooms: readonly HotelRoom[];
-  /** Else the first room doesn't wait for the others. */
+  /** Draws all rooms at once. Otherwise the first doesn't wait for the others. */
   isAtOnce: boolean;
 }
 

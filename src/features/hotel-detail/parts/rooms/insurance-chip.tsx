@@ -8,12 +8,12 @@ import { FeaturesSvg } from '@/icons/features-svg';
 
 interface InsuranceChipProps {
   roomPrice: RoomPrice;
-  /** Behind the words, in place of the room list's green. */
+  /** Background in place of the room list's green. */
   backgroundColor?: string;
   testID: string;
 }
 
-/** How the stay can be cancelled. */
+/** Cancellation terms. */
 export function InsuranceChip({ roomPrice, backgroundColor, testID }: InsuranceChipProps) {
   const { areaTextColor } = useHotelTheme();
   const { cancellationInsuranceType: text, cancellationInsuranceTypeInfo: explanation } = roomPrice;

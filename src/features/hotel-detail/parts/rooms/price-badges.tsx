@@ -16,7 +16,7 @@ interface PriceBadgesProps extends RoomSurroundings {
   testID: string;
 }
 
-/** What a stay at this price brings along. */
+/** Points, guarantee and gifts of a price. */
 export function PriceBadges({ roomPrice, maximumPoints, gifts, actions, testID }: PriceBadgesProps) {
   return (
     <>
@@ -59,7 +59,7 @@ function BestPriceTerms({ onPress }: { onPress: () => void }) {
   );
 }
 
-// A list's cards have less room for their badges.
+// Larger than on the result list's cards.
 const words = { fontSize: getResponsiveFontSize(11, 14), lineHeight: getResponsiveFontSize(16, 20) };
 const look = { labelStyle: words, valueStyle: words };
 

@@ -8,7 +8,7 @@ import type { RoomPrice } from '@/core/records/hotel-page';
 
 import { InsuranceChip } from './insurance-chip';
 
-/** How a price can be cancelled and paid, and which children stay free. */
+/** Cancellation and payment terms, and free children. */
 export function PriceExtras({ roomPrice, testID }: { roomPrice: RoomPrice; testID: string }) {
   const { cancellationInsuranceType, childShowCase, freeChildInfo, availablePayMethodLabels = [] } = roomPrice;
   const { areaTextColor } = useHotelTheme();

@@ -22,7 +22,7 @@ interface PriceRowProps extends RoomSurroundings {
   testID: string;
 }
 
-/** One board of a room: what it holds, what it costs, and how to get it. */
+/** One price of a room: meals, terms, total and button. */
 export function PriceRow({ room, roomPrice, testID, ...around }: PriceRowProps) {
   const { isPremium, textColor, cardLineColor, roomAvailableBgColor, roomAvailableTextColor } = useHotelTheme();
   const { customersText, transportTotal, actions } = around;

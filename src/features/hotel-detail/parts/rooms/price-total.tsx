@@ -15,7 +15,7 @@ interface PriceTotalProps extends RoomPriceRow {
   testID: string;
 }
 
-/** What the stay costs everybody. */
+/** Total price for all guests. */
 export function PriceTotal(props: PriceTotalProps) {
   const { price, oldPrice, discount, worldPrice, guests, onInstallments, testID } = props;
   const theme = useHotelTheme();

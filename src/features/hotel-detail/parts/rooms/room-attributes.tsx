@@ -4,7 +4,6 @@ import { useHotelTheme } from '@/components/hotel-look';
 import { Text } from '@/components/text';
 import { FeaturesSvg } from '@/icons/features-svg';
 
-/** In two columns. */
 export function RoomAttributes({ names }: { names: string[] }) {
   const { textColor } = useHotelTheme();
   return (

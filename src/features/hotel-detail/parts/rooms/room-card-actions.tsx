@@ -15,14 +15,14 @@ interface RoomCardActionsProps {
   testID: string;
 }
 
-/** A price that is sold by telephone may look like one that is booked at once. */
+/** Label by action. Some prices sold by telephone have the label of those booked online. */
 const buttons: Partial<Record<RoomPriceAction, { label: string; isCall?: boolean; isOutlined?: boolean }>> = {
   reservation: { label: 'Rezervasyon Yap' },
   askandsell: { label: 'Rezervasyon Yap', isCall: true },
   letwecall: { label: 'Sizi Arayalım', isCall: true, isOutlined: true },
 };
 
-/** What can be done with a price, and what stands in its way. */
+/** The button of a price, with the reason if it can't be booked. */
 export function RoomCardActions({ roomPrice, onReserve, onCallBack, testID }: RoomCardActionsProps) {
   const { activeTabBorderColor, mapTextColor, redBoxText } = useHotelTheme();
   const { action, handicap } = roomPrice;

@@ -52,7 +52,7 @@ interface RoomFeaturesProps {
   testID: string;
 }
 
-/** The first ones; the room's own page has them all. */
+/** The first attributes. The room's own page has all. */
 function RoomFeatures({ room: { area, attributes = [] }, onMore, testID }: RoomFeaturesProps) {
   const { textColor, areaTextColor, checkDefColor } = useHotelTheme();
   const shownCount = isTablet() ? 6 : 2;

@@ -17,7 +17,7 @@ import { RoomsLeft } from './rooms-left';
 
 interface RoomDetailCardProps {
   roomPrice: RoomPrice;
-  /** Of the search, for a price that doesn't tell whom it is for. */
+  /** Guests of the search, for prices without guests of their own. */
   customersText: string;
   nights: number;
   transportTotal: number;
@@ -26,7 +26,6 @@ interface RoomDetailCardProps {
   testID: string;
 }
 
-/** One price of the room whose page is open. */
 export function RoomDetailCard(props: RoomDetailCardProps) {
   const { roomPrice, customersText, nights, transportTotal, testID } = props;
   const theme = useHotelTheme();

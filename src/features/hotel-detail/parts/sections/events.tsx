@@ -12,7 +12,7 @@ import { isOn } from '../../logic/shown-events';
 
 import { SectionBox } from './section-box';
 
-/** What is on just now, told by its posters alone. */
+/** Posters of the current events. */
 export function Events({ activities }: { activities: readonly HotelPageActivity[] }) {
   const { textColor } = useHotelTheme();
   const [now] = useState(Date.now);

@@ -8,11 +8,11 @@ import { UnfoldLink } from '@/components/unfold-link';
 import type { HotelFlag } from '@/core/records/hotel-page';
 import { FeaturesSvg } from '@/icons/features-svg';
 
-/** Of the HTML: the view copes with a tag that is cut off. */
+/** Length of the collapsed HTML. The view copes with a tag that is cut off. */
 const SHOWN_LETTERS = 200;
 const SHOWN_PARTS = 3;
 
-/** Folded at first, its text and its parts each for itself. */
+/** Begins collapsed. Its text and its parts expand separately. */
 export function FacilityFeature({ flag, index }: { flag: HotelFlag; index: number }) {
   const { textColor, secondaryTextColor } = useHotelTheme();
   const [isTextOpen, setIsTextOpen] = useState(false);

@@ -10,7 +10,7 @@ import { FeaturesSvg } from '@/icons/features-svg';
 import { FacilityFeature } from './facility-feature';
 import { SectionBox } from './section-box';
 
-/** What the hotel has, how its board works, and what to know before. */
+/** Facilities, meal concept and general information. */
 export function FacilityFeatures({ hotelDetail }: { hotelDetail: HotelDetailData }) {
   const { hotel, flags = [] } = hotelDetail;
   return (

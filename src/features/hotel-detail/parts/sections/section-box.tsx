@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { useHotelTheme } from '@/components/hotel-look';
 import { getResponsiveSpacing } from '@/core/helpers/size';
 
-/** The frame of a section below the rooms. */
 export function SectionBox({ testID, children }: { testID?: string; children: ReactNode }) {
   const { backgroundColor, cardLineColor } = useHotelTheme();
   return (

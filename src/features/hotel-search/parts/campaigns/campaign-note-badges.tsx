@@ -10,7 +10,7 @@ interface CampaignNoteBadgesProps {
   testID: string;
 }
 
-/** What the hotel gives away, one badge each. */
+/** One badge for each gift of the hotel. */
 export function CampaignNoteBadges({ notes, testID }: CampaignNoteBadgesProps) {
   return campaignNotes(notes).map(({ title, note, icon }, index) => (
     <PriceBadge

@@ -11,7 +11,7 @@ interface CardLabelsProps {
   testID: string;
 }
 
-/** How the stay may be paid and cancelled. */
+/** Payment and cancellation terms. */
 export function CardLabels({ hotel, testID }: CardLabelsProps) {
   const { successColor } = useHotelTheme();
   const payments = hotel.availablePayMethodLabels ?? [];

@@ -16,12 +16,12 @@ interface CardOfferProps {
   hotel: HotelListItem;
   searchType?: HotelSearchType;
   onCallBack: () => void;
-  /** The most club points that one booking earns. */
+  /** Limit of club points per booking. */
   maximumPoints?: number;
   testID: string;
 }
 
-/** What the stay gives and costs, or a way to ask. */
+/** Advantages and price, or a button to be called back where there is no price. */
 export function CardOffer({ hotel, searchType, maximumPoints, onCallBack, testID }: CardOfferProps) {
   const { textColor } = useHotelTheme();
   if (!hotel.showPrice) {

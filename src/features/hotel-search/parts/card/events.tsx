@@ -13,7 +13,7 @@ import { eventsOnCard } from '../../logic/card-labels';
 
 import { EventsSheet } from './events-sheet';
 
-/** Who performs at the hotel, and when. */
+/** Artists who perform at the hotel. */
 export function Events({ hotel, testID }: { hotel: HotelListItem; testID: string }) {
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const { first, more } = eventsOnCard(hotel);
@@ -66,7 +66,7 @@ const titleSize = getResponsiveFontSize(12, 14);
 const textSize = getResponsiveFontSize(8, 12);
 
 const styles = StyleSheet.create({
-  // Up to the card's edges
+  // Extends to the card's edges
   area: { marginHorizontal: -16 },
   strip: { alignItems: 'center', gap: 10, paddingHorizontal: 16 },
   divider: { width: 1, height: 24, backgroundColor: colors.line },

@@ -22,12 +22,12 @@ interface HotelCardImageSwiperProps {
   testID: string;
 }
 
-/** The list's margin and the card's border. */
+/** Width of the list's margins and the card's borders. */
 const BESIDE_PHOTOS = 17;
 
 /**
- * Holds the shown photo and, once its row rests, the neighbours. A hotel starts with its first photo, also when its list
- * comes back.
+ * Draws the shown photo and, once the list rests, its neighbours. Every hotel starts with its first photo, also in a
+ * recycled row.
  */
 export function HotelCardImageSwiper({ hotel, onPress, testID }: HotelCardImageSwiperProps) {
   const { isPremium } = useHotelTheme();

@@ -14,7 +14,7 @@ import { pressHotelCard } from '../../actions/press-hotel-card';
 import { HotelListCard } from './hotel-list-card';
 import { PremiumHotelCard } from './premium-hotel-card';
 
-// Nothing has a size on a screen here.
+// Views have no size in tests.
 jest.mock('@/components/dialogs/measured-overlay', () => ({
   ...jest.requireActual('@/components/dialogs/measured-overlay'),
   measure: (_: unknown, tell: (frame: object) => void) => tell({ x: 0, y: 0, width: 10, height: 10 }),
@@ -42,7 +42,7 @@ const hotel: HotelListItem = {
   ],
 };
 
-/** Draws a card as the list does. The answer shows something else in it, as a list that reuses its rows. */
+/** Draws a card as the list does. The returned function shows another hotel in it, like a recycled row. */
 function show(first: HotelListItem) {
   let change: (hotel: HotelListItem) => void;
   function Row() {
@@ -146,7 +146,7 @@ test('a card shows its first photo for a new hotel, and when its list comes back
   swipe();
   await press('card');
   act(() => navigationRef.goBack());
-  // Told by the jump back, whose event a test has to send.
+  // The jump back ends with a scroll event, which a test has to send.
   scrollTo(0);
   expect(photos()).toEqual(['0', '1']);
 });

@@ -10,7 +10,7 @@ interface HotelFeaturesProps {
   testID: string;
 }
 
-/** Labels for a row that wraps. */
+/** To be placed in a row that wraps. */
 export function HotelFeatures({ hotel, testID }: HotelFeaturesProps) {
   const { accentColor } = useHotelTheme();
   return (

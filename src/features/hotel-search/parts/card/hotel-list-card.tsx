@@ -20,10 +20,10 @@ import { PackageNote } from './package-note';
 export interface HotelCardProps {
   data: HotelListItem;
   searchType?: HotelSearchType;
-  /** The most club points that one booking earns. */
+  /** Limit of club points per booking. */
   maximumPoints?: number;
   onPress: () => void;
-  /** For a hotel that can't be booked for the dates. */
+  /** Pressed when the hotel can't be booked for these dates. */
   onCallBack: () => void;
   testID: string;
 }

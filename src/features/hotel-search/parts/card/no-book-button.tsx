@@ -9,7 +9,7 @@ interface NoBookButtonProps {
   testID: string;
 }
 
-/** In place of a price that the hotel doesn't have for these dates. */
+/** Shown in place of a price when the hotel has none for these dates. */
 export function NoBookButton({ onPress, testID }: NoBookButtonProps) {
   const { accentColor, warningColor } = useHotelTheme();
   return (

@@ -1,7 +1,6 @@
 import { colors } from '@/components/colors';
 import { IconLabel } from '@/components/hotel/icon-label';
 
-/** What the price of a package holds. */
 export function PackageNote({ testID }: { testID: string }) {
   return (
     <IconLabel

@@ -12,7 +12,6 @@ import type { CampaignRow } from '../../logic/result-rows';
 
 interface CampaignBannerProps {
   data: CampaignRow;
-  /** Its index in the list. */
   position: number;
   onPressDetails: (campaign: CampaignRow) => void;
 }

@@ -15,7 +15,7 @@ interface EditHotelSearchProps {
   testID: string;
 }
 
-/** What was searched for. Unfolded it is edited there, in copies that only the search button commits. */
+/** The search above the list: a summary, or a form whose changes only the search button commits. */
 export function EditHotelSearch(props: EditHotelSearchProps) {
   const { criteria, isEditMode, toggleEditMode, onDestination, onSearch, searchForDynamicPack, testID } = props;
   const { term, newTerm, stay, newStay, guests, newGuests } = criteria;

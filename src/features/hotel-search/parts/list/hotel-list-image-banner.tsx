@@ -13,7 +13,6 @@ interface HotelListImageBannerProps {
   onPress: (address: string) => void;
 }
 
-/** A picture that leads to one hotel. */
 export function HotelListImageBanner({ data, position, onPress }: HotelListImageBannerProps) {
   const { mobileImage, appLink } = data.detail;
   if (!mobileImage) return null;

@@ -19,10 +19,10 @@ interface ListHeaderProps {
   onSearch: () => void;
 }
 
-/** Scrolls with the rows. It is drawn afresh after every search, which folds the summary. */
+/** Scrolls with the rows. Every search mounts it anew, which collapses the summary. */
 export function ListHeader({ list, criteria, hasPackages, onSearchType, ...presses }: ListHeaderProps) {
   const { searchType = 'hotel', data, cyprusAlert } = list;
-  // Without an answer there is nothing to do but to search again.
+  // After a failed search the form is open.
   const [isEditMode, setIsEditMode] = useState(!data);
 
   return (

@@ -4,7 +4,7 @@ import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
 import { FeaturesSvg } from '@/icons/features-svg';
 
-/** Where packages are sold, a search without results names the other way to book. */
+/** Shown when no package was found: a room can still be booked alone. */
 export function NoPackages() {
   return (
     <View style={styles.box}>

@@ -13,11 +13,11 @@ export const rainbowColors = ['rgb(156,42,102)', 'rgb(237,189,64)', 'rgb(144,192
 
 interface DynamicPackTabSwitchProps {
   selectSearch: HotelSearchType;
-  /** Also called for the tab that is selected already. */
+  /** Also called for the selected tab. */
   setSelectSearch: (searchType: HotelSearchType) => void;
 }
 
-/** Hotels alone, or with flight and transfer. */
+/** Tabs for hotels alone and for packages with flight and transfer. */
 export function DynamicPackTabSwitch({ selectSearch, setSelectSearch }: DynamicPackTabSwitchProps) {
   const tab = (searchType: HotelSearchType, text: string, icon: ReactNode) => (
     <Tab

@@ -16,7 +16,7 @@ import { HotelListImageBanner } from './hotel-list-image-banner';
 
 interface ResultRowProps extends Pick<HotelCardProps, 'searchType' | 'maximumPoints'> {
   row: Row;
-  /** In the list, banners counted. */
+  /** Index in the list, banners included. */
   position: number;
   hasPackages: boolean;
   onHotel: (hotel: HotelListItem) => void;

@@ -14,7 +14,7 @@ interface SearchEditorProps {
   name?: string;
   stay: AccommodationDate;
   customersText: string;
-  /** Its destination is fixed; what can be chosen is where it begins. */
+  /** A package has a fixed destination and a choice of departure airport. */
   isPackage: boolean;
   departure?: string;
   hasChanges: boolean;

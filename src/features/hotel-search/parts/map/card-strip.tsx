@@ -16,7 +16,7 @@ interface CardStripProps {
   hotels: readonly PlacedHotel[];
   stayText: string;
   firstPage: number;
-  /** Told of swipes only. */
+  /** Called for swipes only. */
   onTurn: (page: number) => void;
   onPress: (hotel: PlacedHotel) => void;
   ref?: Ref<CardStripHandle>;
@@ -24,13 +24,13 @@ interface CardStripProps {
 
 const SWIPE_ENDS_MS = 500;
 
-/** A card a hotel, one at a time. */
+/** One hotel card at a time, turned by swipes. */
 export function CardStrip({ hotels, stayText, firstPage, onTurn, onPress, ref }: CardStripProps) {
   const { width } = useWindowDimensions();
   const scroller = useRef<ScrollView>(null);
   const page = useRef(firstPage);
   const overtaken = useRef<ReturnType<typeof setTimeout>>(undefined);
-  // The pressed hotel's card comes at once, the others a moment later.
+  // The pressed hotel's card is drawn first, the others a moment later.
   const isFilled = useDeferredValue(true, false);
 
   const jump = () => scroller.current?.scrollTo({ x: page.current * width, animated: false });
@@ -44,7 +44,7 @@ export function CardStrip({ hotels, stayText, firstPage, onTurn, onPress, ref }:
     show(next) {
       page.current = next;
       if (isMoving()) {
-        // The swipe under way carries the strip on, but no longer counts.
+        // A swipe still under way moves the strip but no longer changes the choice.
         clearTimeout(overtaken.current);
         overtaken.current = setTimeout(() => {
           overtaken.current = undefined;

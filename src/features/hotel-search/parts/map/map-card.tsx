@@ -11,7 +11,7 @@ import type { HotelListItem } from '@/core/records/hotel-search';
 
 interface MapCardProps<Hotel> {
   hotel: Hotel;
-  /** For whom and how long the price is. */
+  /** Guests and nights that the price is for. */
   stayText: string;
   onPress: (hotel: Hotel) => void;
   testID: string;
@@ -48,7 +48,7 @@ export function MapCard<Hotel extends HotelListItem>({ hotel, stayText, onPress,
             {`${stayText} Toplam Fiyat`}
           </Text>
           {showPrice && <Price hotel={hotel} />}
-          {/* No press of its own: it does what the card does. */}
+          {/* Not pressable by itself: the card opens the hotel. */}
           {!showBookButton && (
             <View testID={`${testID}-call-me-button`} style={styles.callMe}>
               <Text look="label" color={colors.blue}>
@@ -82,7 +82,7 @@ function Price({ hotel: { price = 0, posterPrice = 0, discountRatio = 0 } }: { h
   );
 }
 
-/** The card stays below the middle of the screen, where the hotel's marker stands. */
+/** The hotel's marker stands in the middle of the screen, so the card stays below it. */
 const photoHeight = (windowHeight: number) => Math.min(Math.max(windowHeight / 2 - 232, 56), 200);
 
 const styles = StyleSheet.create({

@@ -5,7 +5,7 @@ import { Text } from '@/components/text';
 import { formatPrice } from '@/core/helpers/price';
 import { Drawing } from '@/icons/drawing';
 
-/** A hotel's price on the map; the foot of its pin stands on the hotel. */
+/** A pin with the hotel's price. Its lower end marks the hotel. */
 export function PriceMarker({ price, isSelected }: { price?: number; isSelected: boolean }) {
   return (
     <View style={styles.marker}>

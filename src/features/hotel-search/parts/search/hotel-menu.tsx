@@ -16,7 +16,7 @@ interface HotelMenuProps {
   onPick: (entry: HotelMenuItem) => void;
 }
 
-/** What there is to pick before anything is typed. */
+/** Destinations offered before anything is typed. */
 export function HotelMenu({ menu, isLocating, onNearby, onPick }: HotelMenuProps) {
   return (
     <>

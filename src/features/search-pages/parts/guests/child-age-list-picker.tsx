@@ -17,7 +17,7 @@ interface ChildAgeListPickerProps {
   testID: string;
 }
 
-/** A field that opens its list in a window of its own; a press on a row is the choice. */
+/** A field whose options open in a window and are chosen by one press. */
 export function ChildAgeListPicker({
   data,
   selectedValue,
