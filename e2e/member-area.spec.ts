@@ -3,40 +3,14 @@ import type { Page } from '@playwright/test';
 import { members, PASSWORD } from '../local-services/member/data/members';
 
 import { expect, openApp, store, test } from './app';
+import { choose, closeMessage, enterCode, openAccount } from './members';
 
 const account = 'bottom-tab-accountstack';
-const ok = 'alert-modal-ok-button';
-
-/** Opens the account home of a member who signed in earlier. */
-async function openAccount(page: Page, name: string) {
-  const { id: memberId, loginId: memberLoginId, ...member } = members.find(({ email }) => email.startsWith(name))!;
-  const { firstName, lastName: surname, email, phoneNumber, isLoyaltyMember, gender } = member;
-  const user = { memberId, memberLoginId, name: firstName, surname, email, phoneNumber, isLoyaltyMember, gender };
-  await store(page, { account: { isLogin: true, user } });
-  await openApp(page);
-  await page.getByTestId(account).click();
-}
 
 async function signIn(page: Page, address: string) {
   await page.getByTestId('account-login-button').click();
   await page.getByTestId('signinup-email-input').fill(address);
   await page.getByTestId('signinup-continue-button').click();
-}
-
-async function closeMessage(page: Page, text: string) {
-  await expect(page.getByTestId('alert-modal')).toContainText(text);
-  await page.getByTestId(ok).click();
-}
-
-async function enterCode(page: Page) {
-  await page.getByTestId('otp-verify-modal-hidden-input').fill('123456');
-  await page.getByTestId('otp-verify-modal-verify-button').click();
-}
-
-async function choose(page: Page, picker: string, value: string) {
-  await page.getByTestId(picker).click();
-  await page.getByTestId(`${picker}_modal-item-${value}`).click();
-  await page.getByTestId(`${picker}_modal-done-button`).click();
 }
 
 test('a guest signs in, sees the points, and leaves nothing behind but the hotels looked at', async ({
