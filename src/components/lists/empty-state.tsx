@@ -5,7 +5,7 @@ import { MainButtonNew } from '@/components/main-button';
 import { Text } from '@/components/text';
 import { FeaturesSvg } from '@/icons/features-svg';
 
-interface EmptyStateProps {
+export interface EmptyStateProps {
   icon: string;
   iconWidth?: number;
   iconHeight?: number;

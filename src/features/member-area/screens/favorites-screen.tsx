@@ -8,12 +8,10 @@ import { Column } from '@/components/column';
 import { useQuestion } from '@/components/dialogs/use-question';
 import { LastViewedHotel } from '@/components/hotel/last-viewed-hotel';
 import { InnerLoaderAbsolute } from '@/components/inner-loader';
-import { EmptyState } from '@/components/lists/empty-state';
+import { PlanHolidayState } from '@/components/lists/plan-holiday-state';
 import { useFade } from '@/components/lists/use-fade';
 import { Screen } from '@/components/screen';
 import { openHotelPage } from '@/core/navigation/open-hotel-page';
-import { navigationRef } from '@/core/navigation/reference';
-import { HotelSearchService } from '@/core/services/hotel-search-service';
 import { selectUser } from '@/core/store/account';
 import { useAppSelector } from '@/core/store/hooks';
 
@@ -69,13 +67,12 @@ function Favourites() {
             />
           ))}
           {shown.length === 0 && (
-            <EmptyState
+            <PlanHolidayState
               icon="favorites-heart"
               iconWidth={24}
               iconHeight={24}
               emptyText="Henüz Favoriniz Bulunmamaktadır."
-              buttonLabel={tab === 'tour' ? undefined : 'Yeni Tatil Planla'}
-              buttonOnPress={() => void HotelSearchService.routing('erken-rezervasyon-otelleri', navigationRef)}
+              hasButton={tab !== 'tour'}
             />
           )}
         </Animated.View>

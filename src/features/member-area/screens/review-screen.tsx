@@ -9,14 +9,12 @@ import { colors } from '@/components/colors';
 import { Column } from '@/components/column';
 import { LastViewedHotel } from '@/components/hotel/last-viewed-hotel';
 import { InnerLoaderAbsolute } from '@/components/inner-loader';
-import { EmptyState } from '@/components/lists/empty-state';
+import { PlanHolidayState } from '@/components/lists/plan-holiday-state';
 import { Screen } from '@/components/screen';
 import { wantList } from '@/core/helpers/as-sent';
-import { navigationRef } from '@/core/navigation/reference';
 import type { AccountStackRoutes } from '@/core/navigation/routes';
 import type { MemberComment } from '@/core/records/member-calls';
 import { accountAPI } from '@/core/services/account-api';
-import { HotelSearchService } from '@/core/services/hotel-search-service';
 import { useVisitLoad } from '@/core/services/use-visit-load';
 import { selectUser } from '@/core/store/account';
 import { useAppSelector } from '@/core/store/hooks';
@@ -71,14 +69,7 @@ function Reviews() {
             onReview={isToReview ? () => navigation.navigate('MakeCommentScreen', { otel: row }) : undefined}
           />
         ))}
-        {shown.length === 0 && (
-          <EmptyState
-            icon="comment"
-            emptyText={emptyTexts[tab]}
-            buttonLabel="Yeni Tatil Planla"
-            buttonOnPress={() => void HotelSearchService.routing('erken-rezervasyon-otelleri', navigationRef)}
-          />
-        )}
+        {shown.length === 0 && <PlanHolidayState icon="comment" emptyText={emptyTexts[tab]} />}
       </Column>
       <LastViewedHotel />
     </>

@@ -55,6 +55,10 @@ test('a second booking shows nothing of the first, neither while it loads nor wh
   expect(store.getState().alert.msg).toBe('Bulunamadı.');
   expect(screen.queryByText('Ada-1')).toBeNull();
   expect(screen.queryByTestId('reservation-detail-summary')).toBeNull();
+
+  openNext('2');
+  await answers.get('2')!(guestOf('Mert'));
+  expect(screen.getByText('Mert-1')).toBeOnTheScreen();
 });
 
 test('the answer for a booking that was left behind is dropped', async () => {

@@ -26,6 +26,9 @@ import { PdfModal } from '../parts/pdf-modal';
 /** One booking in full. Opened from the tab of trips, the screen stays, and shows the next booking later. */
 export function ReservationDetailScreen({ route }: ScreenProps<AccountStackRoutes, 'ReservationDetailScreen'>) {
   const { reservation, fromAccountScreen } = route.params;
+  const [opened, setOpened] = useState({ params: route.params, times: 1 });
+  // Also the same booking is asked for again: it may have failed to load.
+  if (opened.params !== route.params) setOpened({ params: route.params, times: opened.times + 1 });
   const openTrips = () => openInTabs('Reservation');
   useBackKey(() => {
     if (fromAccountScreen) return false;
@@ -46,7 +49,7 @@ export function ReservationDetailScreen({ route }: ScreenProps<AccountStackRoute
       }
       contentStyle={styles.content}
     >
-      <OwnBooking key={`${reservation.bookingId} ${reservation.id}`} reservation={reservation} />
+      <OwnBooking key={opened.times} reservation={reservation} />
     </Screen>
   );
 }

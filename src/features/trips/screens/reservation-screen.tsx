@@ -7,11 +7,10 @@ import { colors } from '@/components/colors';
 import { Column } from '@/components/column';
 import { LastViewedHotel } from '@/components/hotel/last-viewed-hotel';
 import { InnerLoaderAbsolute } from '@/components/inner-loader';
-import { EmptyState } from '@/components/lists/empty-state';
+import { PlanHolidayState } from '@/components/lists/plan-holiday-state';
 import { useFade } from '@/components/lists/use-fade';
 import { Screen } from '@/components/screen';
-import { navigationRef, openInTabs } from '@/core/navigation/reference';
-import { HotelSearchService } from '@/core/services/hotel-search-service';
+import { openInTabs } from '@/core/navigation/reference';
 import { selectIsLogin, selectUser } from '@/core/store/account';
 import { useAppSelector } from '@/core/store/hooks';
 
@@ -77,13 +76,11 @@ function Trips({ fromAccountScreen }: { fromAccountScreen: boolean }) {
                   />
                 ))}
                 {shownTrips.length === 0 && (
-                  <EmptyState
+                  <PlanHolidayState
                     icon="reservation-calender"
                     iconWidth={25}
                     iconHeight={25}
                     emptyText="Aktif Rezervasyonunuz Bulunmamaktadır."
-                    buttonLabel="Yeni Tatil Planla"
-                    buttonOnPress={() => void HotelSearchService.routing('erken-rezervasyon-otelleri', navigationRef)}
                   />
                 )}
               </Animated.View>
