@@ -57,6 +57,20 @@ export const roads: Roads = {
     await read('Odamızdan balonları izledik.');
   },
 
+  'a member lets a favourite go': async (traveller) => {
+    const { press, read, back, until } = traveller;
+    await signIn('elif@example.com', traveller);
+    await press('account-favorite-section');
+    await read('Büyük Karadeniz Turu');
+    await press('favorites-item-3-favorite-button');
+    await press('warning-modal-confirm-button');
+    await read('Favorilerden kaldırıldı');
+    await press('alert-modal-ok-button');
+    await until(() => !traveller.texts().includes('Büyük Karadeniz Turu'));
+    await back();
+    await read('Hoşgeldin');
+  },
+
   'a guest looks up a reservation, and both ways back lead to the look-up': async (traveller) => {
     const { open, press, read, type, back } = traveller;
     await open();

@@ -10,6 +10,7 @@ import { usePressRequest } from '@/core/services/use-request';
 import { useVisitLoad } from '@/core/services/use-visit-load';
 import { store } from '@/core/store';
 import { selectIsSignedIn, selectUser, selectUserFavs, setUserFavs } from '@/core/store/account';
+import { useAppSelector } from '@/core/store/hooks';
 
 import { readFavourite, toUserFav, type Favourite, type FavouriteTab } from '../logic/favourites';
 
@@ -17,7 +18,7 @@ const SHORTEST_WAIT_MS = 2000;
 
 /** The member's favourites, asked for again with each tab. The hearts of all lists follow what is heard. */
 export function useFavourites(tab: FavouriteTab) {
-  const [{ memberId, memberLoginId }] = useState(() => selectUser(store.getState()));
+  const { memberId, memberLoginId } = useAppSelector(selectUser);
   const [favourites, setFavourites] = useState<Favourite[]>([]);
   const removing = usePressRequest();
   const { isLoading, settle } = useVisitLoad({
