@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { expect, openApp, openLink, test } from './app';
-import { choose, closeMessage, enterCode, openAccount, openAs } from './members';
+import { bookings, openPaymentStep, pay, typeCard } from './booking';
+import { choose, closeMessage, enterCode, openAccount, openAs, storeMember } from './members';
 
 const trips = 'bottom-tab-reservation';
 const green = 'rgb(40, 148, 99)';
@@ -145,7 +146,25 @@ test('a hotel looked at before opens from below the trips, and is reported from 
   await page.getByTestId(trips).click();
   await page.getByTestId('tab-TOUR').click();
   await page.getByTestId('account-last-viewed-hotel-0').click();
-  await expect.poll(async () => (await services.requests('/hotel/hotel-page'))[0]?.body).toMatchObject({ hotelId: 1001 });
+  await expect
+    .poll(async () => (await services.requests('/hotel/hotel-page'))[0]?.body)
+    .toMatchObject({ hotelId: 1001 });
   const events = async () => JSON.stringify((await services.requests('/push/hardal')).map(({ body }) => body));
   await expect.poll(events).toMatch(/"select_item".*"cd_item_list_location":"account"/);
+});
+
+test('a hotel booked in the app stands first among the trips', async ({ page, services }) => {
+  test.setTimeout(90_000);
+  await storeMember(page, 'deniz');
+  await openPaymentStep(page);
+  await page.getByTestId('payment-options-method-row-card').click();
+  await typeCard(page, '5400611111111111');
+  await page.getByTestId('checkout-payment-checkbox-payment-forms').click();
+  await pay(page);
+  await page.getByTestId('reservation-confirm-home-button').click();
+  await page.getByTestId(trips).click();
+  const [booking] = await bookings(services);
+  await expect(page.getByTestId('reservation-item-0')).toContainText(`Rezervasyon No ${booking!.number}`);
+  await page.getByTestId('reservation-item-0-detail-button').click();
+  await expect(page.getByTestId('reservation-detail-guests')).toContainText('Can Kaya');
 });

@@ -4,14 +4,18 @@ import { members } from '../local-services/member/data/members';
 
 import { expect, openApp, store } from './app';
 
-/** Opens the app for a member who signed in earlier. */
-export async function openAs(page: Page, name: string, visitedHotels: object[] = []) {
+/** The app will start with a member who signed in earlier. */
+export async function storeMember(page: Page, name: string, visitedHotels: object[] = []) {
   const { id: memberId, loginId: memberLoginId, ...member } = members.find(({ email }) => email.startsWith(name))!;
   const { firstName, lastName: surname, email, phoneNumber, isLoyaltyMember, loyaltyMemberId, gender } = member;
   const nameSurname = `${firstName} ${surname}`;
   const ids = { memberId, memberLoginId, loyaltyMemberId };
   const user = { ...ids, name: firstName, surname, nameSurname, email, phoneNumber, isLoyaltyMember, gender };
   await store(page, { account: { isLogin: true, user, visitedHotels } });
+}
+
+export async function openAs(page: Page, name: string, visitedHotels?: object[]) {
+  await storeMember(page, name, visitedHotels);
   await openApp(page);
 }
 
