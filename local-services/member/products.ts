@@ -1,7 +1,7 @@
 import { findHotel } from '../hotels/all-hotels';
 import { placeOf } from '../hotels/facts';
 import { photosOf } from '../hotels/photos';
-import { tours } from './data/tours';
+import { findTour } from '../tours/tour';
 
 export interface Product {
   id: number;
@@ -17,11 +17,21 @@ export interface Product {
 
 export function findProduct(productType: string, id: unknown): Product | undefined {
   if (productType === 'tour') {
-    const tour = tours.find(({ headerId }) => headerId === Number(id));
+    const tour = findTour(id);
     if (!tour) return undefined;
-    const { headerId, title: name, photo, cityName, areaName } = tour;
-    const photoUrl = `/images/tur/{Resolution}/${photo}`;
-    return { id: headerId, productType, name, photoUrl, cityName, areaName, mealTypeDesc: '', isPremium: false };
+    const { name, photos, legs } = tour;
+    const { city: cityName = '', hotels: [hotel] = [] } = legs.find(({ hotels }) => hotels.length) ?? legs[0] ?? {};
+    const photoUrl = `/images/tur/{Resolution}/${photos[0]}.jpg`;
+    return {
+      id: tour.id,
+      productType,
+      name,
+      photoUrl,
+      cityName,
+      areaName: hotel?.district ?? '',
+      mealTypeDesc: '',
+      isPremium: false,
+    };
   }
   const hotel = findHotel(id);
   if (!hotel) return undefined;

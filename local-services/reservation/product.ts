@@ -2,8 +2,9 @@ import { findHotel } from '../hotels/all-hotels';
 import { findPrice } from '../hotels/find-price';
 import type { Hotel } from '../hotels/hotel';
 import { Refusal } from '../route';
-import { findTourPrice, pickUpPoints } from '../tours/tour';
-import { hotelOffers, hotelServices, tourServices, type Offer, type Service } from './data/extras';
+import { stopsOf } from '../tours/stops';
+import { findTourPrice } from '../tours/tour-page';
+import { hotelOffers, hotelServices, type Offer, type Service } from './data/extras';
 import { money } from './money';
 
 export interface PickUpPoint {
@@ -82,19 +83,23 @@ function hotelProduct(priceId: unknown): Product | undefined {
 function tourProduct(priceIds: unknown[]): Product | undefined {
   const found = findTourPrice(priceIds);
   if (!found) return undefined;
-  const { stay, ...tour } = found;
+  const { tour, stay, details, price } = found;
   return {
-    ...tour,
     type: 'tour',
-    currency: 'TL',
+    id: tour.id,
+    name: tour.name,
+    details,
+    price,
+    currency: tour.currency ?? 'TL',
     checkIn: stay.checkIn,
     checkOut: stay.checkOut,
     adults: stay.adults,
     childAges: stay.childAges,
-    services: tourServices,
+    services: tour.services ?? [],
     offers: [],
     insurance: 650,
-    pickUpPoints,
+    // Whoever flies meets the others at the airport.
+    pickUpPoints: tour.transport === 'bus' ? stopsOf(tour) : [],
     isCardFree: false,
     isInformal: false,
   };

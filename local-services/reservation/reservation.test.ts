@@ -7,7 +7,7 @@ import { dayAfter, stayFrom, today } from '../hotels/stay';
 import { member } from '../member';
 import { members } from '../member/data/members';
 import { LostAnswer, Unauthorised } from '../route';
-import { tourDetail } from '../tours/tour';
+import { tourPage } from '../tours/tour-page';
 import { reservation, tellBookings } from '.';
 
 /** Hotels: a plain one for 8,500, one with whatever can be added, and one that many points could pay a part of. */
@@ -311,12 +311,10 @@ describe('the guests', () => {
   });
 
   it('of a tour name their stop and a document', async () => {
-    const { accommodations } = tourDetail({ adults: 1, childAges: [] }) as never as {
-      accommodations: [{ facilities: [{ seasonPrices: [{ seasons: [{ id: string }] }] }] }];
-    };
-    const priceId = accommodations[0].facilities[0].seasonPrices[0].seasons[0].id;
+    const { accommodations, discountedPrice } = tourPage({ id: 821, adults: 1, childAges: [] });
+    const priceId = String(accommodations?.[0]?.facilities?.[0]?.seasonPrices?.[0]?.seasons?.[0]?.id);
     const { bookingId, priceSummary, customerDetail } = await start(priceId);
-    expect(priceSummary).toMatchObject({ accommodationAmount: 0, tourAmount: 18_900 });
+    expect(priceSummary).toMatchObject({ accommodationAmount: 0, tourAmount: discountedPrice });
     const transportPointId = customerDetail!.rooms![0]!.customers![0]!.transportPoints![0]!.id;
     await expect(go(bookingId, [{ ...couple[0]!, identityCardNumber: '10000000146' }])).rejects.toThrow('biniş');
     await expect(go(bookingId, [{ ...couple[0]!, transportPointId }])).rejects.toThrow('kimlik');

@@ -1,17 +1,18 @@
 import type { PageRoute } from '@/core/records/hotel-search';
+import { categories, categoryPages } from '../../tours/data/categories';
+import { tours } from '../../tours/tour';
 
-/** Addresses of the web site that are no hotel lists: what the route look-up answers for them. */
+type Page = Pick<(typeof categoryPages)[number], 'id' | 'slug' | 'name'>;
+
+const route =
+  (type: string) =>
+  ({ id, slug, name }: Page): PageRoute => ({ type, url: `/${slug}`, name, webId: id });
+
+/** Addresses of the web site that are no hotel lists, with the answer of the route look-up. */
 export const pages: PageRoute[] = [
-  { type: 'DynamicPageTour', url: '/yurtdisi-turlari', name: 'Yurtdışı Turları', webId: 801 },
-  { type: 'DynamicPageTour', url: '/yurtdisi-turlar', name: 'Yurtdışı Turlar', webId: 805 },
-  { type: 'DynamicPageTour', url: '/kultur-turlari', name: 'Kültür Turları', webId: 802 },
-  { type: 'DynamicPageTour', url: '/kibris-turlari', name: 'Kıbrıs Turları', webId: 803 },
-  { type: 'DynamicPageTour', url: '/gemi-turlari', name: 'Gemi Turları', webId: 804 },
-  { type: 'TourCategory', url: '/kapadokya-turlari', name: 'Kapadokya Turları', webId: 811 },
-  { type: 'TourCategory', url: '/karadeniz-turlari', name: 'Karadeniz Turları', webId: 812 },
-  { type: 'TourCategory', url: '/gap-turlari', name: 'GAP Turları', webId: 813 },
-  { type: 'Tour', url: '/buyuk-karadeniz-turu', name: 'Büyük Karadeniz Turu', webId: 821 },
-  { type: 'Tour', url: '/balonlu-kapadokya-turu', name: 'Balonlu Kapadokya Turu', webId: 822 },
+  ...categoryPages.map(route('DynamicPageTour')),
+  ...categories.map(route('TourCategory')),
+  ...tours.map(route('Tour')),
   // An address that the site knows and the app has no page for.
   { url: '/yonlendirme-yok', name: 'Yönlendirme Yok' },
 ];

@@ -56,10 +56,5 @@ export const hotelOffers: InHotels<Offer>[] = [
   { id: 32, name: 'Saat 16.00’ya Kadar Çıkış', rule: '', off: 0, where: ({ perks }) => !!perks },
 ];
 
-export const tourServices: Service[] = [
-  { id: 21, name: 'Yayla Kahvaltısı', description: 'Üçüncü günün sabahı, yöresel ürünlerle.', price: 350, of: 'adult' },
-  { id: 22, name: 'Müze Girişleri', price: 180, isMandatory: true, of: 'adult' },
-];
-
 /** Discount codes by their per cent off the product; null for one that has run out. */
 export const codes: Record<string, number | null> = { YAZ10: 10, ESKI1: null };

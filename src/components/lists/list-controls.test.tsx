@@ -18,7 +18,7 @@ test.each([
   [{ selectedFilters: [], selectedPrice: null, selectedScore: null }, { selectedFlags: [] }, false],
   [{ selectedScore: { min: 5, max: 10 } }, null, true],
   [{ selectedFilters: [{ id: 1, name: 'Havuz' }] }, null, true],
-  [null, { selectedCategories: [3] }, true],
+  [null, { selectedCategories: [{ id: 3, name: 'Uçak' }] }, true],
 ])('lists %j and %j are filtered: %s', (hotels, tours, is) => {
   expect(isFiltered(hotels, tours)).toBe(is);
 });
