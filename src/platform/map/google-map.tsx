@@ -1,21 +1,22 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import MapView, { Marker, PROVIDER_GOOGLE, type MapStyleElement } from 'react-native-maps';
 
-import { regionAround } from './projection';
-import type { MapMarker, MapProps, Region } from './types';
+import type { MapMarker, MapProps } from './types';
 
 const DRAWING_MS = 500;
 
 export function GoogleMap(props: MapProps) {
-  const { initialRegion, markers, mapStyle, onMarkerPress, onPress, onRegionChange, ref, style, testID } = props;
+  const { initialRegion, markers, hidesZoomButtons, mapStyle, onMarkerPress, onPress, onRegionChange } = props;
+  const { ref, style, testID } = props;
   const map = useRef<MapView>(null);
-  const animateTo = (region: Region, durationMs?: number) => map.current?.animateToRegion(region, durationMs);
   useImperativeHandle(ref, () => ({
-    animateTo,
-    fitTo(points) {
-      const around = regionAround(points);
-      if (around) animateTo(around);
+    animateTo: (region, durationMs) => map.current?.animateToRegion(region, durationMs),
+    fitTo(points, margin) {
+      const edgePadding = { top: margin, right: margin, bottom: margin, left: margin };
+      map.current?.fitToCoordinates(points, { edgePadding, animated: true });
     },
+    getCamera: async () => (await map.current?.getCamera()) ?? {},
+    moveCamera: (camera, duration) => map.current?.animateCamera(camera, { duration }),
   }));
 
   return (
@@ -25,6 +26,7 @@ export function GoogleMap(props: MapProps) {
       initialRegion={initialRegion}
       customMapStyle={mapStyle as MapStyleElement[] | undefined}
       toolbarEnabled={false}
+      zoomControlEnabled={!hidesZoomButtons}
       onPress={({ nativeEvent }) => nativeEvent.action !== 'marker-press' && onPress?.()}
       onRegionChangeComplete={onRegionChange}
       style={style}
@@ -39,7 +41,8 @@ export function GoogleMap(props: MapProps) {
 
 /** The map keeps a picture of each marker; it takes a new one only for a while after the marker changed its look. */
 function Pin({ marker, onPress }: { marker: MapMarker; onPress(): void }) {
-  const { latitude, longitude, view, version = 0, isInFront, accessibilityLabel, testID } = marker;
+  const { latitude, longitude, view, version = 0, isInFront, title, testID } = marker;
+  const { accessibilityLabel = title ?? testID } = marker;
   const [drawnVersion, setDrawnVersion] = useState<string | number>();
   useEffect(() => {
     const timer = setTimeout(() => setDrawnVersion(version), DRAWING_MS);
@@ -55,7 +58,8 @@ function Pin({ marker, onPress }: { marker: MapMarker; onPress(): void }) {
         event.stopPropagation();
         onPress();
       }}
-      accessibilityLabel={accessibilityLabel ?? testID}
+      title={title}
+      accessibilityLabel={accessibilityLabel}
       testID={testID}
     >
       {view}

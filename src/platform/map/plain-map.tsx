@@ -5,7 +5,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Path, Svg } from '../svg';
 
 import { LAND_PATH } from './land';
-import { between, dragged, fitted, gridPath, place, regionAround, zoomed, type Size } from './projection';
+import { between, dragged, fitted, gridPath, place, regionAround, zoomed, zoomOf, type Size } from './projection';
 import type { MapMarker, MapProps, Region } from './types';
 
 const DRAG_STARTS_AT = 6;
@@ -21,6 +21,7 @@ interface Drag {
 export function PlainMap({
   initialRegion,
   markers,
+  hidesZoomButtons = false,
   onMarkerPress,
   onPress,
   onRegionChange,
@@ -30,6 +31,8 @@ export function PlainMap({
 }: MapProps) {
   const [wanted, setWanted] = useState(initialRegion);
   const [size, setSize] = useState<Size>();
+  /** The marker whose title shows. */
+  const [named, setNamed] = useState('');
   const region = fitted(wanted, size);
   const drag = useRef<Drag | null>(null);
   const frame = useRef(0);
@@ -51,9 +54,13 @@ export function PlainMap({
 
   useImperativeHandle(ref, () => ({
     animateTo: glide,
-    fitTo(points) {
-      const around = regionAround(points);
+    fitTo(points, margin) {
+      const around = size && regionAround(points, size, margin);
       if (around) glide(around);
+    },
+    getCamera: async () => ({ center: region, zoom: size && zoomOf(region, size) }),
+    moveCamera({ center: { latitude, longitude }, zoom }, durationMs) {
+      if (size) glide(zoomed({ ...region, latitude, longitude }, 2 ** (zoomOf(region, size) - zoom)), durationMs);
     },
   }));
 
@@ -118,40 +125,62 @@ export function PlainMap({
         focusable={false}
         testID={`${id}-surface`}
         accessibilityLabel={`${id}-surface`}
-        onPress={unlessDragged(onPress)}
+        onPress={unlessDragged(() => {
+          setNamed('');
+          onPress?.();
+        })}
       />
       {markers.map((marker) => (
         <Pin
           key={marker.id}
           marker={marker}
           region={region}
-          onPress={unlessDragged(() => onMarkerPress?.(marker.id))}
+          isNamed={marker.id === named}
+          onPress={unlessDragged(() => {
+            setNamed(marker.id);
+            onMarkerPress?.(marker.id);
+          })}
         />
       ))}
-      <View style={styles.zoom}>
-        <ZoomButton sign="+" testID={`${id}-zoom-in`} onPress={() => glide(zoomed(region, 0.5))} />
-        <ZoomButton sign="−" testID={`${id}-zoom-out`} onPress={() => glide(zoomed(region, 2))} />
-      </View>
+      {!hidesZoomButtons && (
+        <View style={styles.zoom}>
+          <ZoomButton sign="+" testID={`${id}-zoom-in`} onPress={() => glide(zoomed(region, 0.5))} />
+          <ZoomButton sign="−" testID={`${id}-zoom-out`} onPress={() => glide(zoomed(region, 2))} />
+        </View>
+      )}
     </View>
   );
 }
 
-function Pin({ marker, region, onPress }: { marker: MapMarker; region: Region; onPress(): void }) {
+interface PinProps {
+  marker: MapMarker;
+  region: Region;
+  isNamed: boolean;
+  onPress(): void;
+}
+
+function Pin({ marker, region, isNamed, onPress }: PinProps) {
   const { x, y } = place(marker, region);
   const isInView = x >= 0 && x <= 1 && y >= 0 && y <= 1;
-  const order = marker.isInFront ? 1000 : Math.round(y * 1000);
+  const order = marker.isInFront || isNamed ? 1000 : Math.round(y * 1000);
+  const { title, testID, accessibilityLabel = title ?? testID } = marker;
   return (
     // The foot of the marker stands on its place; those further south stand in front.
     <View style={[styles.pin, { left: `${x * 100}%`, bottom: `${(1 - y) * 100}%`, zIndex: isInView ? order : 0 }]}>
       <Pressable
-        testID={marker.testID}
-        accessibilityLabel={marker.accessibilityLabel ?? marker.testID}
+        testID={testID}
+        accessibilityLabel={accessibilityLabel}
         accessibilityRole="button"
         focusable={isInView}
         onPress={onPress}
       >
         {marker.view}
       </Pressable>
+      {isNamed && title && (
+        <Text allowFontScaling={false} numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+      )}
     </View>
   );
 }
@@ -182,6 +211,21 @@ const styles = StyleSheet.create({
     marginLeft: -PIN_ROOM / 2,
     alignItems: 'center',
     pointerEvents: 'box-none',
+  },
+  // Below the foot, where the map's upper edge never cuts it off.
+  title: {
+    position: 'absolute',
+    top: '100%',
+    marginTop: 4,
+    paddingVertical: 4,
+    paddingHorizontal: 10,
+    borderRadius: 8,
+    backgroundColor: '#fff',
+    boxShadow: '0 1px 6px rgba(0, 0, 0, 0.25)',
+    fontFamily: 'Poppins-Medium',
+    fontSize: 12,
+    color: '#3f536c',
+    pointerEvents: 'none',
   },
   zoom: {
     position: 'absolute',

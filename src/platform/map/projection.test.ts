@@ -1,4 +1,4 @@
-import { dragged, fitted, gridPath, place, regionAround, zoomed } from './projection';
+import { dragged, fitted, gridPath, place, regionAround, zoomed, zoomOf } from './projection';
 
 const antalya = { latitude: 36.9, longitude: 30.7, latitudeDelta: 1, longitudeDelta: 0.5 };
 const hotels = [
@@ -21,19 +21,29 @@ test('north is up, east is right, and what is dragged follows the finger', () =>
 test.each([
   ['a phone held upright', { width: 390, height: 800 }],
   ['a wide window', { width: 1200, height: 400 }],
-])('in %s all points stay in view and distances are true', (_view, size) => {
-  const region = fitted(regionAround(hotels)!, size);
+  ['a strip', { width: 350, height: 110 }],
+])('in %s all points keep their margin and distances are true', (_view, size) => {
+  const margin = 40;
+  const region = fitted(regionAround(hotels, size, margin)!, size);
   for (const hotel of hotels) {
     const { x, y } = place(hotel, region);
-    expect(Math.min(x, y, 1 - x, 1 - y)).toBeGreaterThan(0);
+    expect(Math.min(x, 1 - x) * size.width).toBeGreaterThanOrEqual(margin - 0.01);
+    expect(Math.min(y, 1 - y) * size.height).toBeGreaterThanOrEqual(margin - 0.01);
   }
   const [across, up] = [size.width / region.longitudeDelta, size.height / region.latitudeDelta];
   expect(across / up).toBeCloseTo(Math.cos((region.latitude * Math.PI) / 180));
 });
 
 test('one point gets a neighbourhood, none gets no region', () => {
-  expect(regionAround([antalya])?.latitudeDelta).toBeGreaterThan(0);
-  expect(regionAround([])).toBeUndefined();
+  const size = { width: 390, height: 200 };
+  expect(regionAround([antalya], size, 50)?.latitudeDelta).toBeGreaterThan(0);
+  expect(regionAround([], size, 50)).toBeUndefined();
+});
+
+test('half the width is one step of zoom', () => {
+  const size = { width: 256, height: 100 };
+  expect(zoomOf({ ...antalya, longitudeDelta: 360 }, size)).toBe(0);
+  expect(zoomOf(zoomed(antalya, 0.5), size)).toBeCloseTo(zoomOf(antalya, size) + 1);
 });
 
 test('zooming ends before the map loses its meaning', () => {

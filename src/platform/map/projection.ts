@@ -1,9 +1,4 @@
-import type { Region } from './types';
-
-interface Point {
-  latitude: number;
-  longitude: number;
-}
+import type { Point, Region } from './types';
 
 export interface Size {
   width: number;
@@ -44,15 +39,22 @@ export function fitted(region: Region, size: Size | undefined): Region {
   return { ...region, latitudeDelta: (region.latitudeDelta * region.longitudeDelta) / longitudeDelta };
 }
 
-/** A region that shows all points with some room around them; none without points. */
-export function regionAround(points: Point[]): Region | undefined {
+/** The region that shows all points with a margin around them; none without points. */
+export function regionAround(points: Point[], size: Size, margin: number): Region | undefined {
   if (!points.length) return undefined;
-  const span = (values: number[]) => {
+  const span = (values: number[], length: number) => {
     const [low, high] = [Math.min(...values), Math.max(...values)];
-    return { middle: (low + high) / 2, delta: Math.max((high - low) * 1.4, 0.02) };
+    const room = Math.max(length - 2 * margin, length / 4);
+    return { middle: (low + high) / 2, delta: Math.max(((high - low) * length) / room, 0.02) };
   };
-  const latitudes = span(points.map(({ latitude }) => latitude));
-  const longitudes = span(points.map(({ longitude }) => longitude));
+  const latitudes = span(
+    points.map(({ latitude }) => latitude),
+    size.height,
+  );
+  const longitudes = span(
+    points.map(({ longitude }) => longitude),
+    size.width,
+  );
   return {
     latitude: latitudes.middle,
     longitude: longitudes.middle,
@@ -60,6 +62,9 @@ export function regionAround(points: Point[]): Region | undefined {
     longitudeDelta: longitudes.delta,
   };
 }
+
+/** As the map service counts it: at zoom 0 the world is 256 points wide. */
+export const zoomOf = ({ longitudeDelta }: Region, { width }: Size) => Math.log2((360 * width) / 256 / longitudeDelta);
 
 /** The region on the way from one to another; `share` runs from 0 to 1. */
 export function between(from: Region, to: Region, share: number): Region {
