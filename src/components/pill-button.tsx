@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { colors } from './colors';
@@ -6,6 +7,8 @@ import { Touchable } from './touchable';
 
 export interface PillButtonProps {
   label: string;
+  /** Behind the label. */
+  icon?: ReactNode;
   onPress?: () => void;
   /** Of its face. */
   color?: string;
@@ -21,6 +24,7 @@ export interface PillButtonProps {
 /** The round-ended button under every other one. */
 export function PillButton({
   label,
+  icon,
   onPress,
   color = colors.button,
   loading = false,
@@ -42,16 +46,27 @@ export function PillButton({
       {loading ? (
         <ActivityIndicator color={colors.white} />
       ) : (
-        <Text look="emphasis" color={colors.white} style={[styles.label, textStyle]}>
-          {label}
-        </Text>
+        <>
+          <Text look="emphasis" color={colors.white} style={[styles.label, textStyle]}>
+            {label}
+          </Text>
+          {icon}
+        </>
       )}
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  pill: { alignItems: 'center', justifyContent: 'center', minHeight: 50, paddingHorizontal: 8, borderRadius: 25 },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    minHeight: 50,
+    paddingHorizontal: 8,
+    borderRadius: 25,
+  },
   disabled: { opacity: 0.5 },
-  label: { textAlign: 'center' },
+  label: { flexShrink: 1, textAlign: 'center' },
 });

@@ -1,4 +1,6 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Pressable } from 'react-native';
 
 import { flagOf } from './country-flag';
 import { CustomPhoneInput2 } from './custom-phone-input';
@@ -55,4 +57,28 @@ test('shown again, a number keeps its calling code', async () => {
   await screen.findByText(flagOf('GB'));
   fireEvent.changeText(screen.getByTestId('phone'), '151123456789');
   expect(onNumber).toHaveBeenCalledWith('151123456789');
+});
+
+test('an emptied form brings the field back to Turkey', async () => {
+  function Field() {
+    const [root, setRoot] = useState('+90');
+    return (
+      <>
+        <CustomPhoneInput2
+          onChangeFormattedText={() => {}}
+          setSelectedCountryPrefix={setRoot}
+          selectedCountryPrefix={root}
+          testID="phone"
+        />
+        <Pressable testID="reset" onPress={() => setRoot('+90')} />
+      </>
+    );
+  }
+  render(<Field />);
+  fireEvent.press(screen.getByTestId('phone-country-button'));
+  fireEvent.press(await screen.findByText(/Almanya/));
+  expect(screen.getByLabelText('Ülke kodu +49')).toBeOnTheScreen();
+  fireEvent.press(screen.getByTestId('reset'));
+  expect(screen.getByLabelText('Ülke kodu +90')).toBeOnTheScreen();
+  expect(screen.getByText(flagOf('TR'))).toBeOnTheScreen();
 });

@@ -21,7 +21,7 @@ export interface PhoneFieldProps extends TypingProps {
   onChangeFormattedText: (text: string) => void;
   /** Told at the start and at each choice of a country. */
   setSelectedCountryPrefix: (root: string) => void;
-  /** Hands back the calling code that was told last, for a field that shows a number again. */
+  /** Hands back the calling code that was told last, for a field that shows a number again or is emptied. */
   selectedCountryPrefix?: string;
   placeholder?: string;
   /** In the list of countries. */
@@ -51,6 +51,9 @@ async function loadCountries(): Promise<CountryItem[]> {
   return countries.map(([code, name, root]) => ({ value: code, root, label: `${flagOf(code)}  ${name} (${root})` }));
 }
 
+/** Of other codes the list of countries tells whose they are. */
+const countryWith = (root: string) => ({ value: root === TURKEY ? 'TR' : '', root });
+
 export function PhoneField({
   value = '',
   onChangeFormattedText,
@@ -68,13 +71,16 @@ export function PhoneField({
   hidesCallingCode = false,
   ...typing
 }: PhoneFieldProps & LookProps) {
-  const [country, setCountry] = useState({
-    value: selectedCountryPrefix === TURKEY ? 'TR' : '',
-    root: selectedCountryPrefix,
-  });
+  const [country, setCountry] = useState(countryWith(selectedCountryPrefix));
   const [countries, setCountries] = useState<CountryItem[]>();
   const [isListOpen, setIsListOpen] = useState(false);
   const [query, setQuery] = useState('');
+
+  const [callersPrefix, setCallersPrefix] = useState(selectedCountryPrefix);
+  if (callersPrefix !== selectedCountryPrefix) {
+    setCallersPrefix(selectedCountryPrefix);
+    if (country.root !== selectedCountryPrefix) setCountry(countryWith(selectedCountryPrefix));
+  }
 
   const start = useEffectEvent(() => {
     setSelectedCountryPrefix(country.root);

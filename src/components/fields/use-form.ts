@@ -12,56 +12,70 @@ export type TypingProps = Pick<
 >;
 
 interface FormOptions {
-  /** Every error is written from the first change on; frames turn red only when the form was to be sent. */
-  tellsEarly?: boolean;
-  /** Fields are marked as the last check found them, whatever was typed before or since. */
-  marksAtCheck?: boolean;
+  /**
+   * What brings out a field's error before the form was to be sent: leaving the field, its first change, or nothing but
+   * `leave`. "early": the first change brings out all errors, but frames turn red only when the form was to be sent.
+   * "asChecked": errors stay as the last check found them, whatever is typed since.
+   */
+  errorsShow?: 'onceLeft' | 'onceChanged' | 'onceSent' | 'early' | 'asChecked';
 }
 
+const fieldsOf = <Values extends object>(part: Partial<Values>) => Object.keys(part) as (keyof Values)[];
+
 /**
- * What stands in a form, and what is wrong with it. A field's error shows once the field has been left, all of them once
- * the form was to be sent; from then on they follow each change.
+ * What stands in a form, and what is wrong with it. All errors show once the form was to be sent; from then on they follow
+ * each change.
  */
 export function useForm<Values extends object>(
   start: Values,
   findErrors: (values: Values) => Partial<Record<keyof Values, string>>,
-  { tellsEarly = false, marksAtCheck = false }: FormOptions = {},
+  { errorsShow = 'onceLeft' }: FormOptions = {},
 ) {
   const [untouched] = useState(start);
   const [values, setValues] = useState(untouched);
-  const [left, setLeft] = useState<Partial<Record<keyof Values, true>>>({});
-  const [checked, setChecked] = useState<Partial<Record<keyof Values, string>>>();
+  /** The fields whose error shows. */
+  const [marked, setMarked] = useState<(keyof Values)[]>([]);
   const places = useRef<Partial<Record<keyof Values, Place | null>>>({});
   const errors = findErrors(values);
-  const marks = (marksAtCheck && checked) || errors;
-  const marksLeft = !tellsEarly && !marksAtCheck;
-  const isMarked = (field: keyof Values) => checked !== undefined || (marksLeft && left[field] === true);
-  const isTold = tellsEarly && values !== untouched;
+  const [checked, setChecked] = useState(errors);
+  const told = errorsShow === 'asChecked' ? checked : errors;
+  const tellsAll = errorsShow === 'early' && values !== untouched;
 
-  const leave = (field: keyof Values) => setLeft((held) => ({ ...held, [field]: true }));
+  const mark = (fields: (keyof Values)[]) => setMarked((held) => [...new Set([...held, ...fields])]);
+  const leave = (field: keyof Values) => mark([field]);
   const place = (field: keyof Values) => (at: Place | null) => void (places.current[field] = at);
 
   return {
     values,
-    change: (part: Partial<Values>) => setValues((held) => ({ ...held, ...part })),
+    change(part: Partial<Values>) {
+      setValues((held) => ({ ...held, ...part }));
+      if (errorsShow === 'onceChanged') mark(fieldsOf(part));
+    },
+    /** Puts the form back to how it began, without its errors; or some of its fields alone. */
+    reset(fields?: (keyof Values)[]) {
+      const begun = fields?.map((field) => [field, untouched[field]]);
+      setValues((held) => (begun ? { ...held, ...Object.fromEntries(begun) } : untouched));
+      setMarked((held) => held.filter((field) => fields && !fields.includes(field)));
+    },
     leave,
-    errorOf: (field: keyof Values) => (isTold || isMarked(field) ? marks[field] : undefined),
+    errorOf: (field: keyof Values) => (tellsAll || marked.includes(field) ? told[field] : undefined),
     /** Whether the field's frame is red. */
-    isWrong: (field: keyof Values) => isMarked(field) && marks[field] !== undefined,
+    isWrong: (field: keyof Values) => marked.includes(field) && told[field] !== undefined,
     /** The `ref` of a field, or of a view around it. */
     place,
     /** What a text field needs to be one of several; the keyboard's "next" leads to `next`. */
     typing: (field: keyof Values, next?: keyof Values): TypingProps => ({
       ref: place(field),
-      onBlur: () => leave(field),
+      onBlur: () => errorsShow === 'onceLeft' && leave(field),
       returnKeyType: next ? 'next' : 'done',
       submitBehavior: next ? 'submit' : 'blurAndSubmit',
       onSubmitEditing: () => next && places.current[next]?.focus?.(),
     }),
     /** Shows every error. With one, `onError` is told where the first of them stands. */
     check(onValid: () => void, onError: (place: Place | null) => void) {
+      mark(fieldsOf({ ...values, ...errors }));
       setChecked(errors);
-      const [first] = Object.keys(errors) as (keyof Values)[];
+      const [first] = fieldsOf(errors);
       if (first === undefined) onValid();
       else onError(places.current[first] ?? null);
     },

@@ -14,6 +14,8 @@ interface ConsentBoxProps {
   shape?: 'circle' | 'square';
   /** Stands below the box. */
   error?: string;
+  /** Keeps a line free for the error, so that nothing moves when one comes. */
+  hasErrorLine?: boolean;
   testID: string;
   textTestID?: string;
   /** Whether a press on the words ticks the box. */
@@ -28,6 +30,7 @@ export function ConsentBox({
   onValueChange,
   shape = 'square',
   error,
+  hasErrorLine = false,
   testID,
   textTestID,
   wordsTick = true,
@@ -53,7 +56,9 @@ export function ConsentBox({
           {children}
         </LegalText>
       </View>
-      <ErrorText>{error}</ErrorText>
+      <View style={hasErrorLine && styles.errorLine}>
+        <ErrorText>{error}</ErrorText>
+      </View>
     </View>
   );
 }
@@ -61,4 +66,5 @@ export function ConsentBox({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   words: { flex: 1 },
+  errorLine: { minHeight: 22 },
 });

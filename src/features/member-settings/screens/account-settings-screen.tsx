@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { CardPage } from '@/components/card-page';
 import { useCodeConfirmation } from '@/components/dialogs/use-code-confirmation';
 import { useNextWindow } from '@/components/dialogs/use-next-window';
 import { InnerLoader } from '@/components/inner-loader';
@@ -22,7 +23,6 @@ import { DataLines } from '../parts/data-lines';
 import { EditSheet } from '../parts/edit-sheet';
 import { FormSection } from '../parts/form-section';
 import { NotificationBanner } from '../parts/notification-banner';
-import { SettingsPage } from '../parts/settings-page';
 
 import { AddressSheet } from './address-sheet';
 import { PersonalSheet } from './personal-sheet';
@@ -43,7 +43,7 @@ export function AccountSettingsScreen() {
   const user = useAppSelector(selectUser);
   const { deleteAccount, leaveClub, dialogs } = useAccountManagement();
   return (
-    <SettingsPage title="Hesap Ayarlarım">
+    <CardPage title="Hesap Ayarlarım">
       {isBusy ? (
         <InnerLoader />
       ) : (
@@ -62,7 +62,7 @@ export function AccountSettingsScreen() {
         </>
       )}
       {dialogs}
-    </SettingsPage>
+    </CardPage>
   );
 }
 

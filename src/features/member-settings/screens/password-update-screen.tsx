@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { CardPage } from '@/components/card-page';
 import { useQuestion } from '@/components/dialogs/use-question';
 import { FormTextInput } from '@/components/fields/form-text-input';
 import { useForm } from '@/components/fields/use-form';
@@ -14,19 +15,18 @@ import { FeaturesSvg } from '@/icons/features-svg';
 import { emptyPasswords, findPasswordErrors } from '../logic/password-form';
 import { FormSection } from '../parts/form-section';
 import { SaveButton } from '../parts/save-button';
-import { SettingsPage } from '../parts/settings-page';
 
 export function PasswordUpdateScreen() {
   return (
-    <SettingsPage title="Şifre Bilgilerim">
+    <CardPage title="Şifre Bilgilerim">
       <PasswordForm />
-    </SettingsPage>
+    </CardPage>
   );
 }
 
 function PasswordForm() {
   const { close } = useCloseScreen();
-  const form = useForm(emptyPasswords, findPasswordErrors, { tellsEarly: true });
+  const form = useForm(emptyPasswords, findPasswordErrors, { errorsShow: 'early' });
   const showField = useShowField();
   const { ask, questionDialog } = useQuestion();
   const { isBusy, send } = usePressRequest();

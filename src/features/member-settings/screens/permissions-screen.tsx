@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { CardPage } from '@/components/card-page';
 import { InnerLoader } from '@/components/inner-loader';
 import { useLegalPage } from '@/components/legal/use-legal-page';
 import type { AccountInfo } from '@/core/records/member-calls';
@@ -9,7 +10,6 @@ import { changeMember } from '@/core/services/member-change';
 import { useAccountInfo } from '../actions/use-account-info';
 import { readPermissions, type Permissions, type PermissionType } from '../logic/permissions';
 import { PermissionsSection } from '../parts/permissions-section';
-import { SettingsPage } from '../parts/settings-page';
 
 function readInfo({ permissions }: AccountInfo) {
   if (!Array.isArray(permissions)) throw new Error('The account data came without permissions');
@@ -20,10 +20,10 @@ function readInfo({ permissions }: AccountInfo) {
 export function PermissionsScreen() {
   const { data, isBusy } = useAccountInfo(readInfo);
   return (
-    <SettingsPage title="İletişim Onaylarım">
+    <CardPage title="İletişim Onaylarım">
       {isBusy && <InnerLoader />}
       {data && <Switches given={data} />}
-    </SettingsPage>
+    </CardPage>
   );
 }
 

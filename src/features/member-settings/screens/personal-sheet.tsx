@@ -21,7 +21,7 @@ export interface SheetProps {
 
 /** Begins with what was loaded each time it opens. */
 export function PersonalSheet({ loaded, isSaving, refusal, onSave }: SheetProps) {
-  const form = useForm(startPersonalForm(loaded), findPersonalErrors, { tellsEarly: true });
+  const form = useForm(startPersonalForm(loaded), findPersonalErrors, { errorsShow: 'early' });
   const showField = useShowField();
   const [identityError, setIdentityError] = useState('');
 

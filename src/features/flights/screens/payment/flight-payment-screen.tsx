@@ -79,7 +79,7 @@ function Checkout({ header, criteria, departure, arrival, isRoundTrip }: Checkou
   const fares = useAppSelector(selectFares);
   const total = useAppSelector(selectTotalFlightPrice);
   const offer = useCardOffer(useAppSelector(selectAuthId), total);
-  const card = useForm(emptyCard, validateCardData, { marksAtCheck: true });
+  const card = useForm(emptyCard, validateCardData, { errorsShow: 'asChecked' });
   const [hasAgreed, setHasAgreed] = useState(false);
   const { passengers, validateAll } = useFormValidation(card, hasAgreed);
   const notice = useUnheardNotice();

@@ -52,7 +52,7 @@ interface PassengerProps {
 
 /** Holds its own form: a key in one leaves the others as they are drawn. */
 function Passenger({ ref, type, ...rest }: PassengerProps) {
-  const form = useForm(startPassenger(type), validatePassengerData, { marksAtCheck: true });
+  const form = useForm(startPassenger(type), validatePassengerData, { errorsShow: 'asChecked' });
   useImperativeHandle(ref, () => form);
   return <PassengerForm {...rest} form={form} />;
 }

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { NavigationBar } from '@/components/bars/navigation-bar';
-import { colors } from '@/components/colors';
-import { Column } from '@/components/column';
-import { Screen } from '@/components/screen';
+import { NavigationBar } from './bars/navigation-bar';
+import { colors } from './colors';
+import { Column } from './column';
+import { Screen } from './screen';
 
-/** A page of the settings with its cards. */
-export function SettingsPage({ title, children }: { title: string; children: ReactNode }) {
+/** A page of cards. */
+export function CardPage({ title, children }: { title: string; children: ReactNode }) {
   return (
     <Screen
       header={<NavigationBar title={title} isMarginHorizontalAuto />}
