@@ -5,7 +5,7 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { brotliDecompressSync } from 'node:zlib';
 
-import { AGREEMENTS, pageAddress, webViewValues } from '@/core/helpers/legal-pages';
+import { AGREEMENTS, LEGAL_DOCUMENT_LIST, pageAddress, webViewValues } from '@/core/helpers/legal-pages';
 import type { HotelDetailData } from '@/core/records/hotel-page';
 import type { Behaviour } from './control';
 import { startServices } from './server';
@@ -224,9 +224,8 @@ describe('the built app', () => {
 });
 
 test('the site has every legal page that the app shows', async () => {
-  const named = [...Object.values(AGREEMENTS).map(({ URI }) => URI), ...webViewValues.map(({ uri }) => uri)];
-  const signUp = ['kisisel-verilerin-korunmasi', 'uyelik-sozlesmesi'].map(pageAddress);
-  for (const address of [...named, ...signUp]) {
+  const named = [...Object.values(AGREEMENTS).map(({ URI }) => URI), ...[...webViewValues, ...LEGAL_DOCUMENT_LIST].map(({ uri }) => uri)];
+  for (const address of [...named, pageAddress('uyelik-sozlesmesi')]) {
     const { pathname, search } = new URL(address);
     const { text } = await ask(pathname + search);
     expect(text).toContain('<h1>');

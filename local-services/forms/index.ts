@@ -1,4 +1,6 @@
 import type { FormTypes, SalesOffices } from '@/core/records/forms';
+import { wantCode } from '../member/checks';
+import { expire } from '../member/codes';
 import { Refusal, type Area, type Route } from '../route';
 import { offices } from './offices';
 
@@ -28,6 +30,16 @@ export const forms: Area = {
   routes: [
     { call: 'GET /common/form-types', answer: () => formTypes },
     { call: 'POST /common/sale-offices', answer: (): SalesOffices => ({ saleOffices: offices }) },
+    {
+      call: 'POST /common/call-me',
+      answer({ body }) {
+        const phone = String(body.phoneNumber ?? '');
+        if (!phone) return { isSuccess: false, resultMessage: 'Lütfen telefon numaranızı giriniz.' };
+        wantCode(phone, String(body.OTPCode ?? ''));
+        expire(phone);
+        return { isSuccess: true, resultMessage: 'Talebiniz alındı. En kısa sürede sizi arayacağız.' };
+      },
+    },
     ...['contact-form', 'customer-service-form', 'group-reservation-form', 'sales-office-form'].map(form),
   ],
 };

@@ -1,3 +1,5 @@
+import type { SaleOffice } from '@/core/records/forms';
+
 /** `coordinateX` is the latitude. */
 const office = (
   id: number,
@@ -6,7 +8,7 @@ const office = (
   address: string,
   [coordinateX, coordinateY]: [number, number],
   isCenterOffice = false,
-) => ({
+): SaleOffice => ({
   id,
   name,
   cityId,
@@ -21,7 +23,7 @@ const office = (
   isCenterOffice,
 });
 
-export const offices = [
+export const offices: SaleOffice[] = [
   office(
     1,
     'Zentravoya Genel Merkez',
@@ -46,4 +48,26 @@ export const offices = [
   office(8, 'Lara Satış Ofisi', [7, 'Antalya', 708, 'Muratpaşa'], 'Falez Caddesi No: 55', [36.8561, 30.7466]),
   office(9, 'Çanakkale Satış Ofisi', [17, 'Çanakkale', 1701, 'Merkez'], 'Saat Kulesi Sokak No: 3', [40.1469, 26.4086]),
   office(10, 'Nilüfer Satış Ofisi', [16, 'Bursa', 1604, 'Nilüfer'], 'Göl Yolu No: 44', [40.2142, 28.9862]),
+  office(11, 'Zonguldak Satış Ofisi', [67, 'Zonguldak', 6701, 'Merkez'], 'Fener Yolu No: 8', [41.4564, 31.7987]),
+
+  // Each without something that the others have.
+  {
+    ...office(12, 'Havalimanı Danışma Noktası', [0, '', 0, ''], 'Dış Hatlar Geliş Katı', [41.2753, 28.7519], true),
+    cityName: undefined,
+    areaName: undefined,
+  },
+  {
+    ...office(13, 'Ereğli Satış Ofisi', [67, 'Zonguldak', 6704, 'Ereğli'], 'Liman Caddesi No: 2', [0, 0]),
+    coordinateX: undefined,
+    coordinateY: undefined,
+  },
+  {
+    ...office(14, 'Mudanya Satış Ofisi', [16, 'Bursa', 1612, 'Mudanya'], 'Mütareke Sokak No: 6', [0, 0]),
+    coordinateX: '41,5',
+    coordinateY: '29,5',
+  },
+  {
+    ...office(15, 'Bornova Satış Ofisi', [35, 'İzmir', 3507, 'Bornova'], 'Üniversite Yolu No: 71', [38.4697, 27.2211]),
+    phoneNumber: undefined,
+  },
 ];

@@ -61,13 +61,6 @@ export const home: Area = {
       call: 'POST /common/new-campaign-detail',
       answer: ({ body }): CampaignConditionsAnswer => ({ campaignDetail: findConditions(body.url) }),
     },
-    {
-      call: 'POST /common/call-me',
-      answer: ({ body }) =>
-        body.phoneNumber
-          ? { isSuccess: true, resultMessage: 'Talebiniz alındı. En kısa sürede sizi arayacağız.' }
-          : { isSuccess: false, resultMessage: 'Lütfen telefon numaranızı giriniz.' },
-    },
   ],
   reset: () => subscribers.clear(),
 };

@@ -98,6 +98,7 @@ export const accountPages: Record<string, SitePage> = {
     title: 'Çınar Bank Kampanya Koşulları',
     text: ['Peşin fiyatına taksit, bireysel kredi kartlarıyla yapılan otel ödemelerinde yıl sonuna kadar geçerlidir.'],
   },
+  '/maps': { title: 'Harita', text: ['Burada haritadaki yer görünür.'] },
   '/stores/google-play': { title: 'Google Play', text: ['Zentravoya uygulamasını buradan güncelleyebilirsiniz.'] },
   '/stores/app-gallery': { title: 'AppGallery', text: ['Zentravoya uygulamasını buradan güncelleyebilirsiniz.'] },
   '/stores/app-store': { title: 'App Store', text: ['Zentravoya uygulamasını buradan güncelleyebilirsiniz.'] },

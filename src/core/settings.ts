@@ -10,6 +10,9 @@ const local = Platform.OS === 'web' && typeof window !== 'undefined' ? window.lo
 const site = process.env.EXPO_PUBLIC_RUVUR_BACKREF || local;
 const hotelImageHost = process.env.EXPO_PUBLIC_HOTEL_IMAGE_HOST || `${local}/images`;
 
+/** A telephone number whose groups stay together. */
+const onOneLine = (number: string) => number.replace(/ /g, '\u00a0');
+
 export const settings = {
   APP_API_URL: process.env.EXPO_PUBLIC_APP_API_URL || `${local}/api/v2/mobile`,
   GTC_API_URL: process.env.EXPO_PUBLIC_GTC_API_URL || `${local}/gtc`,
@@ -55,8 +58,26 @@ export const settings = {
   APP_GALLERY_STORE_URL: process.env.EXPO_PUBLIC_APP_GALLERY_STORE_URL || `${local}/stores/app-gallery`,
 
   /** Where travellers ring the agency. */
-  // Its groups stay on one line.
-  CALL_CENTRE_NUMBER: (process.env.EXPO_PUBLIC_CALL_CENTRE_NUMBER || '0850 000 00 00').replace(/ /g, '\u00a0'),
+  CALL_CENTRE_NUMBER: onOneLine(process.env.EXPO_PUBLIC_CALL_CENTRE_NUMBER || '0850 000 00 00'),
+  /** For those who have booked. */
+  AFTER_SALES_NUMBER: onOneLine(process.env.EXPO_PUBLIC_AFTER_SALES_NUMBER || '0850 000 00 01'),
+  SWITCHBOARD_NUMBER: onOneLine(process.env.EXPO_PUBLIC_SWITCHBOARD_NUMBER || '0212 000 00 00'),
+  FAX_NUMBER: onOneLine(process.env.EXPO_PUBLIC_FAX_NUMBER || '0212 000 00 01'),
+  CUSTOMER_RELATIONS_EMAIL: process.env.EXPO_PUBLIC_CUSTOMER_RELATIONS_EMAIL || 'musteri@zentravoya.example',
+
+  HEAD_OFFICE_PHONE: onOneLine(process.env.EXPO_PUBLIC_HEAD_OFFICE_PHONE || '0212 000 00 02'),
+  HEAD_OFFICE_EMAIL: process.env.EXPO_PUBLIC_HEAD_OFFICE_EMAIL || 'merkez@zentravoya.example',
+  /** Street, place and postal code, separated by semicolons. */
+  HEAD_OFFICE_ADDRESS: (
+    process.env.EXPO_PUBLIC_HEAD_OFFICE_ADDRESS ||
+    'Örnek Mahallesi, Tatil Caddesi No: 1; Şişli / İstanbul / Türkiye; 34000'
+  ).split(/; */),
+  /** Latitude and longitude, separated by a comma. */
+  HEAD_OFFICE_POSITION: (process.env.EXPO_PUBLIC_HEAD_OFFICE_POSITION || '41.0602,28.9877').split(',').map(Number),
+  HEAD_OFFICE_MAP_URL: process.env.EXPO_PUBLIC_HEAD_OFFICE_MAP_URL || `${local}/maps/genel-merkez`,
+  TRADE_REGISTER_NUMBER: process.env.EXPO_PUBLIC_TRADE_REGISTER_NUMBER || '000000',
+  /** The outside map service's search, without a query. */
+  MAP_SEARCH_URL: process.env.EXPO_PUBLIC_MAP_SEARCH_URL || `${local}/maps/search`,
 
   /** The hour after midnight until which last night's check-in can still be booked. */
   CALENDAR_LATE_CHECKIN_LIMIT: Number(process.env.EXPO_PUBLIC_CALENDAR_LATE_CHECKIN_LIMIT || 3),

@@ -32,6 +32,18 @@ export const AGREEMENTS = {
   COMMERCIAL_ETK: { TITLE: 'Ticari Elektronik İleti Onay Metni', URI: pageAddress('ticari-elektronik-ileti') },
 };
 
+/** What the call-back form informs of and asks to agree to, and the club's pages. */
+export const LEGAL_DOCUMENTS = {
+  ZV_CLUB_MEMBERSHIP: { title: 'VA Rude Üyelik Sözleşmesi', uri: pageAddress('zv-club-uyelik-sozlesmesi') },
+  ZV_CLUB_LIGHTING_TEXT: { title: 'VA Rude Aydınlatma Metni', uri: pageAddress('zv-club-aydinlatma-metni') },
+  ZV_CLUB_CONSENT: { title: 'VA Rude Açık Rıza Metni', uri: pageAddress('zv-club-acik-riza') },
+  KVKK_CONSENT: { title: 'KVKK Açık Rıza Metni', uri: pageAddress('acik-riza-bilgilendirme') },
+  KVKK_LIGHTING: { title: 'KVKK Aydınlatma Metni', uri: pageAddress('kisisel-verilerin-korunmasi') },
+  COMMERCIAL_ETK: { title: 'Ticari Elektronik İleti Onay Metni', uri: pageAddress('ticari-elektronik-ileti') },
+} satisfies Record<string, LegalDocument>;
+
+export const LEGAL_DOCUMENT_LIST: LegalDocument[] = Object.values(LEGAL_DOCUMENTS);
+
 /** An address, a link of the app's own scheme or a bare path, down to its path. */
 const normalizeAgreementPath = (link: string) =>
   (link.split('?')[0] ?? '')

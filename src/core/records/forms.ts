@@ -24,7 +24,8 @@ export interface CustomerServiceForm {
   gsm: string;
   topic: string;
   message: string;
-  /** Both only for the topic "Rezervasyon Talebi". */
+  /** The rest only for the topic "Rezervasyon Talebi". */
+  subject?: string;
   callMeDay?: string;
   callMeTime?: string;
 }
@@ -34,13 +35,13 @@ export interface GroupReservationForm {
   fullname: string;
   phoneCode: string;
   gsm: string;
-  requestType: string | number;
-  requesterType: string | number;
-  count: string | number;
+  requestType: string;
+  requesterType: string;
+  count: string;
   countType: string;
-  budget: string | number;
-  amount: string | number;
-  transportationType: string | number;
+  budget: string;
+  amount: string;
+  transportationType: string;
   message: string;
 }
 
@@ -54,12 +55,32 @@ export interface SalesOfficeForm {
   address: string;
   phoneCode: string;
   gsm: string;
-  agenciesType: string | number;
-  workingWithOperator: string | boolean;
+  agenciesType: string;
+  workingWithOperator: string;
+}
+
+/** Positions come as numbers or as texts. */
+export interface SaleOffice {
+  id?: number | string;
+  name?: string;
+  cityId?: number | string;
+  cityName?: string;
+  areaId?: number | string;
+  areaName?: string;
+  address?: string;
+  phoneNumber?: string;
+  faxNumber?: string;
+  /** The latitude. */
+  coordinateX?: number | string;
+  /** The longitude. */
+  coordinateY?: number | string;
+  isCenterOffice?: boolean;
 }
 
 export interface SalesOffices {
-  saleOffices?: Record<string, unknown>[];
+  saleOffices?: SaleOffice[];
+  /** Where the list lies when it isn't above. */
+  data?: { saleOffices?: SaleOffice[] };
 }
 
 export interface CallMeRequest {
@@ -68,24 +89,24 @@ export interface CallMeRequest {
   hotelName: string;
   checkInDate: string;
   checkOutDate: string;
-  adult: number | string;
-  child: number | string;
+  adult: string;
+  child: string;
   topic: string;
-  topicId: number | string;
+  topicId: string;
   topicDetail: string;
-  bkgNumber: string;
+  bkgNumber?: number;
   phoneNumber: string;
   email: string;
   note: string;
   formReferrer: string;
   ip: string;
   os: string;
-  lastViewedProducts: unknown;
+  lastViewedProducts: string;
   OTPCode: string;
-  kvkk: boolean | number;
-  etki: boolean | number;
-  phoneInfo: boolean | number;
-  smsInfo: boolean | number;
+  kvkk: boolean;
+  etki: boolean;
+  phoneInfo: boolean;
+  smsInfo: boolean;
 }
 
 export interface NewsletterRequest {

@@ -72,7 +72,7 @@ ${list(
   `<h4>Şirket Bilgileri</h4>
 <p>${lines([
     ['Ticari unvan', settings.LEGAL_NAME],
-    ['Ticaret sicil no', '000000'],
+    ['Ticaret sicil no', settings.TRADE_REGISTER_NUMBER],
     ['Tescil tarihi', '01.04.2008'],
     ['Vergi dairesi ve no', 'Örnek Vergi Dairesi, 0000000000'],
     ['MERSİS no', '0000000000000000'],
