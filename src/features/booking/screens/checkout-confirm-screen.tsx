@@ -77,7 +77,14 @@ function Confirmation() {
           <ReservationDetail reservationNo={reservationNo} date={today} />
           <BookedThings />
           <PriceSummary step={3} />
-          <ReservationHelpSection onCallBack={() => navigate('HotelModal', { screen: 'CallMeModalScreen' })} />
+          <ReservationHelpSection
+            onCallBack={() =>
+              navigate('HotelModal', {
+                screen: 'CallMeModalScreen',
+                params: { context: { reservationId: reservationNo } },
+              })
+            }
+          />
         </View>
       </HotelLook>
     </Screen>

@@ -70,10 +70,25 @@ export const AccountStackNavigator = createStack<AccountStackRoutes>({
     () => import('@/features/member-settings/screens/password-update-screen'),
     'PasswordUpdateScreen',
   ),
-  SupportScreen: placeholder('Destek'),
-  SalesOfficesScreen: placeholder('Satış Ofislerimiz'),
-  CustomerRelationsScreen: placeholder('Müşteri İlişkileri'),
-  GroupRequestFormScreen: placeholder('Grup Talebi'),
-  SalesOfficeApplicationScreen: placeholder('Satış Ofisi Başvurusu'),
-  CallMeModalScreen: { screen: placeholder('Sizi Arayalım'), presentation: 'fullScreenModal' },
+  SupportScreen: {
+    screen: lazyScreen(() => import('@/features/support/screens/support-screen'), 'SupportScreen'),
+    next: ['CallMeModalScreen'],
+  },
+  SalesOfficesScreen: lazyScreen(() => import('@/features/support/screens/sales-offices-screen'), 'SalesOfficesScreen'),
+  CustomerRelationsScreen: lazyScreen(
+    () => import('@/features/support/screens/customer-relations-screen'),
+    'CustomerRelationsScreen',
+  ),
+  GroupRequestFormScreen: lazyScreen(
+    () => import('@/features/support/screens/group-request-form-screen'),
+    'GroupRequestFormScreen',
+  ),
+  SalesOfficeApplicationScreen: lazyScreen(
+    () => import('@/features/support/screens/sales-office-application-screen'),
+    'SalesOfficeApplicationScreen',
+  ),
+  CallMeModalScreen: {
+    screen: lazyScreen(() => import('@/features/support/screens/call-me-modal-screen'), 'CallMeModalScreen'),
+    presentation: 'fullScreenModal',
+  },
 });

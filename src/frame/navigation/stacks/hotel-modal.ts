@@ -73,7 +73,10 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
     () => import('@/features/campaigns/screens/campaign-details-screen'),
     'CampaignDetailsScreen',
   ),
-  CallMeModalScreen: { screen: placeholder('Sizi Arayalım'), presentation: 'fullScreenModal' },
+  CallMeModalScreen: {
+    screen: lazyScreen(() => import('@/features/support/screens/call-me-modal-screen'), 'CallMeModalScreen'),
+    presentation: 'fullScreenModal',
+  },
   PremiumLanding: lazyScreen(() => import('@/features/categories/screens/premium-landing'), 'PremiumLanding'),
   AddCustomer: lazyScreen(() => import('@/features/booking/screens/add-customer-screen'), 'AddCustomerScreen'),
   TaxOfficeList: lazyScreen(() => import('@/features/booking/screens/tax-office-list-screen'), 'TaxOfficeListScreen'),

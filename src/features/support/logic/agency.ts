@@ -1,0 +1,86 @@
+import { settings } from '@/core/settings';
+
+/** Something about the agency: a title with its lines, each a label and a value. */
+export interface Information {
+  icon: string;
+  title: string;
+  lines: [label: string, value: string][];
+  note?: string;
+}
+
+const hours = (from: string, to: string) => `${from}\u00a0-\u00a0${to}`;
+
+const reachLines: Information = {
+  icon: 'comment',
+  title: 'İletişim Bilgileri',
+  lines: [
+    ['E-posta:', settings.CUSTOMER_RELATIONS_EMAIL],
+    ['Telefon:', settings.SWITCHBOARD_NUMBER],
+    ['Fax:', settings.FAX_NUMBER],
+  ],
+};
+
+export const customerRelations: Information[] = [
+  {
+    icon: 'clock',
+    title: 'Çalışma Saatleri',
+    lines: [
+      ['Hafta içi ve Cumartesi:', hours('09.00', '18.00')],
+      ['Pazar:', hours('10.00', '17.00')],
+    ],
+  },
+  reachLines,
+  {
+    icon: 'call-center',
+    title: 'Satış Sonrası Destek Hattı',
+    lines: [['Telefon:', settings.AFTER_SALES_NUMBER]],
+    note: 'Bu hattan sadece varolan rezervasyonlar ile ilgili iptal/değişiklik işlemleri gerçekleştirilebilmektedir.',
+  },
+];
+
+export const salesChannels: Information[] = [
+  {
+    icon: 'clock',
+    title: 'Çalışma Saatleri',
+    lines: [
+      ['Hafta içi:', hours('09.00', '20.00')],
+      ['Cumartesi:', hours('09.00', '20.00')],
+      ['Pazar:', hours('09.00', '18.00')],
+    ],
+  },
+  reachLines,
+  { icon: 'call-center', title: 'Çağrı Merkezi', lines: [['Telefon:', settings.CALL_CENTRE_NUMBER]] },
+];
+
+const [street = '', place = '', postalCode = ''] = settings.HEAD_OFFICE_ADDRESS;
+
+export const headOffice: Information[] = [
+  {
+    icon: 'sale-office',
+    title: 'Adres',
+    lines: [
+      ['', street],
+      ['', place],
+      ['Posta Kodu:', postalCode],
+    ],
+  },
+  {
+    icon: 'phone',
+    title: 'İletişim Bilgileri',
+    lines: [
+      ['Telefon:', settings.HEAD_OFFICE_PHONE],
+      ['E-Posta:', settings.HEAD_OFFICE_EMAIL],
+    ],
+  },
+  {
+    icon: 'corporate',
+    title: 'Kurumsal',
+    lines: [
+      ['Şirket Ünvanı:', settings.LEGAL_NAME.toLocaleUpperCase('tr-TR')],
+      ['Ticaret Sicil No:', settings.TRADE_REGISTER_NUMBER],
+    ],
+  },
+];
+
+const [latitude = 0, longitude = 0] = settings.HEAD_OFFICE_POSITION;
+export const headOfficePosition = { latitude, longitude };

@@ -1,0 +1,30 @@
+import type { PickerItem } from '@/core/records/picker-item';
+
+interface Row<Values> {
+  /** Holds a text. */
+  field: keyof Values & string;
+  /** Above the field. */
+  label?: string;
+  placeholder?: string;
+}
+
+export interface TextRow<Values> extends Row<Values> {
+  kind: 'text' | 'name' | 'email' | 'number' | 'address' | 'note';
+}
+
+export interface PhoneRow<Values> extends Row<Values> {
+  kind: 'phone';
+  callingCode: keyof Values & string;
+}
+
+export interface ChoiceRow<Values> extends Row<Values> {
+  kind: 'choice';
+  items: PickerItem[];
+  /** Heading of the list. */
+  title: string;
+  /** Whether an error shows as soon as the list was closed. */
+  tellsOnceClosed?: boolean;
+}
+
+/** A field of a customer form. */
+export type FormRow<Values> = TextRow<Values> | PhoneRow<Values> | ChoiceRow<Values>;

@@ -1,0 +1,20 @@
+import type { Rule } from '@/components/fields/rules';
+import { validateEmail } from '@/components/fields/validation';
+import { beginsWithZero, fullNumber, zeroNotice } from '@/core/helpers/phone';
+
+/** For a rule that blanks around a text mean nothing to. */
+export const trimmed =
+  (rule: Rule<string>): Rule<string> =>
+  (text, values) =>
+    rule(text.trim(), values);
+
+export const isEmail =
+  (message = 'E-posta formatı geçersiz'): Rule<string> =>
+  (text) =>
+    validateEmail(text) ? undefined : message;
+
+/** Turkish numbers are written as from abroad. */
+export const noZero =
+  <Field extends string>(callingCode: Field): Rule<string, Record<Field, string>> =>
+  (phone, values) =>
+    beginsWithZero(fullNumber(phone, values[callingCode])) ? zeroNotice : undefined;

@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/card';
+import { colors } from '@/components/colors';
+import { Text } from '@/components/text';
+import { FeaturesSvg } from '@/icons/features-svg';
+
+import type { Information } from '../logic/agency';
+
+/** Title and lines stand side by side where there is room. */
+export function InformationCard({ information }: { information: Information }) {
+  return (
+    <Card style={styles.card}>
+      <View style={styles.start}>
+        <InformationTitle {...information} size={24} />
+      </View>
+      <View style={styles.end}>
+        <InformationLines {...information} />
+      </View>
+    </Card>
+  );
+}
+
+/** The same as a part of a larger card. */
+export function InformationBlock({ information }: { information: Information }) {
+  return (
+    <View style={styles.block}>
+      <InformationTitle {...information} size={16} />
+      <InformationLines {...information} />
+    </View>
+  );
+}
+
+function InformationTitle({ icon, title, size }: Pick<Information, 'icon' | 'title'> & { size: number }) {
+  return (
+    <View style={styles.heading}>
+      <FeaturesSvg icon={icon} width={size} height={size} color={colors.blue} />
+      <Text role="heading" look="row" style={styles.title}>
+        {title}
+      </Text>
+    </View>
+  );
+}
+
+function InformationLines({ lines, note }: Pick<Information, 'lines' | 'note'>) {
+  return (
+    <View>
+      {lines.map(([label, value]) => (
+        <Text key={value} look="prose" style={styles.line}>
+          {label && <Text look="detail">{`${label} `}</Text>}
+          {value}
+        </Text>
+      ))}
+      {note && (
+        <Text look="note" color={colors.hint} style={styles.line}>
+          {note}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 16, rowGap: 8 },
+  block: { gap: 4 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  title: { flex: 1 },
+  start: { flexGrow: 0.2, flexBasis: 104 },
+  end: { flexGrow: 1, flexShrink: 1, flexBasis: 190 },
+  line: { lineHeight: 20 },
+});

@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+import { Keyboard, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { colors } from '@/components/colors';
+import type { Form } from '@/components/fields/use-form';
+import { useShowField } from '@/components/form-scroll';
+import { PillButton } from '@/components/pill-button';
+import { showSuccessMessage, tellAndThrow } from '@/core/services/messages';
+import { usePressRequest } from '@/core/services/use-request';
+import { FeaturesSvg } from '@/icons/features-svg';
+
+import type { FormRow } from '../logic/form-rows';
+import { FormFields } from '../parts/form-fields';
+
+interface CustomerFormProps<Values extends object> {
+  form: Form<Values>;
+  rows: FormRow<Values>[];
+  send: () => Promise<unknown>;
+  /** Told once it is sent. */
+  success: string;
+  /** Empties the form, unless something else is to happen. */
+  onSent?: () => void;
+  buttonLabel?: string;
+  buttonSide?: ViewStyle['alignSelf'];
+  testID: string;
+  /** Between the fields and the button. */
+  children?: ReactNode;
+}
+
+/** A form to the agency. How it went is told wherever the traveller is by then. */
+export function CustomerForm<Values extends object>({
+  form,
+  rows,
+  send,
+  success,
+  onSent = () => form.reset(),
+  buttonLabel = 'Gönder',
+  buttonSide,
+  testID,
+  children,
+}: CustomerFormProps<Values>) {
+  const showField = useShowField();
+  const request = usePressRequest();
+
+  function submit() {
+    Keyboard.dismiss();
+    request.send(() => send().then(() => showSuccessMessage(success), tellAndThrow), onSent);
+  }
+
+  return (
+    <View>
+      {/* What was typed now would be lost when the form is emptied. */}
+      <View style={request.isBusy && styles.resting}>
+        <FormFields form={form} rows={rows} testID={testID} />
+        {children}
+      </View>
+      <PillButton
+        testID={`${testID}-send-button`}
+        label={buttonLabel}
+        icon={<FeaturesSvg icon="arrow-right" width={10} height={10} color={colors.white} />}
+        loading={request.isBusy}
+        onPress={() => form.check(submit, showField)}
+        style={[styles.button, { alignSelf: buttonSide }]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  resting: { pointerEvents: 'none', opacity: 0.6 },
+  button: { minWidth: 140, marginTop: 12, paddingHorizontal: 28 },
+});
