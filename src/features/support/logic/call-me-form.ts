@@ -1,13 +1,9 @@
 import { followRules, type Rule } from '@/components/fields/rules';
+import { REGEX_GENERIC_PHONE_NUMBER, REGEX_NAME, REGEX_TURKISH_MOBILE_PHONE } from '@/core/helpers/patterns';
 import { TURKEY } from '@/core/helpers/phone';
 import type { CallMeContext } from '@/core/records/hotel-page';
 import type { AccountUser } from '@/core/records/member';
 import type { PickerItem } from '@/core/records/picker-item';
-import {
-  REGEX_GENERIC_PHONE_NUMBER,
-  REGEX_NAME,
-  REGEX_TURKISH_MOBILE_PHONE,
-} from '@/features/member-sign-in/logic/patterns';
 
 /** What a topic is about: a new booking, a change to one, or anything else about one. */
 export type FormScenarioType = 'RESERVATION' | 'MODIFICATION' | 'POST_SALES';
