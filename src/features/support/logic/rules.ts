@@ -1,6 +1,6 @@
 import type { Rule } from '@/components/fields/rules';
 import { validateEmail } from '@/components/fields/validation';
-import { beginsWithZero, fullNumber, zeroNotice } from '@/core/helpers/phone';
+import { beginsWithZero, fullNumber, zeroMessage } from '@/core/helpers/phone';
 
 /** For a rule that blanks around a text mean nothing to. */
 export const trimmed =
@@ -17,4 +17,4 @@ export const isEmail =
 export const noZero =
   <Field extends string>(callingCode: Field): Rule<string, Record<Field, string>> =>
   (phone, values) =>
-    beginsWithZero(fullNumber(phone, values[callingCode])) ? zeroNotice : undefined;
+    beginsWithZero(fullNumber(phone, values[callingCode])) ? zeroMessage : undefined;
