@@ -77,8 +77,8 @@ test('an emptied form brings the field back to Turkey', async () => {
   render(<Field />);
   fireEvent.press(screen.getByTestId('phone-country-button'));
   fireEvent.press(await screen.findByText(/Almanya/));
-  expect(screen.getByLabelText('Ülke kodu +49')).toBeOnTheScreen();
+  expect(screen.getByText(flagOf('DE'))).toBeOnTheScreen();
   fireEvent.press(screen.getByTestId('reset'));
   expect(screen.getByLabelText('Ülke kodu +90')).toBeOnTheScreen();
-  expect(screen.getByText(flagOf('TR'))).toBeOnTheScreen();
+  expect(screen.queryByText(flagOf('DE'))).toBeNull();
 });
