@@ -224,7 +224,10 @@ describe('the built app', () => {
 });
 
 test('the site has every legal page that the app shows', async () => {
-  const named = [...Object.values(AGREEMENTS).map(({ URI }) => URI), ...[...webViewValues, ...LEGAL_DOCUMENT_LIST].map(({ uri }) => uri)];
+  const named = [
+    ...Object.values(AGREEMENTS).map(({ URI }) => URI),
+    ...[...webViewValues, ...LEGAL_DOCUMENT_LIST].map(({ uri }) => uri),
+  ];
   for (const address of [...named, pageAddress('uyelik-sozlesmesi')]) {
     const { pathname, search } = new URL(address);
     const { text } = await ask(pathname + search);
