@@ -87,7 +87,7 @@ test('a heart in a long list, or on a package, leads back to what was there', as
 });
 
 test('a new address signs up, with a slip at every step', async ({ page, services }) => {
-  test.slow(); // the longest road of all
+  test.slow(); // the most steps of all
   const lines: string[] = [];
   page.on('console', (line) => lines.push(line.text()));
   await pressHeart(page);
@@ -110,7 +110,7 @@ test('a new address signs up, with a slip at every step', async ({ page, service
   const send = page.getByTestId('phoneconfirm-send-code-button');
   await phone.fill('0532123456');
   await send.click();
-  await expect(page.getByText('Lütfen geçerli bir telefon numarası giriniz.')).toBeVisible();
+  await expect(page.getByText('Lütfen telefon numarası girerken 0 (sıfır) ile başlamayınız.')).toBeVisible();
   await phone.fill('5550000571');
   await send.click();
   await closeMessage(page, 'Bu telefon numarası ile kayıtlı bir hesap bulunmaktadır.');

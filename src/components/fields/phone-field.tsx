@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { CustomPickerModal } from '@/components/pickers/custom-picker-modal';
+import { getSmallScreenSize } from '@/components/size-classes';
 import { Text } from '@/components/text';
 import { TextField } from '@/components/text-field';
 import { Touchable } from '@/components/touchable';
@@ -188,6 +189,7 @@ const styles = StyleSheet.create({
   country: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', gap: 8, marginRight: 12 },
   withCode: { width: '40%' },
   divider: { width: 1, height: 24, marginLeft: 'auto', backgroundColor: colors.line },
-  number: { flex: 1, alignSelf: 'stretch' },
+  // The placeholder has to fit.
+  number: { flex: 1, alignSelf: 'stretch', fontSize: getSmallScreenSize(14, 12) },
   errorBelow: { marginTop: 8, marginBottom: 0 },
 });

@@ -42,7 +42,23 @@ export interface UserFav {
 
 export type RegisterProcessType = '' | 'register' | 'login' | 'loginWithoutProcess';
 
-/** Progress of the sign-in and sign-up road. It never holds a password. */
+/** What the last form of a sign-up asks for besides a password. */
+export interface SignUpData {
+  name: string;
+  surname: string;
+  /** Of whoever is no citizen, the passport's number. */
+  citizenNo: string;
+  isCitizen: boolean;
+  birthDate?: Date;
+  clubConfirm: boolean;
+  consentConfirm: boolean;
+  messageConfirm: boolean;
+  emailConfirm: boolean;
+  smsConfirm: boolean;
+  callConfirm: boolean;
+}
+
+/** A sign-in or sign-up that is under way. It never holds a password. */
 export interface RegisterProcess {
   processType: RegisterProcessType;
   /** "" for an address that nobody holds. */
@@ -55,6 +71,8 @@ export interface RegisterProcess {
   phoneVerificationCode: string;
   /** 1 the e-mail code, 2 the phone code, 3 the completion; 0 before them. */
   step: number;
+  /** What stood in the last form when it was left. */
+  form?: SignUpData;
 }
 
 /** Where to go after a sign-in that a member-only action asked for. */

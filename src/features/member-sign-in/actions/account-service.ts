@@ -1,4 +1,4 @@
-import type { RegisterProcess, SignedInUser } from '@/core/records/member';
+import type { RegisterProcess, SignedInUser, UserFav } from '@/core/records/member';
 import type { MemberUpdateRequest } from '@/core/records/member-calls';
 import { accountAPI } from '@/core/services/account-api';
 import { store } from '@/core/store';
@@ -17,14 +17,19 @@ function describePhone() {
 const signInOs = (os: string) => os.charAt(0).toUpperCase() + os.slice(1);
 const dataOs = (os: string) => `${os}app`;
 
-function completeParams(values: SignInUpCompleteValues, road: RegisterProcess) {
+function completeParams(values: SignInUpCompleteValues, signUp: RegisterProcess) {
   const { os, ...phone } = describePhone();
-  return getMemberCompleteParams(values, road, { ...phone, os: dataOs(os) });
+  return getMemberCompleteParams(values, signUp, { ...phone, os: dataOs(os) });
+}
+
+interface SignedIn {
+  user: SignedInUser;
+  userFavs: UserFav[];
 }
 
 /** Signs members in and changes their data. Failures are left to the caller to tell. */
 export const AccountService = {
-  async login(memberEmail: string, memberPassword: string) {
+  async login(memberEmail: string, memberPassword: string): Promise<SignedIn> {
     const { os, ...phone } = describePhone();
     const answer = await accountAPI.login({
       memberEmail,
@@ -44,17 +49,17 @@ export const AccountService = {
   },
 
   /** A new member. */
-  async register(values: SignInUpCompleteValues, road: RegisterProcess): Promise<SignedInUser> {
-    const answer = await accountAPI.register(completeParams(values, road));
+  async register(values: SignInUpCompleteValues, signUp: RegisterProcess): Promise<SignedIn> {
+    const answer = await accountAPI.register(completeParams(values, signUp));
     if (!answer?.memberId) throw new Error('The sign-up was answered without a member');
-    return toNewMember(values, road, answer);
+    return { user: toNewMember(values, signUp, answer), userFavs: [] };
   },
 
   /** A member whose sign-up was never finished. */
-  async updateOnMemberComplete(values: SignInUpCompleteValues, road: RegisterProcess): Promise<SignedInUser> {
-    const answer = await accountAPI.updateOnMemberComplete(completeParams(values, road));
+  async updateOnMemberComplete(values: SignInUpCompleteValues, signUp: RegisterProcess): Promise<SignedIn> {
+    const answer = await accountAPI.updateOnMemberComplete(completeParams(values, signUp));
     if (!answer?.user?.id) throw new Error('The completion was answered without a member');
-    return getLoginUserState(answer.user, road.memberLoginId ?? '');
+    return { user: getLoginUserState(answer.user, signUp.memberLoginId ?? ''), userFavs: [] };
   },
 
   /** Replaces the whole record of a signed-in member. */

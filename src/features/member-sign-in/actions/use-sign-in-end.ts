@@ -13,22 +13,22 @@ import { showAlert } from '@/core/store/alert';
 import { addPendingFavourite } from './pending-favourite';
 import { openRedirectTarget, takeRedirectTarget } from './redirect';
 
-/** First comes the page that opens, then what there is to say. */
+/** The page that opens comes first. */
 const MESSAGE_WAITS_MS = 1000;
 
-function tell(text: string) {
+function showLater(text: string) {
   setTimeout(() => store.dispatch(showAlert({ type: 'success', msg: text })), MESSAGE_WAITS_MS);
 }
 
 /**
- * The one end of every sign-in and sign-up: the member is signed in, the heart that was pressed as a guest is filled,
- * the road closes, and the page that led to it opens again.
+ * Ends every sign-in and sign-up: the member is signed in, the heart that was pressed as a guest is filled, the screens
+ * close, and the page that led to them opens again.
  */
 export function useSignInEnd() {
   const navigation = useNavigation<NativeStackNavigationProp<AccountStackRoutes>>();
   const { logUserEmail, logLogin, logSignUp } = useAnalytics();
   const isStanding = useIsStanding();
-  // What is left to do would be lost with the screen.
+  // After the sign-in, a closed screen would lose what is left to do.
   useBackKey(() => selectIsLogin(store.getState()));
 
   async function report({ processType, email }: RegisterProcess, user: SignedInUser) {
@@ -47,13 +47,13 @@ export function useSignInEnd() {
     if (opensTarget) openRedirectTarget(target);
   }
 
-  return async (road: RegisterProcess, user: SignedInUser, userFavs: UserFav[] = []) => {
+  return async (signUp: RegisterProcess, user: SignedInUser, userFavs: UserFav[] = []) => {
     const target = takeRedirectTarget();
     store.dispatch(setLogin({ user, userFavs }));
-    report(road, user).catch(() => {});
+    report(signUp, user).catch(() => {});
     const isFavouriteAdded = await addPendingFavourite(target);
-    if (isStanding()) leave(road, target);
-    if (isFavouriteAdded) tell('Favorilerinize başarıyla eklendi!');
-    else if (road.processType === 'login') tell('Üyelik bilgileri başarıyla güncellenmiştir.');
+    if (isStanding()) leave(signUp, target);
+    if (isFavouriteAdded) showLater('Favorilerinize başarıyla eklendi!');
+    else if (signUp.processType === 'login') showLater('Üyelik bilgileri başarıyla güncellenmiştir.');
   };
 }

@@ -8,11 +8,12 @@ import { store } from '@/core/store';
 import { hideLoader, showLoader } from '@/core/store/loader';
 
 /** Asks once for what the server holds of a member who never finished the sign-up. */
-export function useStoredData(road: RegisterProcess, onAnswer: (stored: MemberStoredData) => void) {
+export function useStoredData(signUp: RegisterProcess, onAnswer: (stored: MemberStoredData) => void) {
   const { send } = useRequest();
   const ask = useEffectEvent(() => {
-    const { processType, memberId, memberLoginId = '' } = road;
-    if (processType !== 'login') return;
+    const { processType, memberId, memberLoginId = '', form } = signUp;
+    // What was typed before the form was left counts for more.
+    if (processType !== 'login' || form) return;
     store.dispatch(showLoader());
     send(
       (signal) =>

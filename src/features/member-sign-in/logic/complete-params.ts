@@ -7,16 +7,16 @@ import type { SignInUpCompleteValues } from './sign-up-form';
 /** The form as the server takes it, from a new member or from one who never finished. */
 export function getMemberCompleteParams(
   values: SignInUpCompleteValues,
-  road: RegisterProcess,
+  signUp: RegisterProcess,
   phone: Pick<MemberCompleteParams, 'ip' | 'os' | 'device'>,
 ): MemberCompleteParams {
   const { isCitizen, citizenNo, birthDate, clubConfirm } = values;
   return {
     firstName: values.name,
     lastName: values.surname,
-    email: road.email,
-    phoneNumber: road.phoneNumber,
-    otpCode: road.phoneVerificationCode,
+    email: signUp.email,
+    phoneNumber: signUp.phoneNumber,
+    otpCode: signUp.phoneVerificationCode,
     otpVerified: true,
     otpVerifiedEmail: true,
     isCitizen,
@@ -30,8 +30,8 @@ export function getMemberCompleteParams(
     isCallConfirm: values.callConfirm,
     isEmailConfirm: values.emailConfirm,
     isSmsConfirm: values.smsConfirm,
-    ...(road.processType === 'register'
+    ...(signUp.processType === 'register'
       ? { password: values.password }
-      : { memberId: road.memberId, memberLoginId: road.memberLoginId ?? '' }),
+      : { memberId: signUp.memberId, memberLoginId: signUp.memberLoginId ?? '' }),
   };
 }

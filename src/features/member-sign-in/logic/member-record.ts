@@ -7,7 +7,6 @@ import type { SignInUpCompleteValues } from './sign-up-form';
 const text = (value?: string | number) => String(value ?? '');
 const amount = (value?: number | string) => Number.parseFloat(String(value)) || 0;
 
-/** The member as the app keeps it. */
 export function getLoginUserState(user: MemberServiceUser, memberLoginId: string): SignedInUser {
   const name = text(user.firstName);
   const surname = text(user.lastName);
@@ -27,7 +26,7 @@ export function getLoginUserState(user: MemberServiceUser, memberLoginId: string
   };
 }
 
-/** Whoever has just signed up: the server tells only the numbers. */
+/** A member who has just signed up: the server answers with ids alone. */
 export const toNewMember = (
   { name, surname, clubConfirm }: SignInUpCompleteValues,
   { email, phoneNumber }: RegisterProcess,

@@ -18,7 +18,7 @@ interface Product {
 
 const productOf = (target: RedirectTarget | null): Product => (typeof target === 'object' && target?.params) || {};
 
-/** The heart that a guest pressed. */
+/** The hotel or tour whose heart a guest pressed. */
 export function findPendingFavourite(target: RedirectTarget | null) {
   const { screen, params: { id, favoriteId, favoriteType = 'hotel' } = {} } = productOf(target);
   if (id) return { id, productType: screen === 'TourDetail' ? ('tour' as const) : ('hotel' as const) };

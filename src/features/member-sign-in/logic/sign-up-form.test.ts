@@ -71,19 +71,19 @@ test('what the server wants beyond the fields is told together', () => {
   expect(findLastErrors({ ...valid, messageConfirm: true, smsConfirm: true }, 'register')).toEqual([]);
 });
 
-const road = { ...noProcess, email: 'a@b.co', phoneNumber: '+905321234567', phoneVerificationCode: '123456' };
+const signUp = { ...noProcess, email: 'a@b.co', phoneNumber: '+905321234567', phoneVerificationCode: '123456' };
 const phone = { ip: '1.1.1.1', os: 'androidapp', device: 'Mobile' };
 
 test('a new member is sent with a password, one who never finished with both ids', () => {
   const born = { ...valid, birthDate: new Date(1990, 0, 1), clubConfirm: true };
-  const sent = getMemberCompleteParams(born, { ...road, processType: 'register', memberId: '' }, phone);
+  const sent = getMemberCompleteParams(born, { ...signUp, processType: 'register', memberId: '' }, phone);
   expect(sent).toMatchObject({
     ...{ password: 'Abcdefg1', otpCode: '123456', phoneNumber: '+905321234567', birthDate: '1990-01-01' },
     ...{ idCardNumber: '12345678950', passportNumber: '', isLoyaltyMember: 1, isZvClubConfirm: true },
   });
   expect(sent).not.toHaveProperty('memberId');
 
-  const known = { ...road, processType: 'login', memberId: 7, memberLoginId: 'credential' } as const;
+  const known = { ...signUp, processType: 'login', memberId: 7, memberLoginId: 'credential' } as const;
   const completed = getMemberCompleteParams({ ...valid, ...passport }, known, phone);
   expect(completed).toMatchObject({
     ...{ memberId: 7, memberLoginId: 'credential', isLoyaltyMember: 0 },

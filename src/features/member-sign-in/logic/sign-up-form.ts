@@ -1,25 +1,13 @@
 import { readDate } from '@/components/dates';
 import { getDefaultValidationMessage, validateOver18 } from '@/components/fields/validation';
 import { REGEX_NAME, REGEX_PASSPORT, REGEX_PASSWORD, validateTCIdentity } from '@/core/helpers/patterns';
-import type { RegisterProcessType } from '@/core/records/member';
+import type { RegisterProcessType, SignUpData } from '@/core/records/member';
 import type { MemberStoredData } from '@/core/records/member-calls';
 
 /** The form that ends the sign-up. */
-export interface SignInUpCompleteValues {
-  name: string;
-  surname: string;
-  /** Of whoever is no citizen, the passport's number. */
-  citizenNo: string;
-  isCitizen: boolean;
-  birthDate?: Date;
+export interface SignInUpCompleteValues extends SignUpData {
   password: string;
   rePassword: string;
-  clubConfirm: boolean;
-  consentConfirm: boolean;
-  messageConfirm: boolean;
-  emailConfirm: boolean;
-  smsConfirm: boolean;
-  callConfirm: boolean;
 }
 
 export const emptyForm: SignInUpCompleteValues = {
@@ -55,7 +43,6 @@ export type FormErrors = Partial<Record<Field, string>>;
 type Rule = [holds: (values: SignInUpCompleteValues) => boolean, message: string];
 type Rules = Partial<Record<Field, Rule[]>>;
 
-/** The first rule is that there is anything at all. */
 const nameRules = (field: 'name' | 'surname', label: string): Rule[] => [
   [(values) => values[field] !== '', `${label} alanı zorunludur.`],
   [(values) => values[field].trim().length >= 2, `${label} en az 2 karakter olmalıdır.`],
@@ -119,7 +106,7 @@ export function getSignInUpValidationSchema(processType: RegisterProcessType) {
   };
 }
 
-/** What is told together once the fields are all right. It is stricter in places, as the server is. */
+/** Checked once every field is right, and shown in one message. Stricter in places, as the server is. */
 const lastRules = (isNew: boolean): Rule[] => [
   [({ name }) => name.length > 2, getDefaultValidationMessage('ad')],
   [({ surname }) => surname.length > 2, getDefaultValidationMessage('soyad')],

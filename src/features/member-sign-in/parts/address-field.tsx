@@ -4,11 +4,10 @@ import { colors } from '@/components/colors';
 import { CustomTextInput, type CustomTextInputProps } from '@/components/fields/custom-text-input';
 
 interface AddressFieldProps extends CustomTextInputProps {
-  /** Shown only, since the road has begun with it. */
+  /** Shown only: the sign-up has begun with it. */
   isKnown?: boolean;
 }
 
-/** The e-mail address. */
 export function AddressField({ isKnown = false, editable = !isKnown, ...rest }: AddressFieldProps) {
   return (
     <CustomTextInput

@@ -14,7 +14,6 @@ export interface SignUpFormProps {
   form: Form<SignInUpCompleteValues>;
 }
 
-/** Who the member is. */
 export function CompleteForm({ form }: SignUpFormProps) {
   const { isCitizen, birthDate } = form.values;
   const birthDateError = form.errorOf('birthDate');

@@ -12,7 +12,6 @@ interface ConsentFormProps extends SignUpFormProps {
   openPage: (page: LegalDocument) => void;
 }
 
-/** The ways to reach a member who allows messages. */
 const channels = [
   { field: 'emailConfirm', label: 'E-posta', testID: 'signinup-complete-email-checkbox' },
   { field: 'smsConfirm', label: 'SMS', testID: 'signinup-complete-sms-checkbox' },
@@ -21,7 +20,6 @@ const channels = [
 
 const noChannels: Partial<SignInUpCompleteValues> = { emailConfirm: false, smsConfirm: false, callConfirm: false };
 
-/** What the member agrees to. */
 export function ConsentForm({ form, openPage }: ConsentFormProps) {
   const { values, change } = form;
   const link = (agreement: keyof typeof AGREEMENTS, words: string) => {

@@ -5,7 +5,6 @@ import { FormTextInput } from '@/components/fields/form-text-input';
 import type { SignUpFormProps } from './complete-form';
 import { usePasswordMask } from './use-password-mask';
 
-/** The password that a new member chooses. */
 export function PasswordForm({ form }: SignUpFormProps) {
   const mask = usePasswordMask('signinup-complete-password-toggle');
   const repeatMask = usePasswordMask('signinup-complete-repassword-toggle');

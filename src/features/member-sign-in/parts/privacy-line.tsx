@@ -3,7 +3,7 @@ import { pageAddress, type LegalDocument } from '@/core/helpers/legal-pages';
 
 const privacyPage = { title: 'Kişisel Verilerin Korunması', uri: pageAddress('kisisel-verilerin-korunmasi') };
 
-/** Told wherever an address or a number is asked for. */
+/** Stands wherever an e-mail address or a phone number is asked for. */
 export function PrivacyLine({ openPage, testID }: { openPage: (page: LegalDocument) => void; testID: string }) {
   return (
     <LegalText>

@@ -15,7 +15,7 @@ import { Drawing } from '@/icons/drawing';
 
 import { askForPassword } from '../actions/ask-for-password';
 import { AddressField } from '../parts/address-field';
-import { RoadPage } from '../parts/road-page';
+import { SignUpPage } from '../parts/sign-up-page';
 
 export function EmailCheckModalScreen({ route }: ScreenProps<AccountStackRoutes, 'EmailCheckScreen'>) {
   const email = route.params?.email ?? '';
@@ -23,7 +23,7 @@ export function EmailCheckModalScreen({ route }: ScreenProps<AccountStackRoutes,
   const [isHelpOpen, setIsHelpOpen] = useState(false);
 
   return (
-    <RoadPage header={<CloseButton testID="email-check-close-button" onPress={() => navigation.popToTop()} />}>
+    <SignUpPage header={<CloseButton testID="email-check-close-button" onPress={() => navigation.popToTop()} />}>
       <View style={styles.icon}>
         <Drawing name="email-sent" width={64} color={colors.chosen} />
       </View>
@@ -48,7 +48,7 @@ export function EmailCheckModalScreen({ route }: ScreenProps<AccountStackRoutes,
         <Drawing name={isHelpOpen ? 'chevron-up' : 'chevron-down'} width={14} color={colors.chosen} />
       </Touchable>
       {isHelpOpen && <SendElsewhere />}
-    </RoadPage>
+    </SignUpPage>
   );
 }
 

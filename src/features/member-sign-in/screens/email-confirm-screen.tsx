@@ -4,31 +4,33 @@ import { useCodeConfirmation } from '@/components/dialogs/use-code-confirmation'
 import { ErrorText } from '@/components/error-text';
 import { PillButton } from '@/components/pill-button';
 
-import { useRoad } from '../actions/use-road';
+import { useSignUp } from '../actions/use-sign-up';
 import { AddressField } from '../parts/address-field';
-import { RoadHeader } from '../parts/road-header';
-import { RoadPage } from '../parts/road-page';
+import { SignUpHeader } from '../parts/sign-up-header';
+import { SignUpPage } from '../parts/sign-up-page';
 
 export function EmailConfirmScreen() {
-  const { road, tell } = useRoad('EmailConfirm');
+  const { signUp, notify } = useSignUp('EmailConfirm');
   const { confirm, codeDialog } = useCodeConfirmation('emailconfirm-otp-modal');
   const [wasLeft, setWasLeft] = useState(false);
 
   function sendCode() {
     setWasLeft(false);
     confirm({
-      email: road.email,
-      onConfirmed: () => tell({ type: 'emailConfirmed' }),
+      email: signUp.email,
+      onConfirmed: () => notify({ type: 'emailConfirmed' }),
       onLeft: () => setWasLeft(true),
     });
   }
 
   return (
-    <RoadPage
-      header={<RoadHeader title="E-posta Adresini Doğrula" step={road.step} onClose={() => tell({ type: 'closed' })} />}
-      explanation={`${road.email} adresine e-posta ile iletilen 6 haneli doğrulama kodunu gir.`}
+    <SignUpPage
+      header={
+        <SignUpHeader title="E-posta Adresini Doğrula" step={signUp.step} onClose={() => notify({ type: 'closed' })} />
+      }
+      explanation={`${signUp.email} adresine e-posta ile iletilen 6 haneli doğrulama kodunu gir.`}
     >
-      <AddressField isKnown testID="emailconfirm-email-input" title="E-posta Adresiniz*" value={road.email} />
+      <AddressField isKnown testID="emailconfirm-email-input" title="E-posta Adresiniz*" value={signUp.email} />
       {wasLeft && (
         <ErrorText testID="emailconfirm-error-message">
           Devam etmek için e-posta adresinizi doğrulamanız gerekmektedir.
@@ -36,6 +38,6 @@ export function EmailConfirmScreen() {
       )}
       <PillButton testID="emailconfirm-send-code-button" label="Doğrulama Kodu Gönder" onPress={sendCode} />
       {codeDialog}
-    </RoadPage>
+    </SignUpPage>
   );
 }

@@ -11,7 +11,7 @@ import { usePressRequest } from '@/core/services/use-request';
 import { askForPassword } from '../actions/ask-for-password';
 import { AddressField } from '../parts/address-field';
 import { QuietLink } from '../parts/quiet-link';
-import { RoadPage } from '../parts/road-page';
+import { SignUpPage } from '../parts/sign-up-page';
 
 export function ForgetPasswordModalScreen({ route }: ScreenProps<AccountStackRoutes, 'ForgetPassword'>) {
   const email = route.params?.email ?? '';
@@ -25,7 +25,7 @@ export function ForgetPasswordModalScreen({ route }: ScreenProps<AccountStackRou
     );
 
   return (
-    <RoadPage header={<Header closeRight />}>
+    <SignUpPage header={<Header closeRight />}>
       <Text testID="forget-password-title" role="heading" look="title">
         Şifrenizi mi unuttunuz?
       </Text>
@@ -42,6 +42,6 @@ export function ForgetPasswordModalScreen({ route }: ScreenProps<AccountStackRou
           onPress={() => navigation.goBack()}
         />
       )}
-    </RoadPage>
+    </SignUpPage>
   );
 }

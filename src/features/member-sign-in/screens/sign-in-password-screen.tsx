@@ -11,23 +11,23 @@ import { useAppDispatch } from '@/core/store/hooks';
 
 import { AccountService } from '../actions/account-service';
 import { useForgottenTarget } from '../actions/use-forgotten-target';
-import { useRoad } from '../actions/use-road';
 import { useSignInEnd } from '../actions/use-sign-in-end';
+import { useSignUp } from '../actions/use-sign-up';
 import { AddressField } from '../parts/address-field';
 import { QuietLink } from '../parts/quiet-link';
-import { RoadHeader } from '../parts/road-header';
-import { RoadPage } from '../parts/road-page';
+import { SignUpHeader } from '../parts/sign-up-header';
+import { SignUpPage } from '../parts/sign-up-page';
 import { usePasswordMask } from '../parts/use-password-mask';
 
 export function SignInPasswordScreen() {
   const navigation = useNavigation<NativeStackNavigationProp<AccountStackRoutes>>();
   const dispatch = useAppDispatch();
-  const { road, tell } = useRoad('SignInPassword');
+  const { signUp, notify } = useSignUp('SignInPassword');
   const end = useSignInEnd();
   const { isBusy, send } = usePressRequest();
   const [password, setPassword] = useState('');
-  // Signing in ends the road a moment before the screen closes.
-  const [{ email }] = useState(road);
+  // Signing in resets the sign-up a moment before the screen closes.
+  const [{ email }] = useState(signUp);
   const mask = usePasswordMask('signin-password-toggle');
   useForgottenTarget();
 
@@ -39,15 +39,15 @@ export function SignInPasswordScreen() {
       () => AccountService.login(email, password),
       ({ user, userFavs }) => {
         setPassword('');
-        if (road.processType === 'login') tell({ type: 'passwordAccepted', ...user });
-        else send(() => end(road, user, userFavs));
+        if (signUp.processType === 'login') notify({ type: 'passwordAccepted', ...user });
+        else send(() => end(signUp, user, userFavs));
       },
     );
   }
 
   return (
-    <RoadPage
-      header={<RoadHeader title="Şifrenizi Giriniz" step={road.step} onClose={() => tell({ type: 'closed' })} />}
+    <SignUpPage
+      header={<SignUpHeader title="Şifrenizi Giriniz" step={signUp.step} onClose={() => notify({ type: 'closed' })} />}
     >
       <AddressField isKnown testID="signin-email-input" value={email} autoComplete="username" />
       <CustomTextInput
@@ -68,6 +68,6 @@ export function SignInPasswordScreen() {
         label="Şifremi Unuttum"
         onPress={() => navigation.navigate('ForgetPassword', { email })}
       />
-    </RoadPage>
+    </SignUpPage>
   );
 }

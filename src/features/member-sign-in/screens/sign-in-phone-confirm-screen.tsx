@@ -5,33 +5,34 @@ import { ErrorText } from '@/components/error-text';
 import { CustomPhoneInput2 } from '@/components/fields/custom-phone-input';
 import { useLegalPage } from '@/components/legal/use-legal-page';
 import { PillButton } from '@/components/pill-button';
-import { fullNumber, nationalPart, TURKEY } from '@/core/helpers/phone';
+import { beginsWithZero, fullNumber, nationalPart, TURKEY, zeroMessage } from '@/core/helpers/phone';
 import { accountAPI } from '@/core/services/account-api';
 import { useRequest } from '@/core/services/use-request';
 import { showErrorAlert } from '@/core/store/alert';
 import { useAppDispatch } from '@/core/store/hooks';
 
-import { useRoad } from '../actions/use-road';
+import { useSignUp } from '../actions/use-sign-up';
 import { canGetCode, judgeHolder } from '../logic/phone-check';
 import { AddressField } from '../parts/address-field';
 import { PrivacyLine } from '../parts/privacy-line';
 import { QuietLink } from '../parts/quiet-link';
-import { RoadHeader } from '../parts/road-header';
-import { RoadPage } from '../parts/road-page';
+import { SignUpHeader } from '../parts/sign-up-header';
+import { SignUpPage } from '../parts/sign-up-page';
 
 export function SignInPhoneConfirmScreen() {
   const dispatch = useAppDispatch();
-  const { road, tell } = useRoad('PhoneConfirm');
+  const { signUp, notify } = useSignUp('PhoneConfirm');
   const { confirm, codeDialog } = useCodeConfirmation('phoneconfirm-otp-modal');
   const { openPage, pageWindow } = useLegalPage();
   const { isBusy, send, cancel } = useRequest();
-  const [typed, setTyped] = useState(() => nationalPart(road.phoneNumber));
+  const [typed, setTyped] = useState(() => nationalPart(signUp.phoneNumber));
   const [callingCode, setCallingCode] = useState(TURKEY);
   const [isWrong, setIsWrong] = useState(false);
   const [wasLeft, setWasLeft] = useState(false);
-  /** Held by somebody who never confirmed it. */
+  /** A number whose holder never confirmed it. */
   const [offered, setOffered] = useState('');
   const phone = fullNumber(typed, callingCode);
+  const wrongText = beginsWithZero(phone) ? zeroMessage : 'Lütfen geçerli bir telefon numarası giriniz.';
 
   /** Whoever changes the number while it is looked up hasn't asked for the new one yet. */
   function edit(change: () => void) {
@@ -47,7 +48,7 @@ export function SignInPhoneConfirmScreen() {
     send(
       (signal) => accountAPI.getByPhoneNumber({ gsm: phone }, signal),
       (answer) => {
-        const holder = judgeHolder(answer?.member, road);
+        const holder = judgeHolder(answer?.member, signUp);
         if (holder === 'free') return sendCode();
         if (holder === 'unconfirmed') return setOffered(phone);
         setIsWrong(true);
@@ -65,26 +66,30 @@ export function SignInPhoneConfirmScreen() {
     setWasLeft(false);
     confirm({
       phone,
-      onConfirmed: (code) => tell({ type: 'phoneConfirmed', phoneNumber: phone, code }),
+      onConfirmed: (code) => notify({ type: 'phoneConfirmed', phoneNumber: phone, code }),
       onLeft: () => setWasLeft(true),
     });
   }
 
   return (
-    <RoadPage
+    <SignUpPage
       header={
-        <RoadHeader title="Telefon Numarasını Doğrula" step={road.step} onClose={() => tell({ type: 'closed' })} />
+        <SignUpHeader
+          title="Telefon Numarasını Doğrula"
+          step={signUp.step}
+          onClose={() => notify({ type: 'closed' })}
+        />
       }
       explanation="Cep telefonunu girerek Zentravoya üyeliğini tamamlayabilirsin."
     >
-      <AddressField isKnown testID="phoneconfirm-email-input" placeholder="Email*" value={road.email} />
+      <AddressField isKnown testID="phoneconfirm-email-input" placeholder="Email*" value={signUp.email} />
       <CustomPhoneInput2
         testID="phoneconfirm-phone-input"
         value={typed}
         onChangeFormattedText={(text) => edit(() => setTyped(text))}
         setSelectedCountryPrefix={(code) => edit(() => setCallingCode(code))}
         error={isWrong}
-        errorText={isWrong ? 'Lütfen geçerli bir telefon numarası giriniz.' : undefined}
+        errorText={isWrong ? wrongText : undefined}
       />
       {offered === phone && (
         <>
@@ -114,6 +119,6 @@ export function SignInPhoneConfirmScreen() {
       />
       {codeDialog}
       {pageWindow}
-    </RoadPage>
+    </SignUpPage>
   );
 }

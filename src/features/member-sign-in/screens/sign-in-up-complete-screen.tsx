@@ -1,51 +1,64 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useForm } from '@/components/fields/use-form';
 import { useShowField } from '@/components/form-scroll';
 import { useLegalPage } from '@/components/legal/use-legal-page';
 import { MainButton } from '@/components/main-button';
 import { useBackKey } from '@/core/navigation/use-back-key';
-import type { RegisterProcess } from '@/core/records/member';
+import type { RegisterProcess, SignUpData } from '@/core/records/member';
 import { usePressRequest } from '@/core/services/use-request';
 import { showErrorAlertList } from '@/core/store/alert';
 import { useAppDispatch } from '@/core/store/hooks';
 
 import { AccountService } from '../actions/account-service';
-import { useRoad } from '../actions/use-road';
+import { useRegistration } from '../actions/use-registration';
 import { useSignInEnd } from '../actions/use-sign-in-end';
+import { useSignUp } from '../actions/use-sign-up';
 import { useStoredData } from '../actions/use-stored-data';
 import { emptyForm, findLastErrors, getSignInUpValidationSchema, readStoredData } from '../logic/sign-up-form';
 import { CompleteForm } from '../parts/complete-form';
 import { ConsentForm } from '../parts/consent-form';
 import { PasswordForm } from '../parts/password-form';
-import { RoadHeader } from '../parts/road-header';
-import { RoadPage } from '../parts/road-page';
+import { SignUpHeader } from '../parts/sign-up-header';
+import { SignUpPage } from '../parts/sign-up-page';
 
 export function SignInUpCompleteScreen() {
-  const { road, tell } = useRoad('SignInUpComplete');
-  // Signing in ends the road a moment before the screen closes.
-  const [own] = useState(road);
+  const { signUp, notify } = useSignUp('SignInUpComplete');
+  // Signing in resets the sign-up a moment before the screen closes.
+  const [own] = useState(signUp);
   return (
-    <RoadPage
+    <SignUpPage
       header={
-        <RoadHeader title="Üyelik Bilgilerini Tamamla" step={own.step} onClose={() => tell({ type: 'closed' })} />
+        <SignUpHeader title="Üyelik Bilgilerini Tamamla" step={own.step} onClose={() => notify({ type: 'closed' })} />
       }
     >
-      <SignUpForm road={own} />
-    </RoadPage>
+      <SignUpForm signUp={own} onLeave={(form) => notify({ type: 'formLeft', form })} />
+    </SignUpPage>
   );
 }
 
-function SignUpForm({ road }: { road: RegisterProcess }) {
-  const { processType } = road;
+interface SignUpFormProps {
+  signUp: RegisterProcess;
+  /** Gets what stands in the form, without the passwords. */
+  onLeave: (data: SignUpData) => void;
+}
+
+function SignUpForm({ signUp, onLeave }: SignUpFormProps) {
+  const { processType } = signUp;
   const isNew = processType === 'register';
   const dispatch = useAppDispatch();
   const end = useSignInEnd();
   const showField = useShowField();
-  const form = useForm(emptyForm, getSignInUpValidationSchema(processType));
+  const form = useForm({ ...emptyForm, ...signUp.form }, getSignInUpValidationSchema(processType));
+  const register = useRegistration();
   const { openPage, pageWindow } = useLegalPage();
   const { isBusy, send } = usePressRequest();
-  useStoredData(road, (stored) => form.change(readStoredData(stored)));
+  useStoredData(signUp, (stored) => form.change(readStoredData(stored)));
+  const leave = useEffectEvent(() => {
+    const { password, rePassword, ...data } = form.values;
+    onLeave(data);
+  });
+  useEffect(() => () => leave(), []);
   // A sign-up that is on its way can't be taken back.
   useBackKey(() => isBusy);
 
@@ -54,8 +67,8 @@ function SignUpForm({ road }: { road: RegisterProcess }) {
     const errors = findLastErrors(values, processType);
     if (errors.length) return void dispatch(showErrorAlertList(errors));
     send(
-      () => AccountService[isNew ? 'register' : 'updateOnMemberComplete'](values, road),
-      (user) => send(() => end(road, user)),
+      () => (isNew ? register(values, signUp) : AccountService.updateOnMemberComplete(values, signUp)),
+      ({ user, userFavs }) => send(() => end(signUp, user, userFavs)),
     );
   }
 

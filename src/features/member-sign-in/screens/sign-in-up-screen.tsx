@@ -18,18 +18,18 @@ import { showErrorAlert } from '@/core/store/alert';
 import { useAppDispatch } from '@/core/store/hooks';
 
 import { openRedirectTarget, takeRedirectTarget } from '../actions/redirect';
-import { useRoad } from '../actions/use-road';
+import { useSignUp } from '../actions/use-sign-up';
 import { AddressField } from '../parts/address-field';
 import { PrivacyLine } from '../parts/privacy-line';
-import { RoadHeader } from '../parts/road-header';
-import { RoadPage } from '../parts/road-page';
+import { SignUpHeader } from '../parts/sign-up-header';
+import { SignUpPage } from '../parts/sign-up-page';
 
 const agreementPage = { title: 'Üyelik Sözleşmesi', uri: pageAddress('uyelik-sozlesmesi') };
 
-/** The one door to signing in and up: the address tells which of the two it is. */
+/** Asks for the e-mail address. Whoever holds it signs in, a new one signs up. */
 export function SignInUpScreen() {
   const dispatch = useAppDispatch();
-  const { road, tell } = useRoad('SignInUp');
+  const { signUp, notify } = useSignUp('SignInUp');
   const [typed, setTyped] = useState('');
   const [hasAgreed, setHasAgreed] = useState(false);
   const { isBusy, send } = usePressRequest();
@@ -37,13 +37,13 @@ export function SignInUpScreen() {
   useEffect(() => void dispatch(setRegisterProcessDefault()), [dispatch]);
   useWayBackForMembers();
 
-  const isNew = road.processType === 'register';
-  const isUnderWay = road.processType !== '';
+  const isNew = signUp.processType === 'register';
+  const isUnderWay = signUp.processType !== '';
 
   function press() {
     if (isUnderWay) {
       if (isNew && !hasAgreed) dispatch(showErrorAlert('Üyelik sözleşmesini kabul etmelisiniz.'));
-      else tell({ type: 'wentOn' });
+      else notify({ type: 'continued' });
       return;
     }
     const email = plainEmail(typed);
@@ -51,16 +51,20 @@ export function SignInUpScreen() {
     send(
       () => accountAPI.getByEmail({ email }),
       (answer) => {
-        if (answer?.member) tell({ type: 'lookedUp', email, member: answer.member });
+        if (answer?.member) notify({ type: 'lookedUp', email, member: answer.member });
         else showErrorMessage(new Failure('app', 'Kullanıcı bilgileri alınamadı.'));
       },
     );
   }
 
   return (
-    <RoadPage
+    <SignUpPage
       header={
-        <RoadHeader title="Zentravoya'a Hoş Geldiniz." step={road.step} onClose={() => tell({ type: 'closed' })} />
+        <SignUpHeader
+          title="Zentravoya'a Hoş Geldiniz."
+          step={signUp.step}
+          onClose={() => notify({ type: 'closed' })}
+        />
       }
       explanation="E-posta adresini girerek hesabına giriş yapabilir veya üye olabilirsiniz."
     >
@@ -68,7 +72,7 @@ export function SignInUpScreen() {
         isKnown={isUnderWay}
         testID="signinup-email-input"
         placeholder="E-Posta*"
-        value={isUnderWay ? road.email : typed}
+        value={isUnderWay ? signUp.email : typed}
         onChangeText={setTyped}
         editable={!isBusy && !isUnderWay}
         textContentType="username"
@@ -91,11 +95,11 @@ export function SignInUpScreen() {
       )}
       <PillButton testID="signinup-continue-button" label="Devam Et" loading={isBusy} onPress={press} />
       {pageWindow}
-    </RoadPage>
+    </SignUpPage>
   );
 }
 
-/** Whoever is signed in already goes straight to the page that asked for it. */
+/** Members go straight to the page that sent them to sign in. */
 function useWayBackForMembers() {
   const navigation = useNavigation();
   useFocusEffect(

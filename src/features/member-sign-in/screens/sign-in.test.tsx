@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 
 import type { RegisterProcess } from '@/core/records/member';
 import { accountAPI } from '@/core/services/account-api';
+import { Failure } from '@/core/services/failures';
 import { store } from '@/core/store';
 import {
   noProcess,
@@ -13,12 +14,15 @@ import {
 } from '@/core/store/account';
 import { openRoute, press, renderScreen, resetStore, type } from '@/testing/render-screen';
 
+import { emptyForm } from '../logic/sign-up-form';
+
 import { EmailConfirmScreen } from './email-confirm-screen';
 import { SignInPasswordScreen } from './sign-in-password-screen';
 import { SignInPhoneConfirmScreen } from './sign-in-phone-confirm-screen';
+import { SignInUpCompleteScreen } from './sign-in-up-complete-screen';
 
 const neighbours = ['AccountMain', 'SignInUp', 'SignInPassword', 'EmailConfirm', 'PhoneConfirm', 'SignInUpComplete'];
-const road: RegisterProcess = {
+const signUp: RegisterProcess = {
   ...noProcess,
   processType: 'loginWithoutProcess',
   memberId: 7,
@@ -52,7 +56,7 @@ beforeEach(() => {
   resetStore();
   login.mockResolvedValue(answer);
   addFavourite.mockResolvedValue(undefined);
-  store.dispatch(setRegisterProcess(road));
+  store.dispatch(setRegisterProcess(signUp));
 });
 
 describe('the password', () => {
@@ -115,7 +119,7 @@ test('a code step without the password leads to it', async () => {
 test('a number that is changed while it is looked up gets no code', async () => {
   const give = hold(jest.spyOn(accountAPI, 'getByPhoneNumber'));
   const sendCode = jest.spyOn(accountAPI, 'sendSmsVerificationCode').mockResolvedValue({ token: 't' });
-  store.dispatch(setRegisterProcess({ ...road, processType: 'register' }));
+  store.dispatch(setRegisterProcess({ ...signUp, processType: 'register' }));
   renderScreen(SignInPhoneConfirmScreen, undefined, { neighbours });
   await type('phoneconfirm-phone-input', '5321234567');
   await press('phoneconfirm-send-code-button');
@@ -123,4 +127,55 @@ test('a number that is changed while it is looked up gets no code', async () => 
   await give({});
   expect(sendCode).not.toHaveBeenCalled();
   expect(screen.getByTestId('phoneconfirm-send-code-button')).toBeEnabled();
+});
+
+describe('the last form', () => {
+  const register = jest.spyOn(accountAPI, 'register');
+  const field = (name: string) => `signinup-complete-${name}`;
+  const form = { ...emptyForm, name: 'Ada', surname: 'Deniz', citizenNo: '12345678950', consentConfirm: true };
+
+  async function fillAndSend() {
+    store.dispatch(
+      setRegisterProcess({
+        ...signUp,
+        processType: 'register',
+        memberId: '',
+        form: { ...form, birthDate: new Date(1990, 0, 1) },
+      }),
+    );
+    renderScreen(SignInUpCompleteScreen, undefined, { neighbours });
+    await type(field('password-input'), 'Abcdefg1');
+    await type(field('repassword-input'), 'Abcdefg1');
+    await press(field('register-button'));
+    await pass(0);
+  }
+
+  test('signs in whom a lost answer has made a member', async () => {
+    register.mockRejectedValueOnce(new Error('Network request timed out'));
+    login.mockRejectedValueOnce(new Error('Network request failed'));
+    await fillAndSend();
+    expect([message(), isSignedIn()]).toEqual(['İnternet bağlantınızı kontrol ediniz.', false]);
+
+    register.mockRejectedValueOnce(new Failure('api', 'Bu adres kayıtlı.'));
+    await press(field('register-button'));
+    expect(login).toHaveBeenLastCalledWith(
+      expect.objectContaining({ memberEmail: signUp.email, memberPassword: 'Abcdefg1' }),
+    );
+    expect(isSignedIn()).toBe(true);
+  });
+
+  test('keeps what was typed, but for the passwords, for whoever fetches a new code', async () => {
+    register.mockRejectedValueOnce(new Failure('api', 'Kod geçersiz.'));
+    await fillAndSend();
+    expect([message(), login.mock.calls]).toEqual(['Kod geçersiz.', []]);
+    await type(field('surname-input'), 'Derin');
+    screen.unmount();
+    expect(JSON.stringify(store.getState().account)).not.toContain('Abcdefg1');
+
+    renderScreen(SignInUpCompleteScreen, undefined, { neighbours });
+    const held = ['name', 'surname', 'citizen', 'password'].map(
+      (name) => screen.getByTestId(field(`${name}-input`)).props.value,
+    );
+    expect(held).toEqual(['Ada', 'Derin', '12345678950', '']);
+  });
 });

@@ -6,15 +6,13 @@ import { colors } from '@/components/colors';
 import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
 
-interface RoadPageProps {
+interface SignUpPageProps {
   header: ReactNode;
-  /** What the traveller is to do here, and why. */
   explanation?: string;
   children: ReactNode;
 }
 
-/** A page of the sign-in with its one card. */
-export function RoadPage({ header, explanation, children }: RoadPageProps) {
+export function SignUpPage({ header, explanation, children }: SignUpPageProps) {
   return (
     <Screen header={header} backgroundColor={colors.ground} contentStyle={styles.content}>
       <Card style={styles.card}>

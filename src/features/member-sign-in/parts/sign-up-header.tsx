@@ -5,7 +5,7 @@ import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
 import { Drawing } from '@/icons/drawing';
 
-interface RoadHeaderProps {
+interface SignUpHeaderProps {
   title: string;
   /** From 1; the steps are only shown once the first one is reached. */
   step: number;
@@ -14,8 +14,7 @@ interface RoadHeaderProps {
 
 const steps = [1, 2, 3];
 
-/** What the traveller is asked for, how far it is, and the way out. */
-export function RoadHeader({ title, step, onClose }: RoadHeaderProps) {
+export function SignUpHeader({ title, step, onClose }: SignUpHeaderProps) {
   return (
     <View style={styles.header}>
       <View style={styles.row}>

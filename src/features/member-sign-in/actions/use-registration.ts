@@ -1,0 +1,24 @@
+import { useRef } from 'react';
+
+import type { RegisterProcess } from '@/core/records/member';
+import { isRefusal } from '@/core/services/failures';
+
+import type { SignInUpCompleteValues } from '../logic/sign-up-form';
+
+import { AccountService } from './account-service';
+
+/** Registers a new member. One whose registration went unheard may exist already: the password that was typed tells. */
+export function useRegistration() {
+  const wasUnheard = useRef(false);
+  return async (values: SignInUpCompleteValues, signUp: RegisterProcess) => {
+    try {
+      return await AccountService.register(values, signUp);
+    } catch (failure) {
+      wasUnheard.current ||= !isRefusal(failure);
+      if (!wasUnheard.current) throw failure;
+      return AccountService.login(signUp.email, values.password).catch(() => {
+        throw failure;
+      });
+    }
+  };
+}
