@@ -190,6 +190,6 @@ const styles = StyleSheet.create({
   withCode: { width: '40%' },
   divider: { width: 1, height: 24, marginLeft: 'auto', backgroundColor: colors.line },
   // The placeholder has to fit.
-  number: { flex: 1, alignSelf: 'stretch', fontSize: getSmallScreenSize(14, 12) },
+  number: { flex: 1, alignSelf: 'stretch', fontSize: getSmallScreenSize(14, 13) },
   errorBelow: { marginTop: 8, marginBottom: 0 },
 });
