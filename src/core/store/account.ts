@@ -145,6 +145,8 @@ export const selectUser = createSelector([(state: Root) => state.account.user], 
   ...guest,
   ...user,
 }));
+/** What is known of it: a sign-in tells nothing, and the account home asks. */
+export const selectUserDetail = (state: Root): Partial<UserDetail> => state.account.user;
 export const selectAccountRegisterProcess = createSelector(
   [(state: Root) => state.account.registerProcess],
   (registerProcess): RegisterProcess => ({ ...noProcess, ...registerProcess }),

@@ -17,7 +17,8 @@ const kinds = {
 
 interface FavoritesAndCommentsProps {
   type: keyof typeof kinds;
-  items: LastTwoItem[];
+  /** Undefined until they are known. */
+  items?: LastTwoItem[];
   onPress: () => void;
 }
 
@@ -33,11 +34,12 @@ export function FavoritesAndComments({ type, items, onPress }: FavoritesAndComme
           <Text look="strong">{title}</Text>
           <FeaturesSvg icon="arrow-right" width={6} height={10} />
         </View>
-        {shown.length === 0 ? (
+        {items && shown.length === 0 && (
           <Text look="detail" color={colors.hint} style={styles.empty}>
             {empty}
           </Text>
-        ) : (
+        )}
+        {shown.length > 0 && (
           <View style={styles.items}>
             {shown.map((item, index) => (
               <LastItem key={index} {...item} isFavorite={type === 'favorite'} />

@@ -4,7 +4,7 @@ import { Card } from '@/components/card';
 import { colors } from '@/components/colors';
 import { getSmallScreenSize } from '@/components/size-classes';
 import { Text } from '@/components/text';
-import type { AccountUser } from '@/core/records/member';
+import type { AccountUser, UserDetail } from '@/core/records/member';
 import { FeaturesSvg } from '@/icons/features-svg';
 
 import { Avatar } from './avatar';
@@ -18,8 +18,13 @@ const counters = [
 /** The longest word has to fit. */
 const labelSize = getSmallScreenSize(12, 10);
 
-/** Who is signed in, and what the member has done so far. */
-export function ProfileSection({ user }: { user: AccountUser }) {
+interface ProfileSectionProps {
+  user: AccountUser;
+  detail: Partial<UserDetail>;
+}
+
+export function ProfileSection({ user, detail }: ProfileSectionProps) {
+  const known = counters.filter(({ field }) => detail[field] !== undefined);
   return (
     <Card testID="account-profile-section" style={styles.card}>
       <View style={styles.person}>
@@ -35,21 +40,23 @@ export function ProfileSection({ user }: { user: AccountUser }) {
           </Text>
         </View>
       </View>
-      <View style={styles.counters}>
-        {counters.map(({ field, icon, label }, index) => (
-          <View key={field} accessible style={[styles.counter, index > 0 && styles.after]}>
-            <View style={styles.amount}>
-              <FeaturesSvg icon={icon} color={colors.blue} />
-              <Text testID={`account-${field}`} look="heading">
-                {user[field]}
+      {known.length > 0 && (
+        <View style={styles.counters}>
+          {known.map(({ field, icon, label }, index) => (
+            <View key={field} accessible style={[styles.counter, index > 0 && styles.after]}>
+              <View style={styles.amount}>
+                <FeaturesSvg icon={icon} color={colors.blue} />
+                <Text testID={`account-${field}`} look="heading">
+                  {detail[field]}
+                </Text>
+              </View>
+              <Text fontSize={labelSize} color={colors.hint} style={styles.label}>
+                {label}
               </Text>
             </View>
-            <Text fontSize={labelSize} color={colors.hint} style={styles.label}>
-              {label}
-            </Text>
-          </View>
-        ))}
-      </View>
+          ))}
+        </View>
+      )}
     </Card>
   );
 }

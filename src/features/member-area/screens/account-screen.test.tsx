@@ -4,6 +4,7 @@ import type { WelcomeResult } from '@/core/records/member-calls';
 import { accountAPI } from '@/core/services/account-api';
 import { store } from '@/core/store';
 import { selectUser, setLogin, updateAccountUser } from '@/core/store/account';
+import { getLoginUserState } from '@/features/member-sign-in/logic/member-record';
 import { openRoute, press, renderScreen, resetStore } from '@/testing/render-screen';
 
 import { AccountScreen } from './account-screen';
@@ -52,11 +53,13 @@ test('after a sign-in the page waits for its counters, and asks once more', asyn
   );
 });
 
-test('a failure leaves the page with what it knew', async () => {
+test('a failure after a sign-in leaves the page with what it knew: no years, no favourites', async () => {
   welcome.mockRejectedValue(new Error('API Msg: Olmadı.'));
-  signIn(7);
+  const user = getLoginUserState({ id: 7, firstName: 'Ada' }, 'credential');
+  act(() => void store.dispatch(setLogin({ user, userFavs: [] })));
   open(true);
-  expect(await screen.findByTestId('account-profile-section')).toBeOnTheScreen();
+  expect(await screen.findByTestId('account-profile-section')).toHaveTextContent('AHoşgeldin, Ada');
+  expect(screen.getByTestId('account-favorite-section')).toHaveTextContent('Favoriler');
   expect(store.getState().loader.show).toBe(false);
 });
 

@@ -12,7 +12,7 @@ import { openInTabs } from '@/core/navigation/reference';
 import type { AccountStackRoutes, ScreenProps } from '@/core/navigation/routes';
 import { performGlobalLogout } from '@/core/services/global-logout';
 import { APP_VERSION } from '@/core/settings';
-import { selectIsLogin, selectUser, setRegisterProcessDefault } from '@/core/store/account';
+import { selectIsLogin, selectUser, selectUserDetail, setRegisterProcessDefault } from '@/core/store/account';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 
 import { useSummary } from '../actions/use-summary';
@@ -29,6 +29,7 @@ export function AccountScreen({ route }: ScreenProps<AccountStackRoutes, 'Accoun
   const dispatch = useAppDispatch();
   const isLogin = useAppSelector(selectIsLogin);
   const user = useAppSelector(selectUser);
+  const detail = useAppSelector(selectUserDetail);
   const isLoyaltyMember = isLogin && user.isLoyaltyMember;
   const { isWaiting } = useSummary(route.params?.fromLoginProcess ?? false);
 
@@ -51,7 +52,7 @@ export function AccountScreen({ route }: ScreenProps<AccountStackRoutes, 'Accoun
     >
       {!isWaiting && (
         <Column style={styles.column}>
-          {isLogin ? <ProfileSection user={user} /> : <LoginSection onPress={signIn} />}
+          {isLogin ? <ProfileSection user={user} detail={detail} /> : <LoginSection onPress={signIn} />}
           {isLoyaltyMember && (
             <ZvClubSection
               point={user.loyaltyPoint}
@@ -62,12 +63,12 @@ export function AccountScreen({ route }: ScreenProps<AccountStackRoutes, 'Accoun
             <>
               <FavoritesAndComments
                 type="favorite"
-                items={user.favoritesLastTwo}
+                items={detail.favoritesLastTwo}
                 onPress={() => navigation.navigate('Favorites')}
               />
               <FavoritesAndComments
                 type="comment"
-                items={user.commentsLastTwo}
+                items={detail.commentsLastTwo}
                 onPress={() => navigation.navigate('Review')}
               />
             </>

@@ -44,6 +44,12 @@ export const toNewMember = (
   loyaltyPoint: 0,
   loyaltyDraftPoint: 0,
   gender: '',
+  commentCount: 0,
+  favoriteCount: 0,
+  reservationCount: 0,
+  sinceYear: 0,
+  commentsLastTwo: [],
+  favoritesLastTwo: [],
 });
 
 /** Hotels before tours. An entry may be a bare id. */
