@@ -1,7 +1,19 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './app';
-import { expectMessage, fill, fillContact, fillGuests, pick, press, reserveRoom } from './booking';
+import {
+  bookings,
+  expectMessage,
+  fill,
+  fillContact,
+  fillGuests,
+  pay,
+  pick,
+  press,
+  reserveRoom,
+  typeCard,
+} from './booking';
+import { openHotelList } from './hotels';
 
 /** Its booking has every extra. */
 const hotel = 'bal-petegi-faralya';
@@ -103,6 +115,34 @@ test('flights and transfers for the stay', async ({ page }) => {
   // Whoever flies shows a document.
   await press(page, 'customers-info-guest-1');
   await expect(page.getByTestId('add-customer-identity-input')).toBeVisible();
+});
+
+test('a package for two is booked with its flights, which the confirmation shows', async ({ page, services }) => {
+  test.setTimeout(60_000);
+  await openHotelList(page, 'kibris-otelleri');
+  await press(page, 'hotel-card-0-hotel-image-0');
+  await press(page, 'hotel-detail-switch-1');
+  await expect(page.getByTestId('hotel-detail-starting-price')).toContainText('24.000 TL');
+  await page.getByTestId('room-card-0-reserve').first().click();
+  await expect(page.getByTestId('additional-options-invoice')).toBeVisible();
+  await expect(page.getByTestId('additional-options-transport')).toHaveCount(0);
+  await fillContact(page);
+  await press(page, 'customers-info-guest-1');
+  await press(page, 'add-customer-radio-button-male');
+  await fill(page, 'add-customer-name-input', 'Can');
+  await fill(page, 'add-customer-surname-input', 'Kaya');
+  await fill(page, 'add-customer-identity-input', '10000000214');
+  await press(page, 'add-customer-add-button');
+  await press(page, 'checkout-continue-button');
+
+  await press(page, 'payment-options-method-row-card');
+  await typeCard(page, '5400611111111111');
+  await press(page, 'checkout-payment-checkbox-payment-forms');
+  await pay(page);
+  await expect(page.getByTestId('reservation-confirm-success-title')).toBeVisible();
+  // The hotel's page, which offered them, still lies below.
+  await expect(page.getByText('Ercan Havalimanı').last()).toBeVisible();
+  expect(await bookings(services)).toMatchObject([{ charges: [24_000] }]);
 });
 
 test('the invoice of a company opens as it was saved', async ({ page, services }) => {

@@ -1,5 +1,6 @@
 import type { PackageFlight, PackageTransfer } from '@/core/records/package-transport';
 import { Failure } from '@/core/services/failures';
+import { PaymentAPI } from '@/core/services/payment-api';
 import { ReservationAPI } from '@/core/services/reservation-api';
 import { store } from '@/core/store';
 import { setBookingReservationCustomers, setReservationTransport } from '@/core/store/reservation';
@@ -54,6 +55,15 @@ test('what the agency refuses is not held, and its driver hears of no such fligh
 
   addTransfer.mockRejectedValue(refused);
   expect(await addTransport({ departureTransfer })).toBe(false);
+});
+
+test('flights whose answer was lost are held when the price tells of them', async () => {
+  addFlight.mockRejectedValue(new Error('Network request failed'));
+  jest
+    .spyOn(PaymentAPI, 'getPriceSummary')
+    .mockResolvedValue({ ...getState().reservation.priceSummary, totalAmount: 1 });
+  expect(await addTransport({ departureFlight })).toBe(true);
+  expect(held()).toEqual(['IST', 'f1']);
 });
 
 test('only what the agency takes back goes, and the airports with the last of it', async () => {

@@ -3,13 +3,13 @@ import type { HotelDetailData, HotelRoom } from '@/core/records/hotel-page';
 import { store } from '@/core/store';
 import { selectReservationPriceSummary } from '@/core/store/reservation';
 
-/** What one visit of the guest step tells the reports, each once. Tours, which have no room, are not reported. */
+/** Analytics events of one visit to the guest step, each sent once. Tours send none. */
 export function createCartReports(room: HotelRoom | undefined, page: HotelDetailData) {
   const total = () => selectReservationPriceSummary(store.getState()).localTotalAmount;
   const once = (report: () => unknown) => {
     let isTold = !room;
     return () => {
-      // The key or the press that it tells of is answered first.
+      // After the screen has reacted to the key or press.
       if (!isTold) setTimeout(report);
       isTold = true;
     };

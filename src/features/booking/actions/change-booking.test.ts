@@ -3,7 +3,15 @@ import { Failure } from '@/core/services/failures';
 import { PaymentAPI } from '@/core/services/payment-api';
 import { store } from '@/core/store';
 import { hideAlert } from '@/core/store/alert';
-import { clearReservationState, setBookingReservationCustomers } from '@/core/store/reservation';
+import { ReservationPayWithCardState } from '@/core/store/payment-methods';
+import {
+  clearReservationState,
+  removeSelectedPaymentOption,
+  setBookingReservationCustomers,
+  setReservationInstallmentId,
+  setReservationPaymentOptions,
+  setSelectedPaymentOption,
+} from '@/core/store/reservation';
 import { resetStore } from '@/testing/render-screen';
 
 import { askAboutBooking, changeBooking } from './change-booking';
@@ -88,6 +96,18 @@ test('a price that was asked for earlier never replaces a later one', () => {
   expect(total()).toBe(300);
   expectPrice()(price(400));
   expect(total()).toBe(400);
+});
+
+test('a price is known only for the way to pay that it was asked for', () => {
+  const payWithCard = new ReservationPayWithCardState();
+  dispatch(setReservationPaymentOptions({ payWithCard }));
+  dispatch(setSelectedPaymentOption(payWithCard));
+  const keepPrice = expectPrice();
+  dispatch(setReservationInstallmentId(201));
+  keepPrice(price(950));
+  expect(isPriceKnown()).toBe(false);
+  dispatch(removeSelectedPaymentOption());
+  expect(isPriceKnown()).toBe(true);
 });
 
 test('the answer to a change beats every question that was asked before it had ended', async () => {

@@ -16,18 +16,18 @@ type Answer = (PriceAnswer & SummaryAnswer) | undefined | void;
 type Ask = (booking: BookingCall) => Promise<Answer>;
 
 interface Words {
-  /** Under the wheel, while it lasts. */
+  /** On the overlay. */
   meanwhile?: string;
-  /** In a message, once it is done. */
+  /** The success message. */
   done?: string;
-  /** In place of the reason why it failed. */
+  /** The error message, instead of the server's. */
   failed?: string;
 }
 
 interface Change extends Words {
-  /** What follows once it is made. When the answer is lost that may be later: the next price tells. */
+  /** Runs once the change is made. If its answer is lost, that may be when the next price arrives. */
   onMade?: () => void;
-  /** What the price in its answer is for, if not the whole of it at once. */
+  /** Terms of the price in its answer, if that isn't the whole price. */
   terms?: PriceTerms;
 }
 

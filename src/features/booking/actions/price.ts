@@ -77,7 +77,8 @@ function settleDoubt(own: PriceState, record: ReservationPriceSummary, terms: Pr
 export function expectPrice() {
   const own = ofOpenBooking();
   const askedAt = ++clock;
-  return (record?: ReservationPriceSummary, terms = termsNow()) => {
+  const termsAsked = termsNow();
+  return (record?: ReservationPriceSummary, terms = termsAsked) => {
     if (!record || !own.bookingId || own !== ofOpenBooking()) return;
     if (askedAt < Math.max(own.askedAt, own.changedAt)) return;
     Object.assign(own, { askedAt, terms });

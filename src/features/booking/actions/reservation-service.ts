@@ -13,7 +13,7 @@ type Id = string | number;
 type Choice = Omit<ReservationInitRequest, 'sessionId' | 'device' | 'os' | 'osVersion' | 'appVersion' | 'ip'>;
 type Guests = Pick<CustomerCounts, 'childAges'>;
 
-/** Guests have no member's number. */
+/** Guests send no `memberId`. */
 const memberOf = (memberId: number) => ({ memberId: memberId || undefined });
 
 async function initReservationBookingAndCustomers(
@@ -27,7 +27,7 @@ async function initReservationBookingAndCustomers(
   return openedBooking(await ReservationAPI.initReservation(request, signal), { childAges, contractType });
 }
 
-/** From what was chosen on a product's page to a booking that the agency holds. */
+/** Opens bookings at the agency. */
 export const ReservationService = {
   initHotelReservation: hotelProduct,
   initTourReservation: tourProduct,

@@ -39,7 +39,7 @@ async function findAddress(invoice: ReservationInvoice | null, signal: AbortSign
     if (found.city) found.areas = await areasOf(found.city);
     found.area = find(found.areas, invoice?.area);
   } catch (failure) {
-    // What is missing can be chosen anew.
+    // The form opens all the same: what is missing can be chosen again.
     if (!signal.aborted) showErrorMessage(failure);
   }
   return found;

@@ -1,4 +1,4 @@
-/** What the server's editor leaves in its texts, in the order in which it has to go. */
+/** Leftovers of the server's text editor, removed in this order. */
 const leftovers: [from: string, to: string][] = [
   [' !important', ''],
   ['<font', '<strong'],

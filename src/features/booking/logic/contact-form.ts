@@ -6,7 +6,7 @@ import { hasTransport, type CustomerInfo } from './guest-checks';
 
 export const noTransportPoint: TransportPoint = { label: '', value: '' };
 
-/** The point that a guest gets on at. */
+/** The chosen pick-up point. */
 export const chosenPoint = ({ transportPoints, transportPointId }: ReservationCustomerState) =>
   transportPoints.find(({ value }) => value === transportPointId) ?? noTransportPoint;
 

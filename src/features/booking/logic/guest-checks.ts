@@ -28,7 +28,7 @@ export interface CustomerInfo {
   hasTransport: boolean;
 }
 
-/** Where a fault can stand. */
+/** Fields that can be marked as wrong. */
 export type CustomerField =
   'gender' | 'name' | 'surname' | 'email' | 'phone' | 'citizenNo' | 'passportNo' | 'birthDate' | 'transportPoint';
 
@@ -48,7 +48,7 @@ const checks: [field: CustomerField, fails: (info: CustomerInfo) => boolean, mes
   ['phone', ({ phone }) => beginsWithZero(phone), zeroMessage],
   [
     'citizenNo',
-    // A ticket is made out to a person, however small the booking.
+    // Tickets need an identity number, however small the booking is.
     (info) => info.isCitizen && (!info.canSkipIdentityNumber || info.hasTransport) && !isIdentityNumber(info.citizenNo),
     'Geçerli bir TC kimlik numarası giriniz.',
   ],

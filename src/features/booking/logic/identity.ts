@@ -10,7 +10,7 @@ export const isIdentityNumber = (text: string) => /^\d{11}$/.test(text);
 export const changeCitizen = (isCitizen: boolean): Partial<Identity> =>
   isCitizen ? { isCitizen, documentNo: '' } : { isCitizen };
 
-/** The number in its own place, and nothing in the other. */
+/** The number under the name of its document; the other one is empty. */
 export const numbersOf = ({ isCitizen, documentNo }: Identity) => ({
   identityNo: isCitizen ? documentNo : '',
   passportNo: isCitizen ? '' : documentNo,

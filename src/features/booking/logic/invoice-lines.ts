@@ -1,6 +1,6 @@
 import type { ReservationInvoice } from '@/core/records/reservation';
 
-/** "100****0146": enough to know one's own number by. */
+/** "100****0146" */
 export function maskIdentityNumber(identityNumber?: string): string {
   if (!identityNumber) return '';
   const digits = identityNumber.replace(/\s/g, '');

@@ -30,13 +30,13 @@ const groupsOf = ({ extraServices = [] }: ExpectedGuest): AdditionalServiceGroup
     })),
   }));
 
-/** Adults are counted by their place among all, children among themselves. */
+/** Adults are numbered by their position among all guests, children among the children. */
 function customersOf(guests: ExpectedGuest[], childAges: number[]) {
   let children = 0;
-  return guests.map((guest, place) => {
+  return guests.map((guest, index) => {
     const isChild = guest.type === 'child';
     const age = isChild ? (childAges[children] ?? 0) : 0;
-    const title = isChild ? `${++children}. Çocuk` : `${place + 1}. Kişi`;
+    const title = isChild ? `${++children}. Çocuk` : `${index + 1}. Kişi`;
     return new ReservationCustomerState(
       guest.id,
       guest.type,

@@ -17,5 +17,5 @@ export function packageTransport({ calculateHotelPrice: offers = {} }: HotelDeta
   };
 }
 
-/** It is booked all the same when the page tells no more of it. */
+/** All that is known of a choice that the page doesn't list. */
 const toOffer = ({ id, price }: TransportChoice) => ({ id, totalPrice: price });

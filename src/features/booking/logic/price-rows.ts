@@ -4,7 +4,7 @@ import type { ReservationPriceSummary } from '@/core/records/reservation';
 
 type Amount = number | undefined;
 
-/** Writes an amount of a price record, and its twin in lira where that says something new. */
+/** An amount of a price record as text, with the same in lira if its currency is another one. */
 export function writeAmount(summary: ReservationPriceSummary, amount: Amount, localAmount?: Amount) {
   const { currencyCode, localCurrencyCode } = summary;
   const isForeign = getCurrencySymbol(currencyCode) !== getCurrencySymbol(localCurrencyCode);
@@ -17,7 +17,7 @@ export function writeAmount(summary: ReservationPriceSummary, amount: Amount, lo
   };
 }
 
-/** What is due now; it stands beside the title while the rows are hidden. */
+/** The amount due now, shown beside the title while the rows are hidden. */
 export function writeDue(summary: ReservationPriceSummary) {
   const { totalAmount, localTotalAmount, partialPaymentInfo: part } = summary;
   return part?.amount
@@ -28,7 +28,7 @@ export function writeDue(summary: ReservationPriceSummary) {
 const write = ({ amount, localAmount }: ReturnType<typeof writeAmount>) =>
   [amount, localAmount].filter(Boolean).join(' ');
 
-/** For whoever has pressed a button beside another price. */
+/** The message when a button was pressed beside an outdated price. */
 export const newPriceText = (summary: ReservationPriceSummary) =>
   `Rezervasyonunuzun güncel tutarı ${write(writeDue(summary))}. Devam etmek için lütfen tekrar basın.`;
 
@@ -37,7 +37,7 @@ interface RowText {
   label: string;
   /** A smaller second line. */
   note?: string;
-  /** What the amount is, where that shows in its colour. */
+  /** Picks the colour of the amount. */
   tone?: 'total' | 'charge' | 'later';
 }
 
@@ -45,7 +45,7 @@ export type PriceRow = RowText & ReturnType<typeof writeAmount>;
 
 interface Place {
   isTour: boolean;
-  /** Only there does the whole price stand beside what is charged. */
+  /** The payment step also lists the amount to be charged. */
   isPaymentStep: boolean;
 }
 

@@ -10,7 +10,7 @@ type Id = string | number;
 /** Ids travel as numbers and as their texts. */
 const isSame = (id?: Id, other?: Id) => id !== undefined && String(id) === String(other);
 
-/** What a hotel's page, in whatever state it is, tells of the price that was pressed. */
+/** The chosen price with its room and hotel. The page may lack any of them. */
 export function hotelProduct(
   { type, hotelId, roomId, priceId }: CheckoutStartParams,
   page: HotelDetailData,

@@ -6,7 +6,7 @@ import type { ReservationTransport } from '@/core/records/reservation';
 export interface TransportKind {
   id: 'plane' | 'plane-transfer' | 'transfer';
   label: string;
-  /** Where there is little room. */
+  /** For titles and buttons. */
   shortLabel: string;
   icon: string;
   hasFlights: boolean;
@@ -83,7 +83,7 @@ export function findMissingAirport(
   return needed.returnFlight && !returnAirport ? 'Lütfen dönüş havaalanını seçin.' : undefined;
 }
 
-/** What belongs to the booking already. */
+/** The kind of transport that was added to the booking. */
 export function attachedKind(transport: ReservationTransport): TransportKind | undefined {
   const hasFlights = Boolean(transport.departureFlight || transport.returnFlight);
   const hasTransfers = Boolean(transport.departureTransfer || transport.returnTransfer);

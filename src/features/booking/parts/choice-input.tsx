@@ -10,7 +10,7 @@ interface ChoiceInputProps {
   testID: string;
 }
 
-/** Stands among text fields, and opens what there is to choose from. */
+/** Looks like a text field and opens a picker. */
 export function ChoiceInput({ error = false, ...rest }: ChoiceInputProps) {
   return <TouchableInput {...rest} hasArrow style={[styles.field, error && styles.faulty]} inputStyle={styles.text} />;
 }

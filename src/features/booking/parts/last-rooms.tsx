@@ -6,7 +6,7 @@ import { FeaturesSvg } from '@/icons/features-svg';
 
 const MOST = 4;
 
-/** Told only when few rooms are left at the price. */
+/** Shown only when few rooms are left at this price. */
 export function LastRooms({ quota = 0 }: { quota?: number }) {
   if (quota < 1 || quota > MOST) return null;
   return (

@@ -9,7 +9,7 @@ export function OptionRow(props: Omit<TouchableProps, 'style'>) {
   return <Touchable {...props} style={styles.row} />;
 }
 
-/** Ends the row of what is still to be added. */
+/** "+ Ekle" at the end of a row. */
 export function AddMark() {
   return (
     <Text look="emphasis" color={colors.chosen}>

@@ -16,7 +16,7 @@ interface TransportPointInputProps {
   testID: string;
 }
 
-/** Where a guest gets on; nothing for whom no place is offered. */
+/** The picker of a guest's pick-up point. Nothing is drawn where none are offered. */
 export function TransportPointInput({ ref, points, selected, onSelected, error, testID }: TransportPointInputProps) {
   const [isOpen, setIsOpen] = useState(false);
   if (!points.length) return null;

@@ -19,7 +19,7 @@ interface TransportationModalProps {
   setSelectedTransportPoint: (point: TransportPoint) => void;
 }
 
-/** Where a guest gets on. What was ticked last is still ticked when it opens again; only "Seç" chooses it. */
+/** Window with the pick-up points. What was ticked last is still ticked when it opens again; only "Seç" chooses it. */
 export function TransportationModal({
   visible,
   setVisible,

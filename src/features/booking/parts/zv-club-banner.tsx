@@ -12,7 +12,7 @@ interface ZVClubBannerProps {
   onPress: () => void;
 }
 
-/** Invites whoever booked as a guest. */
+/** Invites guests to join the club. */
 export function ZVClubBanner({ loyaltyPoint, onPress }: ZVClubBannerProps) {
   const bold = { fontFamily: 'bold', color: colors.white } as const;
   return (

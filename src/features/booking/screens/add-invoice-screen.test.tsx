@@ -7,7 +7,7 @@ import { ReservationAPI } from '@/core/services/reservation-api';
 import { store } from '@/core/store';
 import { setReservationInvoice, setReservationInvoiceTaxOffice } from '@/core/store/reservation';
 import * as dialog from '@/platform/dialog';
-import { press, renderScreen, resetStore, type } from '@/testing/render-screen';
+import { openRoute, press, renderScreen, resetStore, type } from '@/testing/render-screen';
 
 import { AddInvoiceScreen } from './add-invoice-screen';
 
@@ -20,6 +20,7 @@ const saved = {
   ...{ country: '1', city: '34', area: '7', taxOffice: { taxOfficeCode: '', taxOfficeName: '' } },
 } as ReservationInvoice;
 
+const taxOffice = { taxOfficeCode: '7', taxOfficeName: 'Kadıköy' };
 const cities = jest.spyOn(accountAPI, 'getCities');
 const save = jest.spyOn(ReservationAPI, 'addReservationInvoice');
 const showDialog = jest.spyOn(dialog, 'showDialog').mockImplementation(() => {});
@@ -41,7 +42,6 @@ async function open() {
 
 test('a tax office that was only looked at changes no saved invoice', async () => {
   const leave = await open();
-  const taxOffice = { taxOfficeCode: '7', taxOfficeName: 'Kadıköy' };
   act(() => void dispatch(setReservationInvoiceTaxOffice({ type: 'corporate', taxOffice })));
   leave();
   expect(invoiceOf()).toEqual(saved);
@@ -58,6 +58,18 @@ test('what the agency refuses stays in the form and out of the booking', async (
   await press('add-invoice-save-button');
   leave();
   expect(invoiceOf()).toMatchObject({ firstName: 'Can', cityName: 'İstanbul' });
+});
+
+test('the form closes once it is saved, whatever is pressed meanwhile', async () => {
+  let answer = () => {};
+  save.mockReturnValueOnce(new Promise((resolve) => (answer = () => resolve({}))));
+  dispatch(setReservationInvoice({ ...saved, type: 'selfEmployed', companyName: 'Deniz', taxOffice }));
+  await open();
+  await press('add-invoice-save-button');
+  await press('add-invoice-tax-office-input');
+  expect(openRoute().name).toBe('Screen');
+  await act(async () => answer());
+  expect(openRoute().name).toBe('Below');
 });
 
 test('a list that fails leaves the form to be filled in', async () => {

@@ -88,12 +88,12 @@ export function CustomersInfo({ ref, onUserInteraction, onUserInfoFilled }: Cust
     if (hasBegun) tellBeginning();
   }, [hasBegun]);
 
-  const tell = (msg?: string, onPress?: () => void) => void dispatch(showAlert({ type: 'error', msg, onPress }));
+  const showError = (msg?: string, onPress?: () => void) => void dispatch(showAlert({ type: 'error', msg, onPress }));
 
   function save(onPassed: () => void) {
     const info = infoOf(values);
     const fault = findGuestFault(customers, info);
-    if (fault) return tell(fault);
+    if (fault) return showError(fault);
     onUserInfoFilled?.();
     dispatch(setReservationCustomerInfo(contactGuest(values)));
     dispatch(
@@ -109,11 +109,11 @@ export function CustomersInfo({ ref, onUserInteraction, onUserInfoFilled }: Cust
   useImperativeHandle(ref, () => ({
     submit(onPassed) {
       if (hasHoneymoon(booking) && !isCouple(customers, values.gender.id)) {
-        return tell('Balayı rezervasyonlarında 1 erkek 1 kadın seçilmelidir.');
+        return showError('Balayı rezervasyonlarında 1 erkek 1 kadın seçilmelidir.');
       }
       form.check(
         () => save(onPassed),
-        (place) => tell(Object.values(findErrors(values))[0], () => showField(place)),
+        (field) => showError(Object.values(findErrors(values))[0], () => showField(field)),
       );
     },
   }));

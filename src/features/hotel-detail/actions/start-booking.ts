@@ -18,9 +18,6 @@ interface Booking {
   isPremium: boolean;
 }
 
-/** A page that was covered has to be there again. */
-const PAGE_SHOWS_MS = 100;
-
 /**
  * Takes a room's price to checkout, unless the page shows another stay than it was priced for. A window over the hotel's
  * page closes first.
@@ -31,8 +28,7 @@ export function startBooking({ room, price, type, isPremium }: Booking, closeWin
   if (closeWindow && !closeWindow()) return;
   const { dispatch, getState } = store;
   if (!isPricedAsShown(selectHotelState(getState()), type === 'package' && !isPremium)) {
-    dispatch(showAlert({ type: 'warning', msg: changesText('Güncelle') }));
-    return void setTimeout(callForUpdate, closeWindow ? PAGE_SHOWS_MS : 0);
+    return void dispatch(showAlert({ type: 'warning', msg: changesText('Güncelle'), onPress: callForUpdate }));
   }
   const page = selectHotelDetail(getState());
   void logAddToCart(room, page);

@@ -1,6 +1,6 @@
 import { navigate } from '@/core/navigation/reference';
 
-/** What the traveller brings back from the bank's page: its result as JSON, a no, or nothing since the page was closed. */
+/** How the bank's page ended: with its result as JSON, with a refusal, or closed by the traveller. */
 export type BankAnswer = { result: string } | 'failed' | 'closed';
 
 /** Shows the bank's page. Resolves once, when the page has gone. */

@@ -81,7 +81,7 @@ export function createCardPlans() {
     const { signal, isLatest } = newest.start();
     const { bin } = plans;
     wholePrice = undefined;
-    // A card of which less is known has no plans.
+    // With one to five digits the bank isn't known yet.
     if (bin.length % 6) return show([]);
 
     change({ isLoading: true });
@@ -108,7 +108,7 @@ export function createCardPlans() {
     }
   }
 
-  /** The trigger is up and the card is there: the plan is all that the payment still needs. */
+  /** Adds the chosen plan, which the payment waits for once it has the card. */
   function answerTrigger(card: ReservationBankCard) {
     const { bin, rows, chosenId, isLoading } = plans;
     if (!isLoading && chosenId !== undefined && bin && card.cardNumber.startsWith(bin)) {
@@ -125,7 +125,7 @@ export function createCardPlans() {
     dispatch(setReservationPayWithCardPaymentType('total'));
     if (!bookingCall().bookingId || getPayment().phase === 'done') return;
     if (wholePrice && isPriceCurrent()) return expectPrice()(wholePrice, wholePriceTerms);
-    // Nothing is put off any more, whatever the server will say.
+    // Half payments end with the card form, even if the server can't be asked.
     dispatch(setReservationPriceSummary(priceInOne(read(selectReservationPriceSummary))));
     await learnPrice().catch(() => {});
   }
@@ -157,7 +157,7 @@ export function createCardPlans() {
   }
 
   return {
-    /** Begins; what it returns ends it. */
+    /** Starts to load and to follow; what it returns ends that. */
     open,
     read: () => plans,
     subscribe(notify: () => void) {
@@ -186,7 +186,7 @@ export function createCardPlans() {
       if (!isPriced && plans.chosenId === id) choose(before);
     },
 
-    /** Takes the choice back, too. */
+    /** Also clears the chosen plan. */
     setPaymentType(type: PaymentType) {
       if (isPaying()) return;
       choose();

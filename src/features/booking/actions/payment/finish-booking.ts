@@ -14,10 +14,10 @@ import { expectPrice } from '../price';
 import { openConfirmation } from './open-confirmation';
 import { reportPurchase } from './report-payment';
 
-/** What follows a payment, once for each booking that is made. */
+/** Stores and reports a booking that was made, and opens its confirmation. */
 export function finishBooking({ number = '', summary, detail }: Reservation, roomId: string | number) {
   const { dispatch, getState } = store;
-  // The price that was paid: no answer on its way replaces it any more.
+  // No answer that is still on its way replaces the price that was paid.
   expectPrice()(summary);
   dispatch(
     setReservationSummary({

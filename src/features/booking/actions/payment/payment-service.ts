@@ -29,7 +29,7 @@ function getVariant(actions: PaymentAction[], code: PaymentType) {
   return Object.assign(variant, { status: true, ...sums, priceInfo, description });
 }
 
-/** From what the server offers to what the payment step shows. A method that isn't offered keeps `status` false. */
+/** Makes the payment methods of the step from the options that the server offers. Others keep `status` false. */
 export const PaymentService = {
   getPayWithCard(options: Options) {
     const method = new ReservationPayWithCardState();

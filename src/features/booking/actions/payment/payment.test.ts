@@ -335,6 +335,16 @@ test('a press while the price may be changing does nothing', async () => {
   expect(payWithCard).not.toHaveBeenCalled();
 });
 
+test('after a refusal no press counts before its message is there, nor behind it', async () => {
+  agencySays(refusal);
+  press();
+  for (let ms = 0; ms < 2000; ms += 100) {
+    await jest.advanceTimersByTimeAsync(100);
+    completePayment({ roomId: '7', hasAcceptedTerms: true, isNewsletterMember: false });
+  }
+  expect([getState().alert.show, phase(), payWithCard.mock.calls.length]).toEqual([true, 'idle', 1]);
+});
+
 describe('a press beside a price that is in question', () => {
   const getPrice = jest.spyOn(PaymentAPI, 'getPriceSummary');
   const price = (totalAmount: number) => ({ ...state().priceSummary, totalAmount });

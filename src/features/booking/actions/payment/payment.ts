@@ -133,7 +133,7 @@ const runner = createPaymentRunner<HotelPayment, PaymentEvent, PaymentTask>(
         finishBooking(reservation, roomId);
       },
       tellBooked: ({ reservation, bookingId }) => tellBooked({ kind: 'hotel', id: bookingId }, reservation.number),
-      tell: ({ failure }) => showErrorMessage(failure),
+      showError: ({ failure }) => showErrorMessage(failure),
     },
     onChange(payment, before) {
       const isPaused = pausesHold(payment);

@@ -11,7 +11,7 @@ import {
 
 import { findBookedRoom } from '../../logic/booked-room';
 
-/** Tours are reported by nobody. */
+/** Payments of tours are not reported. */
 function readRoom(roomId: string | number) {
   const state = store.getState();
   const page = selectHotelDetail(state);
@@ -19,7 +19,7 @@ function readRoom(roomId: string | number) {
   return { state, page, isReported: !isTour && !!page.hotel, room: findBookedRoom(page, roomId) };
 }
 
-/** A press that may lead to a payment. Of the card it tells no more than its bank and programme. */
+/** Reports a press that may lead to a payment. Of the card only bank and programme are sent. */
 export function reportPaymentInfo(roomId: string | number) {
   const { state, page, isReported, room } = readRoom(roomId);
   if (!isReported) return;

@@ -31,10 +31,10 @@ const words = {
   text: 'numaralı telefonunuza gelen doğrulama kodu ile VA Rude puanınızı kullanabilirsiniz.',
 };
 
-/** Whose points are spent. */
+/** The member whose points are spent. */
 interface Owner {
   memberId: number;
-  /** What may pay a part of this booking. */
+  /** Points that may be used for this booking. */
   amount: number;
 }
 
@@ -119,12 +119,12 @@ export function useClubPoints() {
     balance,
     mostPoints,
     mostPercent,
-    /** What is in use, or could be. */
+    /** Points in use, or those that could be. */
     amount: applied || (owner?.amount ?? 0),
     isApplied: applied > 0,
     hasOwner: !!owner,
     isOn,
-    /** Off forgets whose points they were. */
+    /** Turning it off forgets the confirmed phone. */
     turn(on: boolean) {
       if (applied > 0) return;
       setIsOn(on);

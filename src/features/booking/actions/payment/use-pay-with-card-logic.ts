@@ -29,7 +29,7 @@ function goToInstallments() {
   });
 }
 
-/** For the card form, as long as it is open. */
+/** Plans and choices of the card method, while its form is open. */
 export function usePayWithCardLogic() {
   const [plans] = useState(createCardPlans);
   useEffect(() => plans.open(), [plans]);

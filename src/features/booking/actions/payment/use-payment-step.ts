@@ -34,7 +34,7 @@ function storeMethods(options: PaymentOptionRecord[] | undefined, phone: string)
       payWithNoCreditCard,
     }),
   );
-  // Whoever may book without a card is shown so.
+  // Booking without a card is chosen by itself where it is offered.
   if (payWithNoCreditCard.status) dispatch(setSelectedPaymentOption(payWithNoCreditCard));
 }
 

@@ -6,7 +6,7 @@ interface Offer {
   isClubMember: boolean;
   isSignedIn: boolean;
   minCart: number;
-  /** In lira, with whatever points have taken off. */
+  /** In lira, before points are deducted. */
   price: number;
   type: ReservationType | null;
   prices: ReservedPrice[];
@@ -27,7 +27,7 @@ export function countUsablePoints(balance: number, price: number, mostPoints: nu
 
 export const noPoints = 'Kullanılabilir VA Rude puanınız bulunmamaktadır.';
 
-/** Whom a code can't be sent to, in the words of the message. */
+/** Why no code can be sent to a number, as a message. */
 export function findPhoneFault(phone: string) {
   if (beginsWithZero(phone)) return zeroMessage;
   return isFullNumber(phone) ? undefined : 'Lütfen geçerli bir telefon numarası giriniz.';

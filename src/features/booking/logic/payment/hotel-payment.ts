@@ -63,7 +63,7 @@ export type PaymentTask =
   | { type: 'visitBank'; address: string }
   | { type: 'confirm'; reservation: Reservation; roomId: HotelPayment['roomId'] }
   | { type: 'tellBooked'; reservation: Reservation; bookingId: string }
-  | { type: 'tell'; failure: unknown };
+  | { type: 'showError'; failure: unknown };
 
 type PaymentStep = Step<HotelPayment, PaymentTask>;
 
@@ -74,7 +74,7 @@ function rest(payment: HotelPayment, ...tasks: PaymentTask[]): PaymentStep {
 }
 
 const refuse = (payment: HotelPayment, text: string) =>
-  rest(payment, { type: 'tell', failure: new Failure('app', text) });
+  rest(payment, { type: 'showError', failure: new Failure('app', text) });
 
 function begin(payment: HotelPayment, press: Press): PaymentStep {
   if (press.hasQuestion && !payment.hasAsked) {
@@ -116,7 +116,7 @@ const table: PaymentTable<HotelPayment, PaymentEvent, PaymentTask> = {
   },
   pricing: {
     priced: (payment, { request, newPrice }) => (newPrice ? refuse(payment, newPrice) : send(payment, request)),
-    refused: (payment, { failure }) => rest(payment, { type: 'tell', failure }),
+    refused: (payment, { failure }) => rest(payment, { type: 'showError', failure }),
   },
   sending: {
     bankAsked: (payment, { address }) => ({
@@ -130,16 +130,16 @@ const table: PaymentTable<HotelPayment, PaymentEvent, PaymentTask> = {
         tasks: [isOpen ? { type: 'confirm', reservation, roomId } : { type: 'tellBooked', reservation, bookingId }],
       };
     },
-    refused: (payment, { failure }) => rest({ ...payment, approval: undefined }, { type: 'tell', failure }),
+    refused: (payment, { failure }) => rest({ ...payment, approval: undefined }, { type: 'showError', failure }),
     lost: (payment, { failure }) =>
-      rest(payment.approval ? payment : { ...payment, isChargeUnheard: true }, { type: 'tell', failure }),
+      rest(payment.approval ? payment : { ...payment, isChargeUnheard: true }, { type: 'showError', failure }),
   },
   'at the bank': {
     bankAgreed(payment, { result }) {
       const approval = { bookingId: payment.bookingId, postResponseWithJson: result };
       return send({ ...payment, approval }, approval);
     },
-    refused: (payment, { failure }) => rest(payment, { type: 'tell', failure }),
+    refused: (payment, { failure }) => rest(payment, { type: 'showError', failure }),
     bankLeft: (payment) => rest(payment),
   },
   done: {},

@@ -23,7 +23,7 @@ export function priceWithPlan(
   };
 }
 
-/** The same price without half of it being put off. */
+/** The same price when all of it is paid now. */
 export function priceInOne(summary: ReservationPriceSummary): ReservationPriceSummary {
   if (!summary.partialPaymentInfo) return summary;
   const { partialPaymentInfo, ...rest } = summary;

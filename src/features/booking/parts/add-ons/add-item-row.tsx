@@ -15,7 +15,7 @@ interface AddItemRowProps {
   testID: string;
 }
 
-/** Leads to a page where something is added to the booking, and tells when that is done. */
+/** Opens a page where something is added to the booking, and shows whether it was. */
 export function AddItemRow({ label, subLabel, isAdded, addedLabel = label, ...press }: AddItemRowProps) {
   return (
     <OptionRow {...press}>

@@ -13,7 +13,6 @@ interface CancellationInsuranceProps {
   onChange: (isInsured: boolean) => void;
 }
 
-/** For whoever may have to stay at home after all. */
 export function CancellationInsurance({ offer, isInsured, onChange }: CancellationInsuranceProps) {
   const color = isInsured ? colors.chosen : undefined;
   return (

@@ -12,7 +12,6 @@ interface CheckboxRowProps {
   testID: string;
 }
 
-/** Something that is asked for by a tick. */
 export function CheckboxRow({ value, onChange, label, testID }: CheckboxRowProps) {
   return (
     <OptionRow testID={testID} accessibilityRole="checkbox" aria-checked={value} onPress={() => onChange(!value)}>

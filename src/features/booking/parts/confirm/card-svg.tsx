@@ -1,7 +1,7 @@
 import { Drawing, type DrawingName } from '@/icons/drawing';
 
 interface CardSvgProps {
-  /** As `checkCardType` tells it. */
+  /** From `checkCardType`. */
   name?: string;
   width?: number;
   height?: number;
@@ -9,7 +9,7 @@ interface CardSvgProps {
 
 const marks: Record<string, DrawingName> = { mastercard: 'card-mastercard', visa: 'card-visa' };
 
-/** The mark of a card's brand; a plain card for those without one. */
+/** The logo of a card's brand, or a plain card. */
 export function CardSvg({ name = '', width, height }: CardSvgProps) {
   const mark = marks[name];
   return mark ? (

@@ -9,7 +9,7 @@ import { ReachLines } from './reach-lines';
 
 interface InvoiceInfoProps {
   invoice: ReservationInvoice;
-  /** The booking's: an invoice has none. */
+  /** Of the booking: invoices have no phone. */
   phone: string;
 }
 

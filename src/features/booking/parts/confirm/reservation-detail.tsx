@@ -10,7 +10,7 @@ interface ReservationDetailProps {
   date: Date;
 }
 
-/** The good news. */
+/** The success message, with number and date. */
 export function ReservationDetail({ reservationNo, date }: ReservationDetailProps) {
   return (
     <View style={styles.block}>

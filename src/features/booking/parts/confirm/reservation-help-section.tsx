@@ -7,7 +7,7 @@ import { settings } from '@/core/settings';
 import { Drawing } from '@/icons/drawing';
 import { FeaturesSvg } from '@/icons/features-svg';
 
-/** Whom to turn to about the booking. */
+/** Ways to reach the agency about the booking. */
 export function ReservationHelpSection({ onCallBack }: { onCallBack: () => void }) {
   return (
     <View style={styles.box}>

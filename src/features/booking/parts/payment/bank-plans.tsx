@@ -12,7 +12,7 @@ import { nameOfPlan } from '../../logic/payment/installment-option';
 
 interface BankPlansProps {
   bank: InstallmentBank;
-  /** Place in the list. */
+  /** Position in the list. */
   index: number;
   isOpen: boolean;
   onPress: () => void;
@@ -31,8 +31,8 @@ export function BankPlans({ bank, index, isOpen, onPress }: BankPlansProps) {
       </Touchable>
       {isOpen && (
         <View testID={`installment-details-${index}`} style={styles.plans}>
-          {bank.options?.map((plan, place) => (
-            <PlanRow key={place} plan={plan} index={place} />
+          {bank.options?.map((plan, row) => (
+            <PlanRow key={row} plan={plan} index={row} />
           ))}
         </View>
       )}

@@ -4,7 +4,7 @@ import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
 import { settings } from '@/core/settings';
 
-/** Why a card has a single plan. */
+/** Explains that the card can't pay by instalments. */
 export function InstallmentWarning({ visible }: { visible: boolean }) {
   if (!visible) return null;
   return (

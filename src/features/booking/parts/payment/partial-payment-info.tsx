@@ -10,7 +10,7 @@ interface PartialPaymentInfoProps {
   priceSummary: ReservationPriceSummary;
 }
 
-/** What half a payment means: now, and later. */
+/** The two amounts of a half payment: now and later. */
 export function PartialPaymentInfo({ visible, priceSummary }: PartialPaymentInfoProps) {
   const { partialPaymentInfo: part, currencyCode } = priceSummary;
   if (!visible || !part) return null;

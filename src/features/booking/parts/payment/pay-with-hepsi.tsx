@@ -18,7 +18,7 @@ const lines = [
 interface PayWithHepsiProps {
   /** The number of another wallet with its country's code; "" once it is deleted. */
   onPhoneChange: (phone: string) => void;
-  /** Where there is something to know about the wallet, another one may be used. */
+  /** A notice about the wallet. Only where there is one can another wallet be used. */
   alertText: string;
 }
 

@@ -11,14 +11,14 @@ import { CheckoutCard } from './checkout-card';
 export interface BookedDetail {
   id: string;
   title: string;
-  /** The short of it, while the row is closed. */
+  /** Summary, shown while the row is closed. */
   line: string;
-  /** All of it. */
+  /** Details, shown while it is open. */
   children: ReactNode;
 }
 
 interface BookedDetailsProps {
-  /** What stands above the rows. */
+  /** Above the rows. */
   heading: ReactNode;
   rows: BookedDetail[];
   openAtFirst?: string;

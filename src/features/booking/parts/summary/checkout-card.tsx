@@ -10,7 +10,7 @@ interface CheckoutCardProps {
   children: ReactNode;
 }
 
-/** White on pages of either look, and so is what stands on it. */
+/** A white card, on premium pages as well. */
 export function CheckoutCard({ style, testID, children }: CheckoutCardProps) {
   return (
     <HotelLook isPremium={false}>

@@ -16,7 +16,7 @@ export function TickedLine({ isHeading = false, children }: { isHeading?: boolea
   );
 }
 
-/** The ground on which ticked lines stand. */
+/** Box around ticked lines. */
 export function TickedBox({ children }: { children: ReactNode }) {
   return <View style={styles.box}>{children}</View>;
 }

@@ -20,9 +20,9 @@ export function ReservationCustomerInfo() {
             {`${name} ${surname}`}
           </Text>
           {[...(index === 0 ? [phone, email] : []), formatDate(birthDate), gender.name].map(
-            (line, place) =>
+            (line, row) =>
               !!line && (
-                <Text key={place} look="prose">
+                <Text key={row} look="prose">
                   {line}
                 </Text>
               ),
