@@ -10,8 +10,8 @@ interface Press {
   link: string;
   press: string;
   shows: string;
-  /** Out of sight until the page is scrolled; then it counts once it is drawn. */
-  isBelow?: true;
+  /** Out of sight until the page is scrolled: it counts once it is drawn. */
+  onlyDrawn?: true;
 }
 
 /** How long a press takes until what it opens stands there. */
@@ -21,7 +21,7 @@ export const presses: Press[] = [
   { name: 'hotel card', link: longResults, press: 'hotel-card-0', shows: 'hotel-detail-header-back-button' },
   // With the answer of the services on this machine.
   { name: 'its price', link: longResults, press: 'hotel-card-0', shows: 'hotel-detail-starting-price' },
-  { name: 'its rooms', link: longResults, press: 'hotel-card-0', shows: 'room-card-0', isBelow: true },
+  { name: 'its rooms', link: longResults, press: 'hotel-card-0', shows: 'room-card-0', onlyDrawn: true },
   { name: 'filter', link: results, press: 'hotel-list-filter-button', shows: 'filter-show-results-button' },
   { name: 'sorting', link: results, press: 'hotel-list-sort-button', shows: 'sort-apply-button' },
   { name: 'map', link: results, press: 'hotel-list-map-button', shows: 'map-marker-0' },

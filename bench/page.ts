@@ -27,15 +27,15 @@ interface Sight {
   id: string;
   /** Scrolls to it where it is out of sight. */
   isSought?: boolean;
-  /** Stands further down, so that being drawn is enough. */
-  isBelow?: boolean;
+  /** Counts as soon as it is drawn, in reach or not. */
+  onlyDrawn?: boolean;
 }
 
 /**
  * Runs in the page: resolves when the newest element with this identifier stands there painted and with nothing over it,
  * with the time on the page's own clock.
  */
-function whenThere({ id, isSought, isBelow }: Sight): Promise<number> {
+function whenThere({ id, isSought, onlyDrawn }: Sight): Promise<number> {
   return new Promise((resolve, reject) => {
     setTimeout(() => reject(new Error(`"${id}" never stood there`)), 60_000);
     function look() {
@@ -44,7 +44,7 @@ function whenThere({ id, isSought, isBelow }: Sight): Promise<number> {
       if (!element) return requestAnimationFrame(look);
       const { x, y, width, height } = element.getBoundingClientRect();
       const top = document.elementFromPoint(x + width / 2, Math.min(y + height / 2, innerHeight - 1));
-      if (!width || !(isBelow || element.contains(top))) {
+      if (!width || !(onlyDrawn || element.contains(top))) {
         if (isSought) element.scrollIntoView({ block: 'center' });
         return requestAnimationFrame(look);
       }
@@ -76,7 +76,7 @@ const helper = 'globalThis.__name ??= (named) => named;';
  * browser copy every picture for it, and under a long list of photos the copying holds up the page for longer than the
  * app does.
  */
-export async function openPage(browser: Browser) {
+export async function openPage(browser: Browser, rate = slowDown) {
   const session = await browser.newBrowserCDPSession();
   const { browserContextId } = await session.send('Target.createBrowserContext');
   const { targetId } = await session.send('Target.createTarget', { url: 'about:blank', browserContextId });
@@ -101,7 +101,7 @@ export async function openPage(browser: Browser) {
   await send('Page.enable');
   await send('Emulation.setDeviceMetricsOverride', { ...phone, deviceScaleFactor: 1, mobile: true });
   await send('Emulation.setTouchEmulationEnabled', { enabled: true });
-  await send('Emulation.setCPUThrottlingRate', { rate: slowDown });
+  await send('Emulation.setCPUThrottlingRate', { rate });
 
   const evaluate = async <Value, Given = undefined>(code: (given: Given) => Value | Promise<Value>, given?: Given) => {
     const { result, exceptionDetails } = await send<Evaluated<Value>>('Runtime.evaluate', {
@@ -114,8 +114,9 @@ export async function openPage(browser: Browser) {
   };
 
   /** Goes to an address; answers how long it took until the element stood there. */
-  async function start(address: string, id: string): Promise<number> {
-    const source = `${helper} globalThis.started = ${inPage(whenThere, { id })}`;
+  async function start(address: string, shown: string | Sight): Promise<number> {
+    const sight = typeof shown === 'string' ? { id: shown } : shown;
+    const source = `${helper} globalThis.started = ${inPage(whenThere, sight)}`;
     await send('Page.addScriptToEvaluateOnNewDocument', { source });
     await send('Page.navigate', { url: address });
     return evaluate(() => (globalThis as unknown as { started: Promise<number> }).started);
@@ -220,6 +221,13 @@ export async function openPage(browser: Browser) {
       const time = await start(address, shown);
       return time - (await answeredAt(path));
     },
+    /** How long the processor has worked for this page's main thread: other work on the machine hardly changes that. */
+    async startWork(address: string, shown: Sight) {
+      await send('Performance.enable', { timeDomain: 'threadTicks' });
+      await start(address, shown);
+      const { metrics } = await send<{ metrics: { name: string; value: number }[] }>('Performance.getMetrics');
+      return metrics.find(({ name }) => name === 'TaskDuration')!.value * 1000;
+    },
     /** What the page holds on to: its memory in bytes, and elements, with those that stand nowhere any more. */
     async memory() {
       await send('HeapProfiler.collectGarbage');
@@ -247,3 +255,5 @@ export async function openPage(browser: Browser) {
     close: () => session.send('Target.disposeBrowserContext', { browserContextId }),
   };
 }
+
+export type Page = Awaited<ReturnType<typeof openPage>>;

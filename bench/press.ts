@@ -12,12 +12,12 @@ export const addressOf = (services: string, link: string) =>
 export async function measurePresses(browser: Browser, dist: string) {
   const { address, close } = await startServices({ dist });
   console.log('\nA press, worst of 5 (aim: marked within 100 ms)');
-  for (const { name, link, press, shows, isBelow } of presses) {
+  for (const { name, link, press, shows, onlyDrawn } of presses) {
     const answers: { marked: number; shown: number }[] = [];
     for (let run = 0; run < runs; run++) {
       const page = await openPage(browser);
       await page.open(addressOf(address, link), press);
-      answers.push(await page.press(press, { id: shows, isBelow }));
+      answers.push(await page.press(press, { id: shows, onlyDrawn }));
       await page.close();
     }
     const worst = (part: 'marked' | 'shown') => Math.round(Math.max(...answers.map((answer) => answer[part])));

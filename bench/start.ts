@@ -1,11 +1,13 @@
 import type { Browser } from '@playwright/test';
 
 import { startServices } from '../local-services/server';
-import { median, openPage, slowDown } from './page';
+import { median, openPage, slowDown, type Page } from './page';
 
 const runs = 9;
 const slowLineMs = 300;
-const firstTab = 'bottom-tab-home';
+const fullSpeed = 1;
+const tabs = { id: 'bottom-tab-home', onlyDrawn: true };
+const searchForm = { id: 'hotel-search-button' };
 
 /**
  * A machine has quick hours and slow ones. What the blank app takes tells how far the figures of two runs can be compared.
@@ -15,36 +17,49 @@ export async function tellSpeed(browser: Browser, blankDist: string) {
   const times: number[] = [];
   for (let run = 0; run < 3; run++) {
     const page = await openPage(browser);
-    times.push(await page.start(address, firstTab));
+    times.push(await page.start(address, tabs));
     await page.close();
   }
   await close();
   console.log(`\nWith this processor at this hour the blank app starts in ${Math.round(median(times))} ms`);
 }
 
-/** From the address to tabs that a finger can press, beside a blank app on the same toolkit. */
+/** From the address to painted tabs, beside a blank app on the same toolkit, and on to a page that can be used. */
 export async function measureStart(browser: Browser, dist: string, blankDist: string) {
-  const apps = {
-    app: await startServices({ dist }),
-    blank: await startServices({ dist: blankDist }),
-    far: await startServices({ dist, latency: slowLineMs }),
+  const services = await Promise.all([{ dist }, { dist: blankDist }, { dist, latency: slowLineMs }].map(startServices));
+  const [app, blank, far] = services.map(({ address }) => address) as [string, string, string];
+
+  async function measure(ask: (page: Page) => Promise<number>, rate?: number) {
+    const page = await openPage(browser, rate);
+    const answer = await ask(page);
+    await page.close();
+    return answer;
+  }
+  const rows = {
+    tabs: () => measure((page) => page.start(app, tabs)),
+    blankTabs: () => measure((page) => page.start(blank, tabs)),
+    work: () => measure((page) => page.startWork(app, tabs), fullSpeed),
+    blankWork: () => measure((page) => page.startWork(blank, tabs), fullSpeed),
+    form: () => measure((page) => page.start(app, searchForm)),
+    farForm: () => measure((page) => page.start(far, searchForm)),
   };
-  const names = Object.keys(apps) as (keyof typeof apps)[];
-  const times: Record<keyof typeof apps, number[]> = { app: [], blank: [], far: [] };
+  const names = Object.keys(rows) as (keyof typeof rows)[];
+  const answers = new Map(names.map((name) => [name, [] as number[]]));
   // Turn by turn, so that whatever else the machine does hits all alike. The first turn only fills the services' caches.
   for (let run = 0; run <= runs; run++) {
     for (const name of names) {
-      const page = await openPage(browser);
-      const time = await page.start(apps[name].address, firstTab);
-      if (run) times[name].push(time);
-      await page.close();
+      const answer = await rows[name]();
+      if (run) answers.get(name)!.push(answer);
     }
   }
-  await Promise.all(names.map((name) => apps[name].close()));
+  await Promise.all(services.map(({ close }) => close()));
 
-  const [app, blank, far] = names.map((name) => median(times[name])) as [number, number, number];
+  const ms = (name: keyof typeof rows) => `${Math.round(median(answers.get(name)!))} ms`;
+  const ratio = (name: keyof typeof rows, other: keyof typeof rows) =>
+    (median(answers.get(name)!) / median(answers.get(other)!)).toFixed(2);
   console.log(`
-Cold start to tabs under the finger, processor ${slowDown} times slower, median of ${runs}
-  app ${Math.round(app)} ms, blank ${Math.round(blank)} ms, ratio ${(app / blank).toFixed(2)} (aim: 1.3)
-  with services that take ${slowLineMs} ms to answer: ${Math.round(far)} ms`);
+Cold start, processor ${slowDown} times slower, median of ${runs}
+  tabs painted after ${ms('tabs')}, in the blank app after ${ms('blankTabs')}, ratio ${ratio('tabs', 'blankTabs')} (aim: 1.4)
+  processor time until then, at full speed, ${ms('work')} and ${ms('blankWork')}, ratio ${ratio('work', 'blankWork')}
+  the search form can be used after ${ms('form')}, with services that take ${slowLineMs} ms to answer after ${ms('farForm')}`);
 }

@@ -24,6 +24,7 @@ export type Task = { area: string; name: string } | { steps: number; seed: numbe
 
 export interface Result {
   failures: string[];
+  notes?: string[];
   ms: number;
 }
 
@@ -81,7 +82,7 @@ async function prepare({ bundle, build, isDevelopment, pictures }: Stage) {
     traveller.close();
     const ms = Math.round(performance.now() - start);
     await camera?.developed();
-    return { failures, ms };
+    return { failures, notes: traveller.notes, ms };
   };
 }
 

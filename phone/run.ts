@@ -46,9 +46,10 @@ async function play(tasks: Task[], stage: Stage) {
   let passed = 0;
   for (let task = tasks.shift(); task && player.exitCode === null; task = tasks.shift()) {
     player.send(task);
-    const [{ failures, ms }] = (await Promise.race([once(player, 'message'), hasDied])) as [Result];
+    const [{ failures, notes = [], ms }] = (await Promise.race([once(player, 'message'), hasDied])) as [Result];
     if (!failures.length) passed += 1;
     console.log(`  ${failures.length ? '✗' : '✓'} ${titleOf(task)} (${ms} ms)`);
+    for (const note of notes) console.log(`      ${note}`);
     for (const failure of failures) console.log(`      ${failure.slice(0, 600)}`);
   }
   if (player.connected) player.disconnect();

@@ -23,6 +23,8 @@ const INVITATION = 'sign-up-invitation-close-button';
 /** Someone with a phone. Each step waits until it can be done, and fails when it can't be done in time. */
 export class Traveller {
   readonly steps: string[] = [];
+  /** Told with the result. */
+  readonly notes: string[] = [];
   private app?: RunningApp;
 
   constructor(
@@ -92,6 +94,12 @@ export class Traveller {
   read = async (words: string) => {
     const isThere = () => this.texts().some((text) => text.includes(words));
     await this.until(isThere).catch(() => Promise.reject(new Error(`"${words}" stands nowhere`)));
+  };
+
+  /** What the app had done when this view was drawn for the first time. */
+  workUntil = async (id: string) => {
+    await this.until(id);
+    return this.running.workUntil.get(id)!;
   };
 
   find = (id: string): View | undefined => this.shown().findLast(({ node }) => node.props.testID === id);

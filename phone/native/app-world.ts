@@ -16,8 +16,25 @@ export class AppWorld {
   private readonly timers = new Map<number, NodeJS.Timeout>();
   private timersMade = 0;
   private isOver = false;
+  /** How many modules of the bundle have run. */
+  modulesRun = 0;
 
-  constructor(private readonly onFault: (fault: unknown) => void) {}
+  constructor(private readonly onFault: (fault: unknown) => void) {
+    let define: Call = () => {};
+    Object.defineProperty(this.context, '__d', {
+      get: () => define,
+      set: (own: (run: Call, ...details: unknown[]) => void) => {
+        define = (run: Call, ...details) =>
+          own(
+            (...given) => {
+              this.modulesRun++;
+              run(...given);
+            },
+            ...details,
+          );
+      },
+    });
+  }
 
   run<Value = unknown>(code: string | vm.Script): Value {
     return (typeof code === 'string' ? vm.runInContext(code, this.context) : code.runInContext(this.context)) as Value;

@@ -19,6 +19,13 @@ export interface Prepared {
   layOut: LayOut;
 }
 
+/** What the app had done by some moment: the same on every machine, where times differ. */
+export interface Work {
+  modules: number;
+  /** Native ones. */
+  views: number;
+}
+
 interface Emitter {
   emit(event: string, details: unknown): void;
 }
@@ -32,6 +39,8 @@ export class RunningApp implements Run {
   readonly screen: Screen;
   readonly keyboard = new Keyboard(this);
   readonly finger: Finger;
+  /** By the test identifier of what was drawn for the first time then. */
+  readonly workUntil = new Map<string, Work>();
   private readonly expo: ReturnType<typeof makeExpo>;
   private readonly callable = new Map<string, () => Emitter>();
 
@@ -105,6 +114,10 @@ export class RunningApp implements Run {
   private draw(view: View, before: View | undefined, build: NativeBuild) {
     const { name, props } = view.node;
     if (!before) {
+      const { testID } = props;
+      if (testID && !this.workUntil.has(testID)) {
+        this.workUntil.set(testID, { modules: this.world.modulesRun, views: this.screen.viewsMade });
+      }
       if (!build.views.has(name)) this.fault(`The build has nothing that draws "${name}"`);
       greet(view, this);
       // The system closes the keyboard of the window below.

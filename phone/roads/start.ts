@@ -3,6 +3,14 @@ import assert from 'node:assert/strict';
 import type { Roads } from '../traveller';
 
 export const roads: Roads = {
+  'the tabs come before all that can wait': async ({ open, workUntil, services, notes }) => {
+    for (const path of ['/home/splash', '/home/index']) await services.behave({ path, kind: 'slow', ms: 100 });
+    await open();
+    const { modules, views } = await workUntil('bottom-tab-home');
+    notes.push(`${modules} modules and ${views} native views until the tabs stand there`);
+    assert.ok(modules <= 700 && views <= 100, notes.at(-1));
+  },
+
   'the splash, then the tabs; the back key leaves': async ({ open, until, back, phone, services }) => {
     await services.behave({ path: '/home/splash', kind: 'slow', ms: 300 });
     await open();

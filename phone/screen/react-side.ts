@@ -15,14 +15,10 @@ const cloneOf = (node: ViewNode, props = {}, children: ViewNode[] = []) => ({
 });
 
 export const uiManagerOf = (screen: Screen) => ({
-  createNode: (tag: number, name: string, surface: number, props: Props, handle: unknown): ViewNode => ({
-    tag,
-    name,
-    surface,
-    props: { ...props },
-    handle,
-    children: [],
-  }),
+  createNode(tag: number, name: string, surface: number, props: Props, handle: unknown): ViewNode {
+    screen.viewsMade++;
+    return { tag, name, surface, props: { ...props }, handle, children: [] };
+  },
   cloneNode: (node: ViewNode) => cloneOf(node, {}, node.children),
   cloneNodeWithNewProps: (node: ViewNode, props: Props) => cloneOf(node, props, node.children),
   cloneNodeWithNewChildren: (node: ViewNode) => cloneOf(node),

@@ -45,6 +45,7 @@ export class Screen {
   private views = new Map<number, View>();
   private tellReact: (handle: unknown, event: string, details: unknown) => void = () => {};
   eventUrgency = urgency.usual;
+  viewsMade = 0;
 
   constructor(
     private readonly world: AppWorld,

@@ -45,7 +45,7 @@ export function RootNavigator() {
     >
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         {splashVisible ? <Stack.Screen name="Splash" component={SplashScreen} /> : null}
-        <Stack.Screen name="TabNavigator" component={TabNavigator} />
+        <Stack.Screen name="TabNavigator" component={TabNavigator} options={{ animation: 'none' }} />
         <Stack.Screen name="FlightStack" component={FlightStackNavigator} />
         <Stack.Screen
           name="FlightModal"

@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { PlatformPressable } from '@react-navigation/elements';
-import type { ParamListBase } from '@react-navigation/native';
+import { useIsFocused, type ParamListBase } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 
 import { colors } from '@/components/colors';
@@ -46,6 +46,11 @@ export const tabScreens: TabScreen[] = [
 
 const Tab = createBottomTabNavigator<ParamListBase>();
 
+/** The bar asks for both looks of an icon, to fade between them, and shows one. The other needn't be drawn. */
+function TabIcon({ icon, color, isForFocus }: { icon: string; color: string; isForFocus: boolean }) {
+  return useIsFocused() === isForFocus && <FeaturesSvg icon={icon} width={24} height={24} color={color} />;
+}
+
 export function TabNavigator() {
   return (
     <Tab.Navigator
@@ -73,7 +78,7 @@ export function TabNavigator() {
           options={{
             // Without a label of its own the icon takes the whole height.
             tabBarLabel: label || (() => null),
-            tabBarIcon: ({ color }) => <FeaturesSvg icon={icon} width={24} height={24} color={color} />,
+            tabBarIcon: ({ color, focused }) => <TabIcon icon={icon} color={color} isForFocus={focused} />,
             tabBarButton: (props) => <PlatformPressable {...props} pressOpacity={0.5} />,
             tabBarButtonTestID: `bottom-tab-${name.toLowerCase()}`,
             tabBarAccessibilityLabel: `bottom-tab-${name.toLowerCase()}`,

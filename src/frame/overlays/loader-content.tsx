@@ -26,26 +26,35 @@ export function LoaderContent() {
 
 /** Most waits are over before the eye could follow: touches are taken at once, but the app dims only a little later. */
 function Overlay({ text }: { text: string | null }) {
-  const [opacity] = useState(() => new Animated.Value(0));
+  const [isLong, setIsLong] = useState(false);
   useEffect(() => {
-    const dimming = Animated.timing(opacity, {
-      toValue: 1,
-      delay: 200,
-      duration: 200,
-      useNativeDriver: Platform.OS !== 'web',
-    });
-    dimming.start();
-    return () => dimming.stop();
-  }, [opacity]);
+    const timer = setTimeout(() => setIsLong(true), 200);
+    return () => clearTimeout(timer);
+  }, []);
 
   return (
-    <Animated.View
-      style={[styles.overlay, { opacity }]}
+    <View
+      style={StyleSheet.absoluteFill}
       accessibilityRole="progressbar"
       accessibilityLabel={text || 'Yükleniyor'}
       accessibilityLiveRegion="polite"
       testID="loader-overlay"
     >
+      {isLong && <Spinner text={text} />}
+    </View>
+  );
+}
+
+function Spinner({ text }: { text: string | null }) {
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const dimming = Animated.timing(opacity, { toValue: 1, duration: 200, useNativeDriver: Platform.OS !== 'web' });
+    dimming.start();
+    return () => dimming.stop();
+  }, [opacity]);
+
+  return (
+    <Animated.View style={[styles.shade, { opacity }]}>
       <View style={styles.box}>
         <ActivityIndicator color={colors.white} size="small" />
       </View>
@@ -59,8 +68,8 @@ function Overlay({ text }: { text: string | null }) {
 }
 
 const styles = StyleSheet.create({
-  overlay: {
-    ...StyleSheet.absoluteFill,
+  shade: {
+    flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.shade,

@@ -1,14 +1,13 @@
 import { initAdjustSdk } from '@/core/linking/adjust-start';
-import { navigate } from '@/core/navigation/reference';
 import { askHomepageAhead } from '@/core/services/home-api';
 import { HomeSplashService } from '@/core/services/home-splash-service';
 import { showErrorMessage } from '@/core/services/messages';
 import { store } from '@/core/store';
 import { hideAlert, showErrorAlert } from '@/core/store/alert';
-import { selectSplashVisible } from '@/core/store/app-navigation';
+import { selectSplashVisible, setSplashVisible } from '@/core/store/app-navigation';
 import { setConfig } from '@/core/store/config';
 import { showVersionAlert } from '@/core/store/version-alert';
-import { loadSections } from '@/features/home/screens/load-sections';
+import { loadHomePage } from '@/features/home/screens/load-home-page';
 import { watchConnection } from '@/platform/network';
 import { tracking } from '@/platform/tracking';
 
@@ -51,9 +50,10 @@ function createStartUp() {
       if (prompt) store.dispatch(showVersionAlert(prompt));
       if (prompt?.type === 'force') return;
       askHomepageAhead();
-      loadSections().catch(() => {});
+      void loadHomePage();
 
-      const open = () => isNewest() && navigate('TabNavigator');
+      // The root stack then begins with the tabs.
+      const open = () => isNewest() && store.dispatch(setSplashVisible(false));
       if (data.splashTime == null) open();
       else timer = setTimeout(open, Math.max(0, Number(data.splashTime) || 0));
     } catch (error) {

@@ -1,14 +1,13 @@
-import { useEffect, useState } from 'react';
+import { startTransition, useEffect, useState } from 'react';
 
 import type { HomepageData } from '@/core/records/home';
 import { getHomepage } from '@/core/services/home-api';
 import { showErrorMessage } from '@/core/services/messages';
-import { setSplashVisible } from '@/core/store/app-navigation';
 import { useAppDispatch } from '@/core/store/hooks';
 import { setSearchNavigation } from '@/core/store/hotel';
 import { hideLoader, showLoader } from '@/core/store/loader';
 
-/** Ends the splash and loads the sections below the forms. */
+/** Loads the sections below the forms. */
 export function useHomepageData() {
   const dispatch = useAppDispatch();
   const [data, setData] = useState<HomepageData>();
@@ -16,11 +15,10 @@ export function useHomepageData() {
   // The overlay lies over the whole app, so it has to go even when this screen has closed meanwhile.
   useEffect(() => {
     dispatch(showLoader());
-    dispatch(setSplashVisible(false));
     dispatch(setSearchNavigation(false));
     getHomepage().then((answer) => {
       dispatch(hideLoader());
-      setData(answer ?? {});
+      startTransition(() => setData(answer ?? {}));
     }, showErrorMessage);
   }, [dispatch]);
   return data;

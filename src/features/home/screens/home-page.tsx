@@ -1,0 +1,65 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { Screen } from '@/components/screen';
+import { askForUnheard } from '@/core/payments/unheard';
+import type { HomepageData } from '@/core/records/home';
+import { selectCurrentBarCounters } from '@/core/store/bar-counter';
+import { useAppSelector } from '@/core/store/hooks';
+
+import { openLink } from '../actions/promotions';
+import { usePushedLink } from '../actions/use-pushed-link';
+import { useSearchForms } from '../actions/use-search-forms';
+import { useSignUpInvitation } from '../actions/use-sign-up-invitation';
+import { useStayOfToday } from '../actions/use-stay-of-today';
+import { normalizeCounterLink } from '../logic/countdown';
+import { BarStrip } from '../parts/bars/bar-strip';
+import { HomeHeader } from '../parts/home-header';
+import { SearchHoliday } from '../parts/search/search-holiday';
+import { SignUpModal } from '../parts/sign-up-modal';
+
+import { HomeSections } from './home-sections';
+import { LateFlightForm } from './late-flight-form';
+
+/** The forms, and below them what the server sends for whoever has no plan yet; without that the forms stand alone. */
+export function HomePage({ data }: { data?: HomepageData }) {
+  const forms = useSearchForms();
+  const bars = useAppSelector(selectCurrentBarCounters);
+  const invitation = useSignUpInvitation(data !== undefined);
+  useFocusEffect(
+    useCallback(() => {
+      // Only with data is it known that the line works.
+      if (data) void askForUnheard();
+    }, [data]),
+  );
+  usePushedLink();
+  useStayOfToday();
+
+  return (
+    <>
+      <Screen
+        scrollProps={{
+          testID: 'home-screen',
+          showsVerticalScrollIndicator: false,
+          // Below a bar the brand stays while the bar scrolls away.
+          stickyHeaderIndices: bars.length ? [1] : undefined,
+        }}
+        contentStyle={styles.content}
+      >
+        {bars.length > 0 && <BarStrip bars={bars} onButton={(link) => link && openLink(normalizeCounterLink(link))} />}
+        <HomeHeader />
+        <SearchHoliday {...forms} renderFlight={(onLeave) => <LateFlightForm onLeave={onLeave} />} />
+        <View style={styles.divider} />
+        {data && <HomeSections data={data} />}
+      </Screen>
+      <SignUpModal visible={invitation.isVisible} onClose={invitation.close} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 0 },
+  divider: { height: 1, marginTop: 20, backgroundColor: colors.line },
+});
