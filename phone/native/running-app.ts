@@ -119,7 +119,7 @@ export class RunningApp implements Run {
         this.workUntil.set(testID, { modules: this.world.modulesRun, views: this.screen.viewsMade });
       }
       if (!build.views.has(name)) this.fault(`The build has nothing that draws "${name}"`);
-      greet(view, this);
+      greet(view, this.phone, this);
       // The system closes the keyboard of the window below.
       if (isWindow(view)) void this.keyboard.close();
       if (name === 'AndroidTextInput' && props.autoFocus) void this.keyboard.open(view);

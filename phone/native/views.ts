@@ -11,17 +11,32 @@ const greetings: Record<string, (view: View) => Event[]> = {
   RNSScreen: () => [['topWillAppear'], ['topAppear']],
   RCTModalHostView: () => [['topShow']],
   RNMapsMapView: () => [['topMapReady']],
-  RNCWebView: ({ node }) => {
-    const page = { url: node.props.newSource?.uri ?? '', title: '', canGoBack: false, canGoForward: false };
-    return [
-      ['topLoadingStart', { ...page, loading: true }],
-      ['topLoadingFinish', { ...page, loading: false }],
-    ];
-  },
 };
 
-export function greet(view: View, { screen }: Run) {
-  for (const [event, details] of greetings[view.node.name]?.(view) ?? []) void screen.send(view, event, details);
+export function greet(view: View, phone: Phone, run: Run) {
+  for (const [event, details] of greetings[view.node.name]?.(view) ?? []) void run.screen.send(view, event, details);
+  if (view.node.name === 'RNCWebView') void loadPage(view, phone, run);
+}
+
+/** Where a page of the local services leads on to by itself. */
+async function findRedirect(address: string, { services }: Phone) {
+  const real = realAddress(address, services);
+  if (real === address) return undefined;
+  const answer = await fetch(real, { redirect: 'manual' }).catch(() => undefined);
+  const next = answer?.headers.get('location');
+  return next ? new URL(next, address).href : undefined;
+}
+
+/** Opens the page of a web view, and tells every address on the way there. */
+async function loadPage(view: View, phone: Phone, { screen }: Run) {
+  const tell = (event: string, url: string, loading: boolean) =>
+    screen.send(view, event, { url, loading, title: '', canGoBack: false, canGoForward: false });
+  let address: string = view.node.props.newSource?.uri ?? '';
+  for (let next: string | undefined = address; next !== undefined; next = await findRedirect(address, phone)) {
+    address = next;
+    await tell('topLoadingStart', address, true);
+  }
+  await tell('topLoadingFinish', address, false);
 }
 
 export const pictureIn = (view?: View): string | undefined => [view?.node.props.source].flat()[0]?.uri;
