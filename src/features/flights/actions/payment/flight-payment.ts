@@ -68,8 +68,8 @@ const runner = createPaymentRunner<FlightPayment, FlightPaymentEvent, FlightPaym
       tellMissing({ press }) {
         press.showMissing();
         const msg = 'Lütfen tüm alanları doldurun.';
-        // A browser returns to the button once the message is closed.
-        store.dispatch(showAlert({ type: 'error', msg, onPress: press.showMissing }));
+        // A browser returns to the button as the message closes.
+        store.dispatch(showAlert({ type: 'error', msg, onPress: () => void pause(0).then(press.showMissing) }));
       },
       prepare: ({ press }, happen) =>
         void press.prepare().then(

@@ -18,7 +18,7 @@ async function loadBanks(authId: string, price: number) {
     FlightPaymentAPI.fetchBankInstallmentList(authId, price),
   ]);
   if (!listOf(banks).length) throw new Error('An answer without banks');
-  return { banks: listOf(banks), plans: listOf(plans) };
+  return { authId, price, banks: listOf(banks), plans: listOf(plans) };
 }
 
 const checkCard = async (bin: string) => ({ groupId: await FlightPaymentAPI.checkBinNumber(bin) });
@@ -72,8 +72,9 @@ export function useCardOffer(authId: string | null, price: number | null) {
     return { bank, plans, plan: plans.find(({ BankInstallmentId }) => BankInstallmentId === chosenId) ?? plans[0] };
   };
 
+  const isOfNow = lists.answer?.authId === authId && lists.answer.price === price;
   return {
-    ...pick(lists.answer, card.answer),
+    ...pick(isOfNow ? lists.answer : undefined, card.answer),
     isChecking: card.isBusy,
     choosePlan: setChosenId,
     typeNumber(cardNumber: string) {

@@ -86,3 +86,15 @@ test('the same ticket is asked for each time, and no card is kept', () => {
   expect(follow([...paid, lost, press]).tasks).toEqual([{ type: 'issue', order: asked, isRepeated: true }]);
   expect(JSON.stringify(follow(atBank).payment)).not.toContain(prepared.address);
 });
+
+test('no order of events pays a second time while nobody has heard of the ticket', () => {
+  const events = [press, question, priced(100), agreed, left, lost, heard(false), heard(true)];
+  function tryAll(payment: FlightPayment, rest: number) {
+    for (const event of events) {
+      const step = next(payment, event);
+      for (const { type } of step.tasks ?? []) expect(['issue', 'tell']).toContain(type);
+      if (rest) tryAll(step.payment, rest - 1);
+    }
+  }
+  tryAll(follow([...paid, lost]).payment, 4);
+});

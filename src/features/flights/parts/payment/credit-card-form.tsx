@@ -51,20 +51,26 @@ export function CreditCardForm({
       <Text role="heading" look="strong" style={styles.heading}>
         TAKSİT SEÇENEKLERİ
       </Text>
-      <View testID="flight-payment-plans" role="radiogroup" aria-busy={loading} style={styles.plans}>
-        {loading ? (
-          <InnerLoader />
-        ) : (
-          installmentData.map((plan) => (
-            <FlightInstallmentOption
-              key={plan.BankInstallmentId}
-              item={plan}
-              isSelected={plan === selectedPlan}
-              onSelect={onSelectPlan}
-            />
-          ))
-        )}
-      </View>
+      {loading || installmentData.length ? (
+        <View testID="flight-payment-plans" role="radiogroup" aria-busy={loading} style={styles.plans}>
+          {loading ? (
+            <InnerLoader />
+          ) : (
+            installmentData.map((plan) => (
+              <FlightInstallmentOption
+                key={plan.BankInstallmentId}
+                item={plan}
+                isSelected={plan === selectedPlan}
+                onSelect={onSelectPlan}
+              />
+            ))
+          )}
+        </View>
+      ) : (
+        <Text look="prose" color={colors.hint}>
+          Kart numaranızı girdiğinizde ödeme seçenekleriniz burada görünür.
+        </Text>
+      )}
       <LegalText color={colors.hint} style={styles.note}>
         Rezervasyonunuzu yaparken girmiş olduğunuz kişisel bilgileriniz, size daha iyi hizmet sunabilmemiz için veri
         tabanımızda saklanacak ve işlenecektir.

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ModalSelectionHeader } from '@/components/bars/modal-selection-header';
 import { CustomPhoneInput2 } from '@/components/fields/custom-phone-input';
@@ -38,7 +38,7 @@ export function PassengerForm({ form, title, testID }: PassengerFormProps) {
 
   return (
     <View testID={testID}>
-      <ModalSelectionHeader title={title} />
+      <ModalSelectionHeader title={title} style={styles.title} />
       <GenderChoice testID={`${testID}-gender`} selected={values.gender} onSelected={(gender) => change({ gender })} />
       <FormTextInput {...name('firstName')} next="lastName" placeholder="Adınız*" autoComplete="given-name" />
       <FormTextInput
@@ -98,3 +98,5 @@ export function PassengerForm({ form, title, testID }: PassengerFormProps) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({ title: { paddingHorizontal: 0 } });

@@ -29,6 +29,7 @@ import { useCardOffer } from '../../actions/payment/use-card-offer';
 import { useFlightCheckout } from '../../actions/payment/use-flight-checkout';
 import { useFormValidation } from '../../actions/payment/use-form-validation';
 import { nameTrip } from '../../logic/choice';
+import { writeAirport } from '../../logic/flight-info';
 import { getPlanPrice } from '../../logic/payment/card-plans';
 import { HorizontalSeparator } from '../../parts/horizontal-separator';
 import { AgreementCheckbox } from '../../parts/payment/agreement-checkbox';
@@ -112,7 +113,7 @@ function Checkout({ header, criteria, departure, arrival, isRoundTrip }: Checkou
       <CountdownTimer onTimeUp={expire} />
       <Card style={styles.summary}>
         <Text testID="flight-payment-route" role="heading" look="title">
-          {[criteria.departure, criteria.arrival].map(({ cityName, code }) => `${cityName} (${code})`).join(' - ')}
+          {[criteria.departure, criteria.arrival].map(writeAirport).join(' - ').replace(' (ISTALL)', '')}
         </Text>
         <HorizontalSeparator />
         <FlightSummary
@@ -147,7 +148,7 @@ function Checkout({ header, criteria, departure, arrival, isRoundTrip }: Checkou
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 16, paddingTop: 8, paddingHorizontal: 16 },
+  page: { gap: 16, width: '100%', maxWidth: 640, alignSelf: 'center', paddingTop: 8, paddingHorizontal: 16 },
   summary: { gap: 12 },
   notice: { padding: 12, borderRadius: 8, backgroundColor: colors.noticeTint },
 });

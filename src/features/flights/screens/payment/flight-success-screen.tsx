@@ -81,6 +81,6 @@ export function FlightSuccessScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 16, paddingTop: 16, paddingHorizontal: 16 },
+  page: { gap: 16, width: '100%', maxWidth: 640, alignSelf: 'center', paddingTop: 16, paddingHorizontal: 16 },
   block: { gap: 12 },
 });
