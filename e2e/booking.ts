@@ -74,6 +74,7 @@ export async function expectMessage(page: Page, text: string) {
 
 interface Booked {
   product: string;
+  priceId: string | string[];
   charges: number[];
   number: string;
 }

@@ -21,14 +21,27 @@ interface Trip {
   from?: string;
   to?: string;
   isOneWay?: boolean;
+  /** How many more than one adult. */
+  others?: { adult?: number; children?: number; baby?: number };
 }
 
 /** Searches from the home screen and waits for the flights. */
-export async function searchFlights(page: Page, { from = 'ista', to = 'izm', isOneWay = false }: Trip = {}) {
+export async function searchFlights(
+  page: Page,
+  { from = 'ista', to = 'izm', isOneWay = false, others = {} }: Trip = {},
+) {
   await openFlightForm(page);
   await pickAirport(page, 'departure', from);
   await pickAirport(page, 'arrival', to);
   if (isOneWay) await page.getByTestId('flight-search-one-way').click();
+  if (Object.keys(others).length) {
+    await page.getByTestId('flight-search-passenger-input').click();
+    for (const [type, count] of Object.entries(others)) {
+      for (let more = 0; more < count; more++)
+        await page.getByTestId(`flight-passenger-${type}-increase-button`).click();
+    }
+    await page.getByTestId('flight-passenger-apply-button').click();
+  }
   await page.getByTestId('flight-search-button').click();
   await expect(page.getByTestId('flight-list-header-title')).toContainText('(');
 }
