@@ -1,23 +1,28 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
+import { Loading } from '../web-page/loading';
+
 import type { PdfViewProps } from './types';
 
 /** A frame can't send headers: the file is fetched first, and the browser's own viewer shows it. */
 export function PdfView({ address, headers, style, testID }: PdfViewProps) {
+  const [isLoading, setIsLoading] = useState(true);
   const [file, setFile] = useState<string>();
   useEffect(() => {
-    if (!address) return;
     const request = new AbortController();
     let held: string | undefined;
     async function load() {
+      if (!address) return;
       const answer = await fetch(address, { headers, signal: request.signal });
       if (!answer.ok) return;
       // Whatever the server calls it, nothing in it may run as a page.
       held = URL.createObjectURL(new Blob([await answer.arrayBuffer()], { type: 'application/pdf' }));
       setFile(held);
     }
-    load().catch(() => {});
+    load()
+      .catch(() => {})
+      .finally(() => setIsLoading(false));
     return () => {
       request.abort();
       if (held) URL.revokeObjectURL(held);
@@ -27,6 +32,7 @@ export function PdfView({ address, headers, style, testID }: PdfViewProps) {
   return (
     <View style={style} testID={testID}>
       {file && <iframe src={file} title={testID} style={{ flex: 1, border: 0 }} />}
+      {isLoading && <Loading />}
     </View>
   );
 }

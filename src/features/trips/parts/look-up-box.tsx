@@ -81,7 +81,7 @@ export function FoundReservation({ children }: { children: ReactNode }) {
     // eslint-disable-next-line react-hooks/exhaustive-deps -- once
   }, []);
   return (
-    <View ref={card} collapsable={false}>
+    <View ref={card} collapsable={false} style={styles.found}>
       {children}
     </View>
   );
@@ -91,5 +91,6 @@ const styles = StyleSheet.create({
   card: { gap: 8 },
   text: { lineHeight: 20 },
   fixed: { backgroundColor: colors.pale },
+  found: { marginTop: 12 },
   button: { alignSelf: 'flex-start', paddingHorizontal: 24 },
 });

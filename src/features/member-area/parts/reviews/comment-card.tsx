@@ -70,9 +70,11 @@ function Review({ point, text }: { point?: number; text: string }) {
   return (
     <View style={styles.review}>
       <View style={styles.rating}>
-        <View style={[styles.badge, { backgroundColor: color }]}>
-          <Text fontFamily="bold" fontSize={12} color={colors.white}>{`${textOf(point)}/10`}</Text>
-        </View>
+        {point !== undefined && (
+          <View style={[styles.badge, { backgroundColor: color }]}>
+            <Text fontFamily="bold" fontSize={12} color={colors.white}>{`${textOf(point)}/10`}</Text>
+          </View>
+        )}
         <Text look="row">{label}</Text>
       </View>
       {!!text && (
