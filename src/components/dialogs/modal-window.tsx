@@ -69,6 +69,8 @@ export function ModalWindow({ children, label, visible: isOpen = true, onRequest
   );
 }
 
+const DOUBLE_TAP_MS = 300;
+
 interface BackdropProps {
   color?: string;
   disabled?: boolean;
@@ -80,10 +82,17 @@ interface BackdropProps {
  * What lies around a window's content; a press on it closes. Place it last, so that keyboard and screen reader begin in
  * the content.
  */
-export function Backdrop({ color, ...rest }: BackdropProps) {
+export function Backdrop({ color, disabled, ...rest }: BackdropProps) {
+  // The second tap of two is meant for what opened the window.
+  const [isReady, setIsReady] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsReady(true), DOUBLE_TAP_MS);
+    return () => clearTimeout(timer);
+  }, []);
   return (
     <Touchable
       {...rest}
+      disabled={disabled || !isReady}
       accessibilityLabel="Kapat"
       dim={1}
       style={[StyleSheet.absoluteFill, styles.behind, { backgroundColor: color }]}

@@ -10,6 +10,7 @@ import { FieldFrame } from './field-frame';
 
 export interface CustomTextInputProps extends TextFieldProps {
   title?: string;
+  titleStyle?: StyleProp<TextStyle>;
   icon?: ReactNode;
   rightIcon?: ReactNode;
   /** Masks the text and brings an eye button. */
@@ -24,6 +25,7 @@ export interface CustomTextInputProps extends TextFieldProps {
 /** What isn't named here goes to the field itself and wins, `style` included. */
 export function CustomTextInput({
   title,
+  titleStyle,
   icon,
   rightIcon,
   secureText = false,
@@ -55,7 +57,7 @@ export function CustomTextInput({
     <FieldFrame
       icon={icon}
       title={title}
-      titleStyle={styles.title}
+      titleStyle={[styles.title, titleStyle]}
       end={end}
       error={error}
       errorText={errorText}
@@ -68,7 +70,7 @@ export function CustomTextInput({
         autoCapitalize="none"
         contextMenuHidden={disableCopyPaste}
         secureTextEntry={isMasked}
-        style={[styles.field, inputStyle]}
+        style={[styles.field, title ? styles.belowTitle : null, inputStyle]}
         {...rest}
       />
     </FieldFrame>
@@ -77,6 +79,8 @@ export function CustomTextInput({
 
 const styles = StyleSheet.create({
   rightIcon: { marginRight: 10 },
-  title: { marginTop: 5 },
+  // A touch on it is meant for the field, which fills its box.
+  title: { position: 'absolute', top: 5, left: 0, right: 0, lineHeight: 16, pointerEvents: 'none' },
   field: { flex: 1 },
+  belowTitle: { paddingTop: 21 },
 });

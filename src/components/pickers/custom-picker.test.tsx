@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { useState } from 'react';
 
 import type { PickerItem } from '@/core/records/picker-item';
@@ -14,7 +14,14 @@ const cities: PickerItem[] = [
 ];
 
 const press = (id: string) => fireEvent.press(screen.getByTestId(id));
+/** A window takes no press beside it in its first moments. */
+function pressBeside() {
+  act(() => jest.advanceTimersByTime(300));
+  press('city_modal-backdrop');
+}
 const shown = () => within(screen.getByTestId('city'));
+
+beforeEach(() => void jest.useFakeTimers());
 
 describe('CustomPicker', () => {
   const onChange = jest.fn();
@@ -34,7 +41,7 @@ describe('CustomPicker', () => {
     render(<CityPicker start="ant" />);
     press('city');
     press('city_modal-item-mug');
-    press('city_modal-backdrop');
+    pressBeside();
     expect(shown().getByText('Antalya')).toBeOnTheScreen();
 
     press('city');
@@ -108,7 +115,7 @@ test('PickerInput: the caller holds the new item when it learns of the closing, 
   press('city_modal-done-button');
   press('city');
   press('city_modal-item-none');
-  press('city_modal-backdrop');
+  pressBeside();
   expect(shown().getByText('Muğla')).toBeOnTheScreen();
   press('city');
   press('city_modal-item-none');

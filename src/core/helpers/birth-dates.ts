@@ -8,3 +8,13 @@ export function getChildBirthDate(age: number): Date {
 export function getDefaultAdultBirthDate(): Date {
   return getChildBirthDate(18);
 }
+
+const TURKEY_AHEAD_MS = 3 * 3_600_000;
+
+/** The day that the server means, wherever the phone is: a time in its text is one in Turkey. */
+export function readBirthDate(text: string): Date | null {
+  if (!/^\d{4}-\d\d-\d\d/.test(text)) return null;
+  const hasZone = /(Z|[+-]\d\d:?\d\d)$/.test(text);
+  const time = hasZone ? Date.parse(text) + TURKEY_AHEAD_MS : Date.parse(text.slice(0, 10));
+  return isNaN(time) ? null : new Date(`${new Date(time).toISOString().slice(0, 10)}T00:00`);
+}

@@ -1,4 +1,5 @@
 import { formatDate } from '@/components/dates';
+import { readBirthDate } from '@/core/helpers/birth-dates';
 import { nationalPart } from '@/core/helpers/phone';
 
 import { findPlace, type Address } from './address';
@@ -26,7 +27,7 @@ export function personalLines(data: MemberData): DataLine[] {
     ...(passportNumber
       ? [{ title: 'Pasaport Numarası', placeholder: 'Pasaport Numarası Ekleyin', value: passportNumber }]
       : []),
-    { title: 'Doğum Tarihi*', placeholder: 'Doğum Tarihi Ekleyin', value: formatDate(birthDate) },
+    { title: 'Doğum Tarihi*', placeholder: 'Doğum Tarihi Ekleyin', value: formatDate(readBirthDate(birthDate)) },
     { title: 'Cinsiyet*', placeholder: 'Cinsiyet Ekleyin', value: genderOf(gender)?.label },
   ];
 }

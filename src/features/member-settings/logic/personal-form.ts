@@ -1,6 +1,6 @@
-import { readDate } from '@/components/dates';
 import { atLeast, followRules, required, type Rule } from '@/components/fields/rules';
 import { validateOver18 } from '@/components/fields/validation';
+import { readBirthDate } from '@/core/helpers/birth-dates';
 import { nationalPart } from '@/core/helpers/phone';
 import { localDay } from '@/core/helpers/stay';
 
@@ -23,14 +23,14 @@ export const genders = [
 export const genderOf = (gender: string) => genders.find(({ value }) => value === gender);
 
 const isPossible: Rule<string> = (text) =>
-  readDate(text)! >= new Date(1900, 0, 1) ? undefined : 'Geçerli bir tarih girin';
-const isOver18: Rule<string> = (text) => (validateOver18(readDate(text)) ? undefined : '18 yaşından küçük olamaz');
+  readBirthDate(text)! >= new Date(1900, 0, 1) ? undefined : 'Geçerli bir tarih girin';
+const isOver18: Rule<string> = (text) => (validateOver18(readBirthDate(text)) ? undefined : '18 yaşından küçük olamaz');
 
 export const findPersonalErrors = followRules<PersonalValues>({
   name: [required, atLeast(2)],
   surname: [required, atLeast(2)],
   phone: [required, atLeast(10)],
-  birthDate: [(text) => required(readDate(text)), isPossible, isOver18],
+  birthDate: [(text) => required(readBirthDate(text)), isPossible, isOver18],
   gender: [required],
 });
 
@@ -58,7 +58,7 @@ export function startPersonalForm(loaded: MemberData): PersonalValues {
 /** The day that was picked, at an hour at which it is the same day nearly everywhere. An old one stays as it came. */
 export function writeBirthDate(date: Date, before: string) {
   const day = localDay(date);
-  const known = readDate(before);
+  const known = readBirthDate(before);
   return known && localDay(known) === day ? before : `${day}T12:00:00.000Z`;
 }
 

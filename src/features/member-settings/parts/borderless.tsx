@@ -9,21 +9,28 @@ import { PickerInput, type PickerInputProps } from '@/components/pickers/picker-
 
 /** The settings' fields stand on a line in place of a frame, with their caption above what is in them. */
 
-interface BorderlessProps extends CustomTextInputProps {
+interface BorderlessProps extends Omit<CustomTextInputProps, 'containerStyle'> {
   /** Without the line: the last one of a card. */
   fullBorderless?: boolean;
 }
 
-export function CustomTextInputBorderless({ fullBorderless = false, containerStyle, ...rest }: BorderlessProps) {
-  return <CustomTextInput {...rest} containerStyle={[styles.field, containerStyle, fullBorderless && styles.last]} />;
+export function CustomTextInputBorderless({ fullBorderless = false, inputStyle, ...rest }: BorderlessProps) {
+  return (
+    <CustomTextInput
+      {...rest}
+      {...typed}
+      inputStyle={[typed.inputStyle, inputStyle]}
+      containerStyle={[typed.containerStyle, fullBorderless && styles.last]}
+    />
+  );
 }
 
 export function FormTextInputBorderless<Values extends object>(props: FormTextInputProps<Values>) {
-  return <FormTextInput {...props} containerStyle={styles.field} />;
+  return <FormTextInput {...props} {...typed} />;
 }
 
 export function IdentityInputBorderless<Values extends object>(props: IdentityInputProps<Values>) {
-  return <IdentityInput {...props} containerStyle={styles.field} />;
+  return <IdentityInput {...props} {...typed} />;
 }
 
 export function DatePickerInputBorderless(props: ComponentProps<typeof DatePickerInput>) {
@@ -46,4 +53,14 @@ const styles = StyleSheet.create({
     borderRadius: 0,
   },
   last: { borderBottomWidth: 0 },
+  // The field itself reaches from line to line, to be touched anywhere.
+  typed: { paddingVertical: 0 },
+  title: { top: 8 },
+  input: { minHeight: 60, paddingTop: 22, paddingBottom: 8 },
 });
+
+const typed = {
+  containerStyle: [styles.field, styles.typed],
+  titleStyle: styles.title,
+  inputStyle: styles.input,
+};

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
-import { readDate } from '@/components/dates';
 import type { Form } from '@/components/fields/use-form';
 import { CitizenSwitch } from '@/components/person/citizen-switch';
+import { readBirthDate } from '@/core/helpers/birth-dates';
 import { typeable } from '@/core/helpers/patterns';
 
 import { genderOf, genders, writeBirthDate, type PersonalValues } from '../logic/personal-form';
@@ -69,7 +69,7 @@ export function PersonalForm({ form }: { form: Form<PersonalValues> }) {
           testID="account-personal-birthdate-picker"
           title="Doğum Tarihi*"
           placeholder="Doğum Tarihi Ekleyin"
-          pickedDate={readDate(birthDate)}
+          pickedDate={readBirthDate(birthDate)}
           onDateChange={(date) => change({ birthDate: writeBirthDate(date, birthDate) })}
           error={form.isWrong('birthDate')}
           errorText={form.errorOf('birthDate')}

@@ -1,5 +1,5 @@
-import { readDate } from '@/components/dates';
 import { getDefaultValidationMessage, validateOver18 } from '@/components/fields/validation';
+import { readBirthDate } from '@/core/helpers/birth-dates';
 import { REGEX_NAME, REGEX_PASSPORT, REGEX_PASSWORD, validateTCIdentity } from '@/core/helpers/patterns';
 import type { RegisterProcessType, SignUpData } from '@/core/records/member';
 import type { MemberStoredData } from '@/core/records/member-calls';
@@ -32,7 +32,7 @@ export function readStoredData(stored: MemberStoredData): Partial<SignInUpComple
   return {
     name: String(firstName ?? ''),
     surname: String(lastName ?? ''),
-    birthDate: readDate(birthdate) ?? undefined,
+    birthDate: readBirthDate(String(birthdate)) ?? undefined,
     citizenNo: String(passportNumber || idCardNumber || ''),
     isCitizen: !passportNumber,
   };

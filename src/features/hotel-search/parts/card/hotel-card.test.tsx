@@ -78,6 +78,8 @@ test('what explains itself or has a use of its own does not open the hotel', asy
   for (const [id, text] of Object.entries(explanations)) {
     await press(id);
     expect(screen.getByText(text)).toBeOnTheScreen();
+    // It takes no press beside it in its first moments.
+    await act(() => jest.advanceTimersByTimeAsync(300));
     await press(`${id}-content-backdrop`);
   }
   for (const id of ['card-hotel-image-swiper-next', 'card-favorite-button', 'card-event-0', 'hotel-campaign-6']) {

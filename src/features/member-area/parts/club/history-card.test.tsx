@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 
 import { measure } from '@/components/dialogs/measured-overlay';
 import { press, renderScreen } from '@/testing/render-screen';
@@ -12,6 +12,8 @@ jest.mock('@/components/dialogs/measured-overlay', () => ({
 
 const explanation = /rezervasyonunuz gerçekleştikten sonra/;
 
+beforeEach(() => void jest.useFakeTimers());
+
 test('only points that are still to come explain themselves', async () => {
   renderScreen(() => (
     <>
@@ -24,6 +26,8 @@ test('only points that are still to come explain themselves', async () => {
   await press('pending-badge');
   expect(screen.getByText(explanation)).toBeOnTheScreen();
   expect(screen.getByTestId('info-popup')).toHaveStyle({ left: 20, top: 140 });
+  // It takes no press beside it in its first moments.
+  await act(() => jest.advanceTimersByTimeAsync(300));
   await press('info-popup-backdrop');
   expect(screen.queryByText(explanation)).toBeNull();
 });

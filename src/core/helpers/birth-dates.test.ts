@@ -1,0 +1,24 @@
+import { runInThisContext } from 'node:vm';
+
+import { readBirthDate } from './birth-dates';
+import { localDay } from './stay';
+
+/** The test's own `process.env` is a copy; only the real one changes the clock. */
+const environment = runInThisContext('process.env') as NodeJS.ProcessEnv;
+const home = environment.TZ;
+afterAll(() => {
+  if (home === undefined) delete environment.TZ;
+  else environment.TZ = home;
+});
+
+test.each(['Europe/Istanbul', 'America/New_York', 'Pacific/Auckland'])('a birth date is the same day in %s', (zone) => {
+  environment.TZ = zone;
+  const texts = [
+    ...['1988-04-12', '1988-04-12T00:00:00', '1988-04-12T00:00:00.000Z', '1988-04-12T12:00:00.000Z'],
+    // Midnight in Turkey
+    ...['1988-04-12T00:00:00+03:00', '1988-04-11T21:00:00.000Z'],
+  ];
+  for (const text of texts) expect([text, localDay(readBirthDate(text)!)]).toEqual([text, '1988-04-12']);
+});
+
+test.each(['', '12.04.1988', '1988-13-45'])('"%s" is no date', (text) => expect(readBirthDate(text)).toBeNull());
