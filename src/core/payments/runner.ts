@@ -50,7 +50,7 @@ export function createPaymentRunner<
     const own = {
       payment,
       happen(event: Event) {
-        // Of a payment that was replaced only the answer still matters.
+        // A payment that was replaced still hears the answer that it waits for, and nothing else.
         if (own !== current && !waits.includes(own.payment.phase)) return;
         const before = own.payment;
         const step = next(before, event);
@@ -59,7 +59,7 @@ export function createPaymentRunner<
         coverWhileWaiting();
         if (own === current) onChange?.(step.payment, before);
         for (const task of step.tasks ?? []) deeds[task.type as Task['type']](task as never, own.happen);
-        // A message has hidden the overlay by now, and waits until it has gone.
+        // A task that shows a message has hidden the overlay already.
         if (wasCovered && !isWaiting() && selectLoader(store.getState())) store.dispatch(hideLoader());
         listeners.forEach((notify) => notify());
       },

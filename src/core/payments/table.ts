@@ -20,7 +20,7 @@ export type PaymentTable<Payment extends { phase: string }, Event extends { type
   };
 };
 
-/** The pure function that a table stands for. */
+/** Makes the pure function `next` of a table. */
 export const followTable =
   <Payment extends { phase: string }, Event extends { type: string }, Task>(
     table: PaymentTable<Payment, Event, Task>,

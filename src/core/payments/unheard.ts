@@ -91,7 +91,7 @@ async function readKept() {
     const kept = JSON.parse((await secretStore?.getItem(KEY)) ?? '[]') as UnheardPayment[];
     payments = [...kept.filter(isKept), ...payments];
   } catch {
-    // Nothing that could be asked for.
+    // Unreadable: there is nothing to ask for.
   }
 }
 
@@ -100,7 +100,7 @@ const load = () => (loading ??= readKept());
 function change(next: UnheardPayment[]) {
   payments = next;
   listeners.forEach((notify) => notify());
-  // Nobody waits for the phone to write it down.
+  // Saved in the background.
   writing = Promise.all([writing, load()])
     .then(() => secretStore?.setItem(KEY, JSON.stringify(payments)))
     .catch(() => {});
@@ -126,7 +126,7 @@ const isOpen = ({ number, refusal }: UnheardPayment) => number === undefined && 
 
 const findNews = () => payments.find((payment) => !isOpen(payment) && (isOwn(payment) || !payment.isHinted));
 
-/** Whether a booking is still to be told of: no payment may start before. */
+/** Whether a message about an earlier payment is still to come. No payment may start before. */
 export const isNewsDue = () => !!findNews();
 
 let isTelling = false;
@@ -148,17 +148,17 @@ async function tellNews() {
   isTelling = false;
 }
 
-/** For the answer to a payment whose traveller has gone on to something else. */
+/** For a payment that was answered after its checkout had been left. */
 export function tellBooked(payment: PaymentName, number = '') {
   const kept = payments.filter((each) => !isSame(each, payment));
   change([...kept, { ...payment, memberId: memberNow(), since: Date.now(), number }]);
   void tellNews();
 }
 
-/** "booked" is told by itself. */
+/** What is booked is told without the caller. */
 type Outcome = 'booked' | 'refused' | 'unheard';
 
-/** Those whose answers are waited for. */
+/** Questions and payments that are waiting for their answers. */
 const underWay = new Map<string, Promise<Outcome>>();
 
 const keyOf = ({ kind, id, body }: PaymentName) => [kind, id, !!body].join();
@@ -193,7 +193,7 @@ export async function requestPayment<Answer>(payment: PaymentName, request: () =
   }
 }
 
-/** For what has been booked after all. */
+/** For a booking that is confirmed by now. */
 export const forgetPayment = (kind: PaymentKind, id: string) =>
   change(payments.filter((each) => each.kind !== kind || each.id !== id));
 

@@ -29,7 +29,7 @@ import { findFormFault, savedGuest, startGuestForm } from '../logic/guest-form';
 import { changeCitizen } from '../logic/identity';
 import { TransportPointInput } from '../parts/transport-point-input';
 
-/** The booking's page follows the genders of its guests, and is left alone until this one has closed. */
+/** The guest step reacts to the stored gender; it must not do so before this page has closed. */
 const SAVING_MS = 100;
 
 type AddCustomerProps = ScreenProps<HotelModalRoutes, 'AddCustomer'>;
@@ -37,7 +37,7 @@ type AddCustomerProps = ScreenProps<HotelModalRoutes, 'AddCustomer'>;
 /** The form of a further guest. Nothing is kept unless it is saved. */
 export function AddCustomerScreen({ route }: AddCustomerProps) {
   const { index, shouldSkipValidation = false } = route.params;
-  // The booking may end while the page is open.
+  // The hold may end while the page is open.
   const [customer] = useState(useAppSelector(selectReservationCustomers)[index]);
   if (!customer) return <Screen header={<NavigationBar testID="add-customer-navigation-bar" />} />;
   return <GuestPage customer={customer} index={index} shouldSkipValidation={shouldSkipValidation} />;

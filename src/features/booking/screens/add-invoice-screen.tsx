@@ -29,7 +29,7 @@ const types: { id: InvoiceType; name: string; testID: string }[] = [
   { id: 'selfEmployed', name: 'Şahıs Şirketi', testID: 'add-invoice-radio-button-self-employed' },
 ];
 
-/** To whom the booking is billed, and where its papers go. */
+/** The invoice of the booking. */
 export function AddInvoiceScreen() {
   const { close } = useCloseScreen();
   const { bookingId, invoice } = useAppSelector(selectBooking);
@@ -91,7 +91,7 @@ export function AddInvoiceScreen() {
             form={form}
             taxOfficeName={taxOffice.taxOfficeName}
             onTaxOffice={() => {
-              // What is chosen there would be missing from what is being saved.
+              // Another tax office would be missing from what is being saved.
               if (!isBusy) navigate('HotelModal', { screen: 'TaxOfficeList', params: { invoiceType: type } });
             }}
           />

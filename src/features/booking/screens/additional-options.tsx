@@ -20,7 +20,7 @@ import { AddItemRow } from '../parts/add-ons/add-item-row';
 import { CheckboxRow } from '../parts/add-ons/checkbox-row';
 import { ReservationActions } from '../parts/add-ons/reservation-actions';
 
-/** Tours of these types lead to where a visa may be needed. */
+/** Types of tours to countries that may ask for a visa. */
 const typesWithVisa = [2, 3];
 
 const open = (screen: 'AddInvoice' | 'ReservationNote' | 'TransportationScreen') => navigate('HotelModal', { screen });

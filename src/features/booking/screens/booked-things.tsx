@@ -23,7 +23,7 @@ import { ReservationNote } from '../parts/confirm/reservation-note';
 import { HotelCheckoutInfo } from './summary/hotel-checkout-info';
 import { TourCheckoutInfo } from './summary/tour-checkout-info';
 
-/** All that belongs to a booking that was made. */
+/** Everything that was booked, on the confirmation. */
 export function BookedThings() {
   const isTour = useAppSelector(selectReservationType) === 'tour';
   const { email, phone, invoice } = useAppSelector(selectBooking);

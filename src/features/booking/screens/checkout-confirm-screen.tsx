@@ -26,7 +26,7 @@ import { ZVClubBanner } from '../parts/zv-club-banner';
 import { BookedThings } from './booked-things';
 import { PriceSummary } from './summary/price-summary';
 
-/** What a member would earn with this booking. */
+/** Points that a member would earn with this booking. */
 function selectEarnedPoints(state: RootState) {
   if (selectReservationType(state) === 'tour') return selectTourDetail(state).loyaltyPoint ?? '';
   return selectReservationPrices(state)[0]?.cards?.find(({ type }) => type === 'loyalty')?.text ?? '';
@@ -51,7 +51,7 @@ function Confirmation() {
   const earnedPoints = useAppSelector(selectEarnedPoints);
   const [today] = useState(() => new Date());
 
-  /** Hotel pages and results lie below; the way home leaves them all. */
+  /** Closes the hotel pages and results below as well. */
   function goHome() {
     if (!navigation.isFocused()) return;
     (navigation.getParent() ?? navigation).goBack();

@@ -35,7 +35,7 @@ import { TransportPointInput } from '../parts/transport-point-input';
 import { GuestList } from './guest-list';
 
 export interface CustomersInfoRef {
-  /** Puts the guests into the booking, then goes on; if anything is missing, the traveller is told instead. */
+  /** Stores the guests and goes on, or shows what is missing. */
   submit(onPassed: () => void): void;
 }
 
@@ -53,7 +53,7 @@ const foreignerNotice = {
   msg: 'Konaklayan misafirin T.C. vatandaşı olmadığını belirttiniz. Rezervasyonda belirtilen tesis fiyatları, sadece T.C. vatandaşları için uygulanabilir. Misafirin T.C. haricinde farklı bir ülke vatandaşı olması durumunda, tesis fiyat farkı talep edebilir. Böyle bir durum oluşması halinde ilgili birimlerimiz sizinle iletişime geçecek ve güncel rakamlar ile rezervasyonunuz revize edilecektir.',
 } as const;
 
-/** Everybody whom the booking is for. Nothing of the first guest's form leaves it before all is complete. */
+/** The forms of all guests. The first one's is stored only when everything is complete. */
 export function CustomersInfo({ ref, onUserInteraction, onUserInfoFilled }: CustomersInfoProps) {
   const dispatch = useAppDispatch();
   const showField = useShowField();
@@ -62,7 +62,7 @@ export function CustomersInfo({ ref, onUserInteraction, onUserInfoFilled }: Cust
   const booking = useAppSelector(selectBooking);
   const transport = useAppSelector(selectReservationTransport);
   const customers = useAppSelector(selectReservationCustomers);
-  // Leaving the checkout empties the list a moment before the page closes.
+  // The list is emptied a moment before the page closes.
   const [customer] = useState(customers[0]!);
   const { openPage, pageWindow } = useLegalPage();
 
@@ -77,7 +77,7 @@ export function CustomersInfo({ ref, onUserInteraction, onUserInfoFilled }: Cust
   async function insure(isWanted: boolean) {
     setIsInsured(isWanted);
     const call = isWanted ? ReservationAPI.addCancellationInsurance : ReservationAPI.removeCancellationInsurance;
-    // Without an answer it may turn out later that it was done.
+    // If the answer is lost, `onMade` may follow later.
     const isDone = await changeBooking(call, { onMade: () => setIsInsured(isWanted) });
     if (!isDone) setIsInsured(!isWanted);
   }

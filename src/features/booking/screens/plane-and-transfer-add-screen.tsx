@@ -111,7 +111,7 @@ export function PlaneAndTransferAddScreen({ route }: ScreenProps<HotelModalRoute
   );
 }
 
-/** The two alone have addresses of their own. */
+/** Flights alone and transfers alone have routes of their own. */
 export const PlaneAddScreen = () => <PlaneAndTransferAddScreen route={{ params: { transportationType: 'plane' } }} />;
 export const TransferAddScreen = () => (
   <PlaneAndTransferAddScreen route={{ params: { transportationType: 'transfer' } }} />

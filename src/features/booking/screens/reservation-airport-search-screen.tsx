@@ -13,7 +13,7 @@ import { selectReservationTransport, setReservationTransport } from '@/core/stor
 import { airportPlace, airportTitle } from '@/features/search-pages/logic/airports';
 import { showDialog } from '@/platform/dialog';
 
-/** Airports from which the agency brings guests to their hotel. */
+/** The agency's own airport search. */
 export function ReservationAirportSearchScreen({ route }: ScreenProps<HotelModalRoutes, 'ReservationAirportSearch'>) {
   const isDeparture = route.params.tripType === 'departure';
   const dispatch = useAppDispatch();

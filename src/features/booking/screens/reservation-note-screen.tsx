@@ -24,7 +24,7 @@ const PAGE_CLOSES_MS = 500;
 
 const tellFailure = (reason?: string) => showDialog('Hata', reason || 'Not kaydedilemedi. Lütfen tekrar deneyin.');
 
-/** What the traveller wants the agency to know. */
+/** A note to the agency. */
 export function ReservationNoteScreen() {
   const dispatch = useAppDispatch();
   const { close } = useCloseScreen();
@@ -40,7 +40,7 @@ export function ReservationNoteScreen() {
     send(
       async () => {
         const answer = await ReservationAPI.addReservationNote({ bookingId, note });
-        // It counts for whoever has left the page, too.
+        // Also if the page was left meanwhile.
         if (!answer?.errCode && selectBooking(store.getState()).bookingId === bookingId)
           dispatch(setReservationNote(note));
         return answer;

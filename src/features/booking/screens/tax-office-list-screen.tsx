@@ -18,7 +18,7 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { setReservationInvoiceTaxOffice } from '@/core/store/reservation';
 import { showDialog } from '@/platform/dialog';
 
-/** Where a business pays its taxes. */
+/** Search among the tax offices. */
 export function TaxOfficeListScreen({ route }: ScreenProps<HotelModalRoutes, 'TaxOfficeList'>) {
   const dispatch = useAppDispatch();
   const { closeByPress } = useCloseScreen();
@@ -47,7 +47,7 @@ export function TaxOfficeListScreen({ route }: ScreenProps<HotelModalRoutes, 'Ta
       isBusy={!offices}
     >
       <LongList
-        // Other offices begin at the top.
+        // Scrolled back to the top when the search changes.
         key={wanted}
         data={offices?.filter(({ taxOfficeName }) => makeSlug(taxOfficeName).includes(wanted))}
         keyExtractor={({ taxOfficeCode }) => taxOfficeCode}

@@ -15,7 +15,7 @@ import { removeTransport } from '../actions/booked-transport';
 import { attachedKind, transportKinds } from '../logic/transport-kinds';
 import { AddMark } from '../parts/option-row';
 
-/** How the guests are brought to their hotel: what there is to choose, or what was chosen. */
+/** Flights and transfers of the booking: what can be added, or what was. */
 export function TransportationScreen() {
   const transport = useAppSelector(selectReservationTransport);
   const attached = attachedKind(transport);

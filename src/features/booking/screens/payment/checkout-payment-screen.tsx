@@ -41,7 +41,7 @@ export function CheckoutPaymentScreen(props: Props) {
 function PaymentStep({ route }: Props) {
   const { isLoading } = usePaymentStep();
   const isTour = useAppSelector(selectReservationType) === 'tour';
-  // All but the ways to pay is drawn unseen while these are on their way, as soon as the wheel turns.
+  // The rest of the page is drawn, hidden, while the payment methods load.
   const [isPrepared, setIsPrepared] = useState(false);
   useEffect(() => {
     const frame = requestAnimationFrame(() => setIsPrepared(true));

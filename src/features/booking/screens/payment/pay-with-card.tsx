@@ -17,7 +17,7 @@ import { PartialPaymentInfo } from '../../parts/payment/partial-payment-info';
 const wholeNow = { id: 'total', name: 'Hemen Öde', testID: 'pay-with-card-payment-type-total' } as const;
 const halfNow = { id: 'partial', name: "%50'sini Öde", testID: 'pay-with-card-payment-type-1of2' } as const;
 
-/** Card and plan, while the traveller means to pay by card. Closing it forgets the card. */
+/** The forms of the card method. Closing them forgets the card. */
 export function PayWithCard() {
   const logic = usePayWithCardLogic();
   const { paymentType, payWithCardState, installmentOptions } = logic;
@@ -62,7 +62,7 @@ export function PayWithCard() {
   );
 }
 
-/** Apart from the plans, so that neither is drawn again with the other. */
+/** A component of its own, so that typing doesn't draw the plans again. */
 function CardForm({ setCardBinNumber }: { setCardBinNumber: (bin: string) => void }) {
   return <CardInput {...useCardInputLogic({ setCardBinNumber })} />;
 }

@@ -13,7 +13,7 @@ import { useAppSelector } from '@/core/store/hooks';
 
 import { CheckoutCard } from '../../parts/summary/checkout-card';
 
-/** What banks and the agency offer those who book now; nothing when there is nothing. */
+/** Campaigns of banks and of the agency. Nothing is drawn without any. */
 export function CampaignSwiper() {
   const campaigns = useAppSelector(selectCampaigns);
   const [width, setWidth] = useState(0);
@@ -34,7 +34,7 @@ export function CampaignSwiper() {
   );
 }
 
-/** Of a campaign's picture. */
+/** Width by height of a campaign's picture. */
 const WIDEST = 120;
 const HEIGHT = 50;
 

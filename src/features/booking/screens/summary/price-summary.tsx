@@ -23,13 +23,13 @@ import { Amounts, DiscountLines, PriceLine } from '../../parts/summary/price-lin
 
 interface PriceSummaryProps {
   step: CheckoutStepId;
-  /** Brings the box for a code. */
+  /** With it, a discount code can be typed. */
   onApplyCode?: (code: string) => void;
-  /** Lets those discounts be taken off that the server gives up. */
+  /** With it, discounts can be removed where the server allows it. */
   onRemoveDiscount?: (id: ReservationDiscount['id']) => void;
 }
 
-/** The price of the open booking: what is due, and on a press all that it is made of. */
+/** The price of the open booking. A press unfolds what it is made of. */
 export function PriceSummary({ step, onApplyCode, onRemoveDiscount }: PriceSummaryProps) {
   const theme = useHotelTheme();
   const summary = useAppSelector(selectReservationPriceSummary);

@@ -26,7 +26,7 @@ import { dropPoints } from '../../actions/release-points';
 interface ReservationCountdownProps {
   /** The step that draws it; it counts while the hold is that step's. */
   screenName: CheckoutStep;
-  /** What is being booked, for the reports; none for a tour. */
+  /** For analytics; none for a tour. */
   room?: HotelRoom;
 }
 
