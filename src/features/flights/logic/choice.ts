@@ -1,6 +1,6 @@
 import { listOf } from '@/core/helpers/as-sent';
 import { SelectWay } from '@/core/helpers/flight-enums';
-import type { FlightOption } from '@/core/records/flight';
+import type { FlightCriteria, FlightOption } from '@/core/records/flight';
 import type { FlightState } from '@/core/store/flight';
 
 type Choice = Pick<FlightState, 'criteria' | 'result' | 'departure' | 'arrival'>;
@@ -31,3 +31,21 @@ export const nameTrip = (choice: Flights) =>
       return legs.map(({ CarrierCode, FlightNo, DepartureDate }) => `${CarrierCode}${FlightNo} ${DepartureDate}`);
     })
     .join(', ');
+
+/** What is about to be bought, or was. */
+export interface ChosenTrip {
+  criteria: FlightCriteria;
+  departure: FlightOption;
+  arrival: FlightOption | null;
+  isRoundTrip: boolean;
+  /** Where one flight covers both ways, the day of the second. */
+  returnDay: number | null;
+}
+
+export function getChosenTrip(flight: FlightState): ChosenTrip | undefined {
+  const { criteria, departure, arrivalDate } = flight;
+  if (!criteria || !departure) return undefined;
+  const isRoundTrip = criteria.way === SelectWay.RoundTrip;
+  const arrival = isRoundTrip ? flight.arrival : null;
+  return { criteria, departure, arrival, isRoundTrip, returnDay: isRoundTrip && !arrival ? arrivalDate : null };
+}

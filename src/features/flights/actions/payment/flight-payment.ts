@@ -30,7 +30,10 @@ const visitBank = (paymentUrl: string) =>
       screen: 'Payment3dScreen',
       params: {
         paymentUrl,
-        onPaymentSuccess: (bankProcessId) => resolve({ type: 'bankAgreed', bankProcessId }),
+        onPaymentSuccess(bankProcessId) {
+          crashReporter.log('Payment done: call /flight/TicketIssue api');
+          resolve({ type: 'bankAgreed', bankProcessId });
+        },
         onPaymentError(message) {
           crashReporter.log('Payment error');
           crashReporter.recordError(new Error(message));

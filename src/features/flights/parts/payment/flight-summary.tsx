@@ -2,25 +2,26 @@ import { useState } from 'react';
 import { Animated, LayoutAnimation, Platform, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { DATE_FORMATS, formatDate } from '@/components/dates';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import type { FlightCriteria, FlightOption } from '@/core/records/flight';
 import { Drawing } from '@/icons/drawing';
 
+import type { ChosenTrip } from '../../logic/choice';
 import { extractFlightInfo, listFlightLines } from '../../logic/payment/flight-texts';
 import { AirlineLogo } from '../airline-logo';
 import { HorizontalSeparator } from '../horizontal-separator';
 
 interface FlightSummaryProps {
-  criteria: Pick<FlightCriteria, 'departure' | 'arrival'>;
-  departure: FlightOption;
-  arrival: FlightOption | null;
+  trip: ChosenTrip;
   /** "2 Yetişkin", "1 Bebek" */
   passengers: string[];
 }
 
 /** The chosen flights. It is open until it is folded. */
-export function FlightSummary({ criteria, departure, arrival, passengers }: FlightSummaryProps) {
+export function FlightSummary({ trip, passengers }: FlightSummaryProps) {
+  const { criteria, departure, arrival, returnDay } = trip;
   const [isOpen, setIsOpen] = useState(true);
   const [turn] = useState(() => new Animated.Value(1));
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
@@ -61,6 +62,12 @@ export function FlightSummary({ criteria, departure, arrival, passengers }: Flig
               <HorizontalSeparator />
             </>
           )}
+          {!!returnDay && (
+            <>
+              <Line label="Dönüş:" value={formatDate(returnDay, DATE_FORMATS.FULL_DATE_WITH_DAY)} />
+              <HorizontalSeparator />
+            </>
+          )}
           {passengers.map((text) => (
             <View key={text} style={styles.passenger}>
               <Drawing name="check" width={14} color={colors.hint} />
@@ -91,15 +98,21 @@ function Direction({ title, flight, from, to, testID }: DirectionProps) {
         <AirlineLogo carrier={extractFlightInfo(flight).carrier} style={styles.logo} />
       </View>
       {listFlightLines(flight, from, to).map(([label, value]) => (
-        <View key={label} style={styles.line}>
-          <Text look="prose" color={colors.hint} style={styles.label}>
-            {label}
-          </Text>
-          <Text look="detail" style={styles.value}>
-            {value}
-          </Text>
-        </View>
+        <Line key={label} label={label} value={value} />
       ))}
+    </View>
+  );
+}
+
+function Line({ label, value }: { label: string; value: string }) {
+  return (
+    <View style={styles.line}>
+      <Text look="prose" color={colors.hint} style={styles.label}>
+        {label}
+      </Text>
+      <Text look="detail" style={styles.value}>
+        {value}
+      </Text>
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 
 import { Card } from '@/components/card';
@@ -10,16 +10,8 @@ import { MainButton } from '@/components/main-button';
 import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
 import { useCloseScreen } from '@/components/use-close-screen';
-import { SelectWay } from '@/core/helpers/flight-enums';
-import type { FlightCriteria, FlightOption } from '@/core/records/flight';
 import { selectAuthId } from '@/core/store/auth';
-import {
-  selectArrivalFlight,
-  selectDepartureFlight,
-  selectFares,
-  selectFlightCriteria,
-  selectTotalFlightPrice,
-} from '@/core/store/flight';
+import { selectFares, selectFlightLoading, selectFlightState, selectTotalFlightPrice } from '@/core/store/flight';
 import { writePassengers } from '@/core/store/flight-passenger';
 import { useAppSelector } from '@/core/store/hooks';
 
@@ -28,7 +20,7 @@ import { preparePayment } from '../../actions/payment/prepare-payment';
 import { useCardOffer } from '../../actions/payment/use-card-offer';
 import { useFlightCheckout } from '../../actions/payment/use-flight-checkout';
 import { useFormValidation } from '../../actions/payment/use-form-validation';
-import { nameTrip } from '../../logic/choice';
+import { getChosenTrip, nameTrip, type ChosenTrip } from '../../logic/choice';
 import { writeAirport } from '../../logic/flight-info';
 import { getPlanPrice } from '../../logic/payment/card-plans';
 import { HorizontalSeparator } from '../../parts/horizontal-separator';
@@ -45,39 +37,18 @@ import { PassengerFormList } from './passenger-form-list';
 export function FlightPaymentScreen() {
   const { closeByPress } = useCloseScreen();
   // The choice may be given up while the page closes.
-  const [chosen] = useState({
-    criteria: useAppSelector(selectFlightCriteria),
-    departure: useAppSelector(selectDepartureFlight),
-    arrival: useAppSelector(selectArrivalFlight),
-  });
-  const { criteria, departure, arrival } = chosen;
+  const [trip] = useState(getChosenTrip(useAppSelector(selectFlightState)));
   const header = <ProgressHeader currentStep={1} onBackPress={() => closeByPress()} />;
-  if (!criteria || !departure) return <Screen header={header} />;
-  const isRoundTrip = criteria.way === SelectWay.RoundTrip;
-  return (
-    <Checkout
-      header={header}
-      criteria={criteria}
-      departure={departure}
-      arrival={isRoundTrip ? arrival : null}
-      isRoundTrip={isRoundTrip}
-    />
-  );
+  return trip ? <Checkout header={header} trip={trip} /> : <Screen header={header} />;
 }
 
-interface CheckoutProps {
-  header: React.ReactNode;
-  criteria: FlightCriteria;
-  departure: FlightOption;
-  arrival: FlightOption | null;
-  isRoundTrip: boolean;
-}
-
-function Checkout({ header, criteria, departure, arrival, isRoundTrip }: CheckoutProps) {
+function Checkout({ header, trip }: { header: ReactNode; trip: ChosenTrip }) {
+  const { criteria } = trip;
+  const tripName = nameTrip(trip);
   const page = useRef<ScrollView>(null);
-  const trip = nameTrip({ criteria, departure, arrival });
-  const { expire } = useFlightCheckout(trip);
+  const { expire } = useFlightCheckout(tripName);
   const fares = useAppSelector(selectFares);
+  const isLoading = useAppSelector(selectFlightLoading);
   const total = useAppSelector(selectTotalFlightPrice);
   const offer = useCardOffer(useAppSelector(selectAuthId), total);
   const card = useForm(emptyCard, validateCardData, { errorsShow: 'asChecked' });
@@ -93,7 +64,8 @@ function Checkout({ header, criteria, departure, arrival, isRoundTrip }: Checkou
       isFilledIn: !!filledIn,
       showMissing: () => page.current?.scrollTo({ y: 0 }),
       price,
-      prepare: () => preparePayment({ trip, card: card.values, passengers: filledIn ?? [], findOffer: offer.complete }),
+      prepare: () =>
+        preparePayment({ trip: tripName, card: card.values, passengers: filledIn ?? [], findOffer: offer.complete }),
     });
   }
 
@@ -113,25 +85,25 @@ function Checkout({ header, criteria, departure, arrival, isRoundTrip }: Checkou
       <CountdownTimer onTimeUp={expire} />
       <Card style={styles.summary}>
         <Text testID="flight-payment-route" role="heading" look="title">
-          {[criteria.departure, criteria.arrival].map(writeAirport).join(' - ').replace(' (ISTALL)', '')}
+          {[criteria.departure, criteria.arrival]
+            .map(writeAirport)
+            .join(' - ')
+            .replace(/ \([A-Z]+ALL\)/g, '')}
         </Text>
         <HorizontalSeparator />
-        <FlightSummary
-          criteria={criteria}
-          departure={departure}
-          arrival={arrival}
-          passengers={writePassengers(criteria.passengers)}
-        />
+        <FlightSummary trip={trip} passengers={writePassengers(criteria.passengers)} />
         <HorizontalSeparator />
         {fares && price !== undefined ? (
           <FlightPriceSummary
             fareList={fares.FareList}
             totalPrice={price}
             installmentCount={plan?.InstallmentCount}
-            isRoundTrip={isRoundTrip}
+            isRoundTrip={trip.isRoundTrip}
           />
-        ) : (
+        ) : isLoading ? (
           <InnerLoader />
+        ) : (
+          <Text look="detail">Güncel fiyat alınamadı. Tekrar denemek için “Ödeme Yap” düğmesine basın.</Text>
         )}
       </Card>
       <AgreementCheckbox testID="flight-consent" isChecked={hasAgreed} onValueChange={setHasAgreed} />

@@ -6,12 +6,9 @@ import { colors } from '@/components/colors';
 import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
 import { useCloseScreen } from '@/components/use-close-screen';
-import { SelectWay } from '@/core/helpers/flight-enums';
 import {
-  selectArrivalFlight,
-  selectDepartureFlight,
   selectFares,
-  selectFlightCriteria,
+  selectFlightState,
   selectPassengerData,
   selectPaymentData,
   selectTicketData,
@@ -20,6 +17,7 @@ import {
 import { resetCounts, writePassengers } from '@/core/store/flight-passenger';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 
+import { getChosenTrip } from '../../logic/choice';
 import { countPassengers } from '../../logic/payment/passenger-form';
 import { HorizontalSeparator } from '../../parts/horizontal-separator';
 import { FlightPaymentInfo } from '../../parts/payment/flight-payment-info';
@@ -36,12 +34,9 @@ export function FlightSuccessScreen() {
   const pnr = useAppSelector(selectTicketData)[0]?.PnrNumber ?? '';
   const passengers = useAppSelector(selectPassengerData) ?? [];
   const payment = useAppSelector(selectPaymentData);
-  const criteria = useAppSelector(selectFlightCriteria);
-  const departure = useAppSelector(selectDepartureFlight);
-  const arrival = useAppSelector(selectArrivalFlight);
+  const trip = getChosenTrip(useAppSelector(selectFlightState));
   const fares = useAppSelector(selectFares);
   const total = useAppSelector(selectTotalFlightPrice) ?? 0;
-  const isRoundTrip = criteria?.way === SelectWay.RoundTrip;
   // The next search begins with one adult.
   useEffect(() => () => void dispatch(resetCounts()), [dispatch]);
 
@@ -64,16 +59,11 @@ export function FlightSuccessScreen() {
         ))}
       </Card>
       {payment && <FlightPaymentInfo paymentInfo={payment} totalPrice={total} />}
-      {criteria && departure && (
+      {trip && (
         <Card style={styles.block}>
-          <FlightSummary
-            criteria={criteria}
-            departure={departure}
-            arrival={isRoundTrip ? arrival : null}
-            passengers={writePassengers(countPassengers(passengers))}
-          />
+          <FlightSummary trip={trip} passengers={writePassengers(countPassengers(passengers))} />
           <HorizontalSeparator />
-          <FlightPriceSummary fareList={fares?.FareList ?? []} totalPrice={total} isRoundTrip={isRoundTrip} />
+          <FlightPriceSummary fareList={fares?.FareList ?? []} totalPrice={total} isRoundTrip={trip.isRoundTrip} />
         </Card>
       )}
     </Screen>
