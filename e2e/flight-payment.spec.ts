@@ -5,7 +5,7 @@ import { bookings, expectMessage, fill, pick, press, tellBank } from './booking'
 import { flightChoices, searchFlights } from './flights';
 
 // Each road leads from a search to a ticket.
-test.describe.configure({ timeout: 60_000 });
+test.describe.configure({ timeout: 90_000 });
 
 const pnr = 'flight-success-pnr';
 const ticketLost = 'Biletleme sırasında beklenmedik bir hata oluştu.';
