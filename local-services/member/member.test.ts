@@ -1,5 +1,6 @@
 import { Unauthorised } from '../route';
 import { members, PASSWORD } from './data/members';
+import { state } from './state';
 import { member } from '.';
 
 const call = (path: string, body: Record<string, unknown> = {}) =>
@@ -222,4 +223,11 @@ test('a booking is found by its number and address together, then joins the acco
   expect(() => call('/add-reservation-member', { ...deniz, bkgNumber: '4100590' })).toThrow();
   call('/add-reservation-member', { ...elif, bkgNumber: '4100590' });
   expect(numbers()).toContain('4100590');
+});
+
+test('a trip whose tour is no longer sold stands in the list all the same', () => {
+  state.bookings.find(({ memberId }) => memberId === 572)!.product = { tour: 1 };
+  const trips = call('/list-bookings', deniz) as { bookingId: string }[];
+  expect(trips).toMatchObject([{ productType: 'TOUR', imageUri: '' }]);
+  expect(call('/get-booking', { ...deniz, bookingId: trips[0]!.bookingId })).toMatchObject({ productArea: '' });
 });

@@ -21,8 +21,22 @@ const paymentsOf = ({ price: amount, installment, payments }: Booking) =>
     ({ methodName = '', ...payment }) => ({ description: methods[methodName], ...payment, currencyCode: CURRENCY }),
   );
 
-export const productOf = ({ product }: Booking): Product =>
-  ('hotel' in product ? findProduct('hotel', product.hotel) : findProduct('tour', product.tour))!;
+/** What has been taken off sale still stands in the member's list. */
+const offSale = {
+  id: 0,
+  name: 'Satıştan kaldırılan ürün',
+  photoUrl: '',
+  cityName: '',
+  areaName: '',
+  mealTypeDesc: '',
+  isPremium: false,
+};
+
+export function productOf({ product }: Booking): Product {
+  const [productType, id] =
+    'hotel' in product ? (['hotel', product.hotel] as const) : (['tour', product.tour] as const);
+  return findProduct(productType, id) ?? { ...offSale, productType };
+}
 
 const photoOf = (booking: Booking) => productOf(booking).photoUrl.replace('{Resolution}', '960x475');
 
@@ -64,7 +78,7 @@ export function toDetail(booking: Booking): MemberBookingDetail {
   const { firstName, lastName, passport } = guests[0]!;
   return {
     productName: name,
-    productArea: `${cityName} / ${areaName}`,
+    productArea: [cityName, areaName].filter(Boolean).join(' / '),
     conceptName: mealTypeDesc,
     productImage: photoOf(booking),
     startDate: checkIn(booking),
