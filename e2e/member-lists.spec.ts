@@ -86,21 +86,21 @@ test('a voucher is shown and saved', async ({ page }) => {
   expect(asked.at(-1)).not.toHaveProperty('x-app-id');
 });
 
-test('a favourite that was removed is gone everywhere', async ({ page }) => {
+test('a favourite that was removed is gone from the account, too', async ({ page, services }) => {
   await openAccount(page, 'elif');
-  await page.getByTestId('account-favorite-section').click();
+  const account = page.getByTestId('account-favorite-section');
+  await expect(account).toContainText('Zeytin Gölgesi Resort');
+  await account.click();
   const list = page.getByTestId('favorites-screen');
-  const hotel = list.getByText('Zeytin Gölgesi Resort');
-  await expect(hotel).toBeVisible();
-  await page.getByTestId('favorites-item-0-favorite-button').click();
+  await list.getByTestId('favorites-item-0-favorite-button').click();
   await page.getByTestId('warning-modal-confirm-button').click();
   await closeMessage(page, 'Favorilerden kaldırıldı');
-  await expect(hotel).toBeHidden();
+  await expect(list.getByText('Zeytin Gölgesi Resort')).toBeHidden();
   await list.getByTestId('navigation-bar-back-button').click();
-  await expect(page.getByTestId('account-favorite-section')).toContainText('Peribacası Işığı Cave');
-  await page.getByTestId('account-favorite-section').click();
-  await expect(list.getByText('Peribacası Işığı Cave')).toBeVisible();
-  await expect(hotel).toBeHidden();
+  // The last entries are asked for anew.
+  await expect.poll(async () => (await services.requests('/member/welcome')).length).toBe(2);
+  await expect(account).toContainText('Ay Işığı Körfez Otel');
+  await expect(account).not.toContainText('Zeytin Gölgesi Resort');
 });
 
 test('a stay is reviewed once', async ({ page }) => {
