@@ -77,12 +77,18 @@ export interface Tour extends Omit<TourRoute, 'ids' | 'from'> {
   nights: number;
 }
 
-export const tours: Tour[] = [...domestic, ...abroad].flatMap(({ ids, from, ...route }) =>
-  ids.map((id, i) => {
-    const name = i ? `${route.name}, ${from[i]} Çıkışlı` : route.name;
-    const nights = route.legs.reduce((sum, leg) => sum + leg.nights, 0);
-    return { ...route, id, name, slug: makeSlug(name), from: from[i]!, nights };
-  }),
+const routes = [...domestic, ...abroad];
+const mostCities = Math.max(...routes.map(({ ids }) => ids.length));
+
+/** Every route from its first city, then from its second, and so on. */
+export const tours: Tour[] = Array.from({ length: mostCities }, (_, i) => i).flatMap((i) =>
+  routes
+    .filter(({ ids }) => i < ids.length)
+    .map(({ ids, from, ...route }) => {
+      const name = i ? `${route.name}, ${from[i]} Çıkışlı` : route.name;
+      const nights = route.legs.reduce((sum, leg) => sum + leg.nights, 0);
+      return { ...route, id: ids[i]!, name, slug: makeSlug(name), from: from[i]!, nights };
+    }),
 );
 
 export const currencyOf = ({ currency }: Tour) => currency ?? 'TRY';

@@ -16,6 +16,8 @@ interface FilterMainItemProps<Node> {
   /** What is checked, by the options' ids. */
   selectedFilters: Readonly<Record<string, boolean>>;
   toggleSelectedFilters: (node: Node) => void;
+  /** The group opens by itself with so many options, and shows all others at once. Only a longer group can be searched. */
+  opensWith?: number;
   testID: string;
 }
 
@@ -24,24 +26,31 @@ export function FilterMainItem<Node extends FilterNode<Node>>({
   filter,
   selectedFilters,
   toggleSelectedFilters,
+  opensWith,
   testID,
 }: FilterMainItemProps<Node>) {
   const options = filter.children ?? [];
-  const pageSize = pageSizeOf(options);
-  const [isOpen, setIsOpen] = useState(false);
+  const opensItself = opensWith !== undefined;
+  const pageSize = opensWith ?? pageSizeOf(options);
+  const [isOpen, setIsOpen] = useState(opensItself);
   const [text, setText] = useState('');
   const [count, setCount] = useState(pageSize);
-  const shown = text.trim() ? findOptions(options, text) : options.slice(0, count);
+  const isLong = options.length > pageSize;
+  const isSearching = text.trim() !== '';
+  const [more, less] = opensItself ? ['Daha Fazla Göster', 'Daha Az Göster'] : ['Daha Fazla', 'Daha Az'];
+  const shown = isSearching ? findOptions(options, text) : options.slice(0, count);
 
   function search(typed: string) {
     setText(typed);
-    setCount(pageSize);
+    if (!opensItself) setCount(pageSize);
   }
 
   function showMore() {
     // Goes on in the whole group, so the field must not claim a search any more.
     setText('');
-    setCount(nextCount(shown.length, options.length, pageSize));
+    const isWhole = shown.length === options.length;
+    if (opensItself) setCount(isWhole ? pageSize : options.length);
+    else setCount(nextCount(shown.length, options.length, pageSize));
   }
 
   return (
@@ -59,17 +68,21 @@ export function FilterMainItem<Node extends FilterNode<Node>>({
       </Touchable>
       {isOpen && (
         <>
-          <View style={styles.search}>
-            <Drawing name="MapIcon" width={18} color={colors.hint} />
-            <TextField
-              testID={`${testID}-search-input`}
-              accessibilityLabel={`${testID}-search-input`}
-              placeholder="Ara"
-              value={text}
-              onChangeText={search}
-              style={styles.field}
-            />
-          </View>
+          {isLong || !opensItself ? (
+            <View style={styles.search}>
+              <Drawing name="MapIcon" width={18} color={colors.hint} />
+              <TextField
+                testID={`${testID}-search-input`}
+                accessibilityLabel={`${testID}-search-input`}
+                placeholder="Ara"
+                value={text}
+                onChangeText={search}
+                style={styles.field}
+              />
+            </View>
+          ) : (
+            <View style={styles.gap} />
+          )}
           {shown.map((option, index) => (
             <Branch
               key={option.id}
@@ -80,10 +93,10 @@ export function FilterMainItem<Node extends FilterNode<Node>>({
               testID={`${testID}-option-${index}`}
             />
           ))}
-          {options.length > pageSize && (
+          {isLong && !(opensItself && isSearching) && (
             <Touchable testID={`${testID}-more-button`} hitSlop={8} onPress={showMore} style={styles.more}>
               <Text look="strong" color={colors.blue}>
-                {shown.length < options.length ? 'Daha Fazla' : 'Daha Az'}
+                {shown.length < options.length ? more : less}
               </Text>
             </Touchable>
           )}
@@ -144,5 +157,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   field: { flex: 1, height: '100%' },
+  gap: { height: 8 },
   more: { alignSelf: 'flex-start', paddingVertical: 10 },
 });

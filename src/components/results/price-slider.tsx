@@ -20,12 +20,22 @@ interface PriceSliderProps {
   /** The fields always tell the price, and take none that lies outside the range. */
   staysInRange?: boolean;
   onChange: (price: SelectedRange) => void;
+  /** Writes a price into its field. */
+  format?: (amount: number) => string;
   testID: string;
 }
 
-export function PriceSlider({ title, range, price, staysInRange = false, onChange, testID }: PriceSliderProps) {
+export function PriceSlider({
+  title,
+  range,
+  price,
+  staysInRange = false,
+  onChange,
+  format = String,
+  testID,
+}: PriceSliderProps) {
   const { min, max } = range;
-  const write = (amount: number, end: number) => (amount === end && !staysInRange ? '' : String(amount));
+  const write = (amount: number, end: number) => (amount === end && !staysInRange ? '' : format(amount));
   return (
     <View testID={testID} style={[filterStyles.block, styles.block]}>
       <Text testID={`${testID}-title`} look="heading">
@@ -83,7 +93,7 @@ function Amount({ label, value, onType, onEnd, testID }: AmountProps) {
         onChangeText={onType}
         onBlur={onEnd}
         keyboardType="number-pad"
-        maxLength={9}
+        maxLength={11}
         style={styles.field}
       />
       <Text look="caption" color={colors.hint} style={styles.label}>

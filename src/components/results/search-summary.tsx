@@ -4,15 +4,14 @@ import { colors } from '@/components/colors';
 import { useHotelTheme } from '@/components/hotel-look';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
-import { cutTitle } from '@/core/helpers/text';
 import { FeaturesSvg } from '@/icons/features-svg';
-
-export const shortName = (name = '') => cutTitle(name, 31);
 
 interface SearchSummaryProps {
   name?: string;
   details: string;
   onEdit: () => void;
+  /** The whole box is pressed, not only the pen. */
+  isButton?: boolean;
   testID: string;
   editTestID?: string;
 }
@@ -22,21 +21,38 @@ export function SearchSummary({
   name,
   details,
   onEdit,
+  isButton = false,
   testID,
   editTestID = `${testID}-display-edit-button`,
 }: SearchSummaryProps) {
+  const box = {
+    testID: `${testID}-display-mode`,
+    style: [styles.box, { backgroundColor: useHotelTheme().searchBoxColor }],
+  };
+  const lines = (
+    <View style={styles.lines}>
+      <Text look="emphasis" color={colors.ink}>
+        {name}
+      </Text>
+      <Text look="caption" color={colors.hint}>
+        {details}
+      </Text>
+    </View>
+  );
+  const pen = <FeaturesSvg icon="edit" width={14} height={14} color={colors.ink} />;
+  if (isButton) {
+    return (
+      <Touchable {...box} onPress={onEdit}>
+        {lines}
+        <View style={styles.pen}>{pen}</View>
+      </Touchable>
+    );
+  }
   return (
-    <View testID={`${testID}-display-mode`} style={[styles.box, { backgroundColor: useHotelTheme().searchBoxColor }]}>
-      <View style={styles.lines}>
-        <Text look="emphasis" color={colors.ink}>
-          {name}
-        </Text>
-        <Text look="caption" color={colors.hint}>
-          {details}
-        </Text>
-      </View>
+    <View {...box}>
+      {lines}
       <Touchable testID={editTestID} hitSlop={8} onPress={onEdit} style={styles.pen}>
-        <FeaturesSvg icon="edit" width={14} height={14} color={colors.ink} />
+        {pen}
       </Touchable>
     </View>
   );

@@ -22,7 +22,7 @@ export function SelectedFilters<Filter extends { id: string | number; name: stri
   return (
     <View style={styles.chips}>
       {filters.map((filter, index) => (
-        <View key={filter.id} testID={`${testID}-selected-filter-${index}`} style={styles.chip}>
+        <View key={index} testID={`${testID}-selected-filter-${index}`} style={styles.chip}>
           <Text look="caption" color={colors.blue} style={styles.name}>
             {filter.name}
           </Text>

@@ -15,6 +15,7 @@ import type {
 } from '@/core/records/hotel-page';
 import type { MemberBooking, MemberComment } from '@/core/records/member-calls';
 import type { InvoiceType } from '@/core/records/reservation';
+import type { TourChildPrice } from '@/core/records/tour';
 
 /*
  * Every route of the app and what it is opened with. `undefined` means nothing, a union with it means optional.
@@ -110,7 +111,7 @@ export type HotelModalRoutes = HotelPageRoutes & {
   CampaignConditionsScreen: { url: string; showType: 'card' | 'accordion' };
   TextViewScreen: { title: string; content: string };
   AirportSearch: { type: string; searchType: 'flight' | 'dynamicPack' };
-  TourDetailChildPrice: { childPrices: unknown[]; currency?: string };
+  TourDetailChildPrice: { childPrices: TourChildPrice[]; currency?: string };
   CookieScreen: undefined;
 };
 

@@ -1,4 +1,5 @@
 import { openHotelPage } from '@/core/navigation/open-hotel-page';
+import { openTourPage } from '@/core/navigation/open-tour-page';
 import { navigate, openInTabs } from '@/core/navigation/reference';
 import type { HotelSearchTerm, PageRoute } from '@/core/records/hotel-search';
 import { store } from '@/core/store';
@@ -10,7 +11,7 @@ import {
   setSearchTerm,
 } from '@/core/store/hotel';
 import { hideLoader, showLoader } from '@/core/store/loader';
-import { removeTourDetailData, removeTourListData, setTourListCurrentPage, setTourSearchTerm } from '@/core/store/tour';
+import { removeTourListData, setTourSearchTerm } from '@/core/store/tour';
 import { links } from '@/platform/links';
 
 import { Failure } from './failures';
@@ -38,9 +39,9 @@ const fixedPages: [fits: (address: string) => boolean, open: (address: string) =
 
 function openTourCategory(route: PageRoute) {
   const name = route.name ?? '';
-  const hasList = store.getState().tour.tourListData != null;
   store.dispatch(setTourSearchTerm({ caption: name, label: name, url: route.url ?? '', type: 'TourCategory' }));
-  store.dispatch(hasList ? setTourListCurrentPage(1) : removeTourListData());
+  // An open list begins anew: what the last category was filtered by may not exist here.
+  store.dispatch(removeTourListData());
   navigate('HotelStack', { screen: 'TourList' });
 }
 
@@ -77,13 +78,7 @@ const pagesByType: [fits: (type: string) => boolean, open: (route: PageRoute) =>
     ({ url, name }) =>
       navigate('HotelModal', { screen: 'TourCategories', params: { url: url ?? '', title: name ?? '' } }),
   ],
-  [
-    (type) => type === 'Tour',
-    ({ url, name }) => {
-      store.dispatch(removeTourDetailData());
-      navigate('HotelStack', { screen: 'TourDetail', params: { tourName: name ?? '', url } });
-    },
-  ],
+  [(type) => type === 'Tour', ({ url, name }) => openTourPage({ name, url })],
   [(type) => type === 'TourCategory', openTourCategory],
   [(type) => type === 'HotelCategory' || type === 'HotelRegion', openHotelCategory],
   [(type) => type === 'Hotel', openSingleHotel],

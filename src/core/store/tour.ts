@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { guestsText } from '@/core/helpers/stay';
+import { anyPeriod } from '@/core/helpers/tour-period';
 import type { CustomerCounts, SelectedSorting } from '@/core/records/hotel-search';
 import type { TourDateTime, TourDetail, TourDetailPeriod, TourListData, TourSearchTerm } from '@/core/records/tour';
 
@@ -24,8 +25,6 @@ interface TourState {
 
 type Root = { tour: TourState };
 
-const anyTime = 'Farketmez';
-
 const noTerm: TourSearchTerm = {
   id: '',
   image: '',
@@ -42,15 +41,7 @@ const noCopies = { searchTermTemp: null, dateTimeTemp: null, customersTemp: null
 
 const initialState: TourState = {
   searchTerm: noTerm,
-  dateTime: {
-    id: 0,
-    name: anyTime,
-    firstDay: anyTime,
-    endDay: anyTime,
-    firstDayYearMonth: anyTime,
-    endDayYearMonth: anyTime,
-    selectedTourDetailPeriod: null,
-  },
+  dateTime: anyPeriod,
   customers: { adults: 2, children: 0, childAges: [], customersText: guestsText(2, 0) },
   ...noCopies,
   tourListData: null,

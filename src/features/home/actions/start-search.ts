@@ -1,4 +1,5 @@
 import { openHotelPage } from '@/core/navigation/open-hotel-page';
+import { openTourPage } from '@/core/navigation/open-tour-page';
 import { navigate } from '@/core/navigation/reference';
 import { Failure } from '@/core/services/failures';
 import { HotelSearchService } from '@/core/services/hotel-search-service';
@@ -14,8 +15,8 @@ import {
   setSearchNavigation,
   setSearchTerm,
 } from '@/core/store/hotel';
-import { removeTourDetailData, removeTourListData, selectTour } from '@/core/store/tour';
-import { validateTourSearch } from '@/features/tours/logic/tour-validation';
+import { removeTourListData, selectTour } from '@/core/store/tour';
+import { TourSearchService } from '@/features/tours/actions/tour-search-service';
 import { showDialog } from '@/platform/dialog';
 
 /** Opens the results of what the hotel form shows, or the page of the one hotel that it names. */
@@ -42,7 +43,7 @@ export function startHotelSearch() {
 
 export function startTourSearch() {
   const { searchTerm, dateTime, customers } = selectTour(store.getState());
-  const missing = validateTourSearch(searchTerm, dateTime, customers);
+  const missing = new TourSearchService(searchTerm, dateTime, customers).validate();
   if (missing) return showDialog('', missing);
 
   const { id, label, type, url } = searchTerm;
@@ -50,7 +51,6 @@ export function startTourSearch() {
     store.dispatch(removeTourListData());
     navigate('HotelStack', { screen: 'TourList' });
   } else if (type === 'Tour') {
-    store.dispatch(removeTourDetailData());
-    navigate('HotelStack', { screen: 'TourDetail', params: { id, tourName: label, url } });
+    openTourPage({ id, name: label, url });
   }
 }

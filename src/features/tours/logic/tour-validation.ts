@@ -1,7 +1,8 @@
 import type { CustomerCounts } from '@/core/records/hotel-search';
 import type { TourDateTime, TourSearchTerm } from '@/core/records/tour';
 
-const NO_PERIOD = -1;
+/** Id of a period that is still to be chosen. */
+export const NO_PERIOD = -1;
 
 /** What is missing for a tour search, or null. A category that a link opened has no `id` at all, and is enough. */
 export function validateTourSearch(

@@ -2,13 +2,12 @@ import type { CategoryStackRoutes } from '@/core/navigation/routes';
 
 import { createStack } from '../create-stack';
 import { lazyScreen } from '../lazy-screen';
-import { placeholder } from '../placeholder-screen';
 
 export const CategoryStackNavigator = createStack<CategoryStackRoutes>({
   Category: lazyScreen(() => import('@/features/categories/screens/category-screen'), 'CategoryScreen'),
   HotelThemes: lazyScreen(() => import('@/features/categories/screens/hotel-themes-screen'), 'HotelThemesScreen'),
-  TourCategories: placeholder('Turlar'),
-  TourListScreen: placeholder('Turlar'),
+  TourCategories: lazyScreen(() => import('@/features/tours/screens/tour-categories-screen'), 'TourCategoriesScreen'),
+  TourListScreen: lazyScreen(() => import('@/features/tours/screens/tour-list-screen'), 'TourListScreen'),
   PremiumLanding: lazyScreen(() => import('@/features/categories/screens/premium-landing'), 'PremiumLanding'),
   PublicHolidayScreen: lazyScreen(
     () => import('@/features/categories/screens/public-holiday-screen'),

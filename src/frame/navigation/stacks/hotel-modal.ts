@@ -12,9 +12,9 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
     () => import('@/features/hotel-search/screens/hotel-search-screen'),
     'HotelSearchScreen',
   ),
-  TourSearch: placeholder('Tur Ara'),
-  TourCalendar: placeholder('Dönem Seçimi'),
-  TourCategories: placeholder('Turlar'),
+  TourSearch: lazyScreen(() => import('@/features/tours/screens/tour-search-screen'), 'TourSearchScreen'),
+  TourCalendar: lazyScreen(() => import('@/features/tours/screens/tour-calendar-screen'), 'TourCalendarScreen'),
+  TourCategories: lazyScreen(() => import('@/features/tours/screens/tour-categories-screen'), 'TourCategoriesScreen'),
   HotelThemes: lazyScreen(() => import('@/features/categories/screens/hotel-themes-screen'), 'HotelThemesScreen'),
   HotelCalendarScreen: lazyScreen(
     () => import('@/features/hotel-search/screens/hotel-calendar-screen'),
@@ -66,7 +66,7 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
   // Money waits for this page: its code is there from the start.
   CheckoutPayment3d: CheckoutPayment3dScreen,
   FilterScreen: lazyScreen(() => import('@/features/hotel-search/screens/filter-screen2'), 'FilterScreen2'),
-  TourFilter: placeholder('Filtrele'),
+  TourFilter: lazyScreen(() => import('@/features/tours/screens/tour-filter-screen'), 'TourFilterScreen'),
   SortScreen: lazyScreen(() => import('@/features/search-pages/screens/sort-screen'), 'SortScreen'),
   MapScreen: lazyScreen(() => import('@/features/hotel-search/screens/map-modal-screen'), 'MapModalScreen'),
   CampaignDetail: lazyScreen(

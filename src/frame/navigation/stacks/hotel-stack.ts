@@ -22,7 +22,10 @@ export const HotelStackNavigator = createStack<HotelStackRoutes>({
     screen: lazyScreen(() => import('@/features/hotel-search/screens/hotel-list-screen'), 'HotelListScreen'),
     next: ['HotelDetailScreen', 'FilterScreen', 'SortScreen', 'MapScreen'],
   },
-  TourList: placeholder('Turlar'),
+  TourList: {
+    screen: lazyScreen(() => import('@/features/tours/screens/tour-list-screen'), 'TourListScreen'),
+    next: ['TourFilter', 'SortScreen'],
+  },
   PremiumHotelDetailScreen: lazyScreen(
     () => import('@/features/hotel-detail/screens/hotel-detail-screen'),
     'PremiumHotelDetail',

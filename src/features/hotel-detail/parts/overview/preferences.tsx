@@ -2,9 +2,10 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { useShowField } from '@/components/form-scroll';
-import { AirportFields, ChangesNotice, StayFields } from '@/components/hotel/stay-fields';
+import { AirportFields, StayFields } from '@/components/hotel/stay-fields';
 import { useHotelTheme } from '@/components/hotel-look';
 import { PillButton } from '@/components/pill-button';
+import { ChangesNotice } from '@/components/results/search-fields';
 import { Text } from '@/components/text';
 import { useNudge } from '@/components/use-nudge';
 import type { SearchCriteria } from '@/features/hotel-search/actions/use-search-criteria';

@@ -1,9 +1,11 @@
-import { SearchSummary, shortName } from '@/components/results/search-summary';
-import { useNudge } from '@/components/use-nudge';
+import { StyleSheet, View } from 'react-native';
+
+import { AirportFields, StayFields } from '@/components/hotel/stay-fields';
+import { useHotelTheme } from '@/components/hotel-look';
+import { SearchAgain, shortName, TermField } from '@/components/results/search-fields';
+import { SearchSummary } from '@/components/results/search-summary';
 
 import type { SearchCriteria } from '../../actions/use-search-criteria';
-
-import { SearchEditor } from './search-editor';
 
 interface EditHotelSearchProps {
   criteria: SearchCriteria;
@@ -19,8 +21,7 @@ interface EditHotelSearchProps {
 export function EditHotelSearch(props: EditHotelSearchProps) {
   const { criteria, isEditMode, toggleEditMode, onDestination, onSearch, searchForDynamicPack, testID } = props;
   const { term, newTerm, stay, newStay, guests, newGuests } = criteria;
-  const hasChanges = Boolean(newTerm || newStay || newGuests);
-  const buttonOffset = useNudge(hasChanges);
+  const box = { backgroundColor: useHotelTheme().searchBoxColor };
 
   if (!isEditMode) {
     return (
@@ -33,18 +34,41 @@ export function EditHotelSearch(props: EditHotelSearchProps) {
     );
   }
   return (
-    <SearchEditor
-      name={newTerm?.name || term.name}
-      stay={newStay ?? stay}
-      customersText={(newGuests ?? guests).customersText}
-      isPackage={searchForDynamicPack}
-      departure={term.departureAirport?.name}
-      hasChanges={hasChanges}
-      buttonOffset={buttonOffset}
-      onFold={toggleEditMode}
-      onDestination={onDestination}
-      onSearch={onSearch}
-      testID={testID}
-    />
+    <View style={styles.form}>
+      {searchForDynamicPack ? (
+        // A package has a fixed destination and a choice of departure airport.
+        <AirportFields
+          departure={term.departureAirport?.name}
+          style={box}
+          departureTestID={`${testID}-departure-input`}
+          arrivalTestID={`${testID}-arrival-input`}
+        />
+      ) : (
+        <TermField
+          name={newTerm?.name || term.name}
+          onPress={onDestination}
+          onFold={toggleEditMode}
+          style={box}
+          testID={`${testID}-location-input`}
+          foldTestID={`${testID}-location-edit-button`}
+        />
+      )}
+      <StayFields
+        stay={newStay ?? stay}
+        customersText={(newGuests ?? guests).customersText}
+        calendar="HotelCalendarScreen"
+        style={box}
+        testID={testID}
+      />
+      <SearchAgain
+        label={searchForDynamicPack ? 'Paket Ara' : 'Otel Ara'}
+        noticeLabel="Otel Ara"
+        hasChanges={Boolean(newTerm || newStay || newGuests)}
+        onPress={onSearch}
+        testID={testID}
+      />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ form: { gap: 8 } });

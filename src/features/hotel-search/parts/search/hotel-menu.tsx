@@ -1,9 +1,7 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { colors } from '@/components/colors';
-import { Picture } from '@/components/picture';
-import { Text } from '@/components/text';
-import { Touchable } from '@/components/touchable';
+import { MenuRow } from '@/components/lists/menu-row';
 import type { HotelMenuItem } from '@/core/records/start-up';
 import { FeaturesSvg } from '@/icons/features-svg';
 
@@ -20,30 +18,27 @@ interface HotelMenuProps {
 export function HotelMenu({ menu, isLocating, onNearby, onPick }: HotelMenuProps) {
   return (
     <>
-      <Touchable
+      <MenuRow
         testID="hotel-search-nearby"
-        aria-busy={isLocating}
-        disabled={isLocating}
+        title={nearbyName}
+        icon={<FeaturesSvg icon="yakinimdaki-oteller" width={36} height={36} />}
+        isBusy={isLocating}
         onPress={onNearby}
-        style={[styles.row, styles.nearby]}
-      >
-        <FeaturesSvg icon="yakinimdaki-oteller" width={36} height={36} />
-        <Text style={styles.title}>{nearbyName}</Text>
-        {isLocating && <ActivityIndicator size="small" color={colors.blue} />}
-      </Touchable>
+        style={styles.nearby}
+      />
       {menu.map((entry, index) => (
-        <Touchable key={index} testID={`hotel-menu-item-${index}`} onPress={() => onPick(entry)} style={styles.row}>
-          <Picture source={entry.image} style={styles.picture} />
-          <Text style={styles.title}>{entry.title}</Text>
-        </Touchable>
+        <MenuRow
+          key={index}
+          testID={`hotel-menu-item-${index}`}
+          title={entry.title}
+          image={entry.image}
+          onPress={() => onPick(entry)}
+        />
       ))}
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, paddingHorizontal: 12 },
   nearby: { marginBottom: 4, borderRadius: 8, backgroundColor: colors.tint },
-  picture: { width: 36, height: 36, borderRadius: 18, backgroundColor: colors.pale },
-  title: { flex: 1 },
 });

@@ -1,0 +1,23 @@
+import { listOf } from '@/core/helpers/as-sent';
+import { generateId } from '@/core/helpers/text';
+import type { TourCategoryPage, TourCategoryTile } from '@/core/records/tour';
+
+/** The first and the last tile are as wide as the page. */
+export function categoryTiles(page: TourCategoryPage | undefined): TourCategoryTile[] {
+  const entries = listOf(page?.original?.components?.[0]?.TourCategory);
+  return entries.map(({ title = '', url = '', image, price, currency }, index) => ({
+    id: generateId(8),
+    caption: title,
+    label: title,
+    subLabel: title,
+    name: title,
+    parent: '',
+    url,
+    type: 'TourCategory',
+    params: {},
+    image,
+    price,
+    currency,
+    isFullWidth: index === 0 || index === entries.length - 1,
+  }));
+}

@@ -1,0 +1,107 @@
+import { settlePrice } from '@/components/results/price-range';
+import { ANY_PERIOD, anyPeriod } from '@/core/helpers/tour-period';
+import type { SelectedRange } from '@/core/records/hotel-search';
+import type { TourDateTime, TourFilterGroup, TourFilterItem, TourListData } from '@/core/records/tour';
+
+/** In lira. The whole range is stored as null: no limit. */
+export const fullPrice: SelectedRange = { min: 0, max: 1_000_000 };
+
+/** The choices on the filter screen, which only "Sonuçları Göster" applies. */
+export interface TourFilterChoice {
+  /** In the order of choosing, with the period among them. */
+  categories: readonly TourFilterItem[];
+  flags: readonly TourFilterItem[];
+  price: SelectedRange;
+}
+
+export const noChoice: TourFilterChoice = { categories: [], flags: [], price: fullPrice };
+
+const isPeriodName = (name = '') => name.toLowerCase().includes('dönem');
+
+export const getPeriodCategory = (groups?: readonly TourFilterGroup[]) =>
+  groups?.find(({ name }) => isPeriodName(name));
+
+/** The period is the committed one, which may have been chosen elsewhere since. */
+export function choiceOf(list: TourListData | null, period: TourDateTime): TourFilterChoice {
+  const { selectedCategories = [], selectedFlags = [], selectedPrice, categories } = list ?? {};
+  const others = selectedCategories.filter(({ mainCategoryName }) => !isPeriodName(mainCategoryName));
+  const month =
+    period.name !== ANY_PERIOD && getPeriodCategory(categories)?.children?.find(({ name }) => name === period.name);
+  return {
+    categories: month ? [...others, month] : others,
+    flags: selectedFlags,
+    price: { min: selectedPrice?.min || fullPrice.min, max: selectedPrice?.max || fullPrice.max },
+  };
+}
+
+const isSame = (a: TourFilterItem, b: TourFilterItem) => String(a.id) === String(b.id);
+
+export const toggle = (items: readonly TourFilterItem[], item: TourFilterItem) =>
+  items.some((each) => isSame(each, item)) ? items.filter((each) => !isSame(each, item)) : [...items, item];
+
+/** Of the periods only one can be chosen. */
+export function toggleCategory(items: readonly TourFilterItem[], item: TourFilterItem, group: TourFilterGroup) {
+  const others = group.children?.filter((each) => !isSame(each, item)) ?? [];
+  const kept = isPeriodName(group.name) ? items.filter((each) => !others.some((other) => isSame(each, other))) : items;
+  return toggle(kept, item);
+}
+
+export const isEmpty = ({ categories, flags, price }: TourFilterChoice) =>
+  !categories.length && !flags.length && price.min === fullPrice.min && price.max === fullPrice.max;
+
+/** "2030-03" for 203003; empty for an id that names no month. */
+export function parsePeriodIdToYearMonth(id?: string | number | null) {
+  const [, year, month] = /^(.{4})(\d\d)/.exec(String(id || '')) ?? [];
+  return Number(month) >= 1 && Number(month) <= 12 ? `${year}-${month}` : '';
+}
+
+export function getFirstAndLastDayOfMonth(yearMonth: string) {
+  const [year, month] = yearMonth.split('-').map(Number);
+  if (!year || !month || month > 12) return { firstDay: '', endDay: '' };
+  const toDay = (time: number) => new Date(time).toISOString().slice(0, 10);
+  return { firstDay: toDay(Date.UTC(year, month - 1, 1)), endDay: toDay(Date.UTC(year, month, 0)) };
+}
+
+function toPeriod(item: TourFilterItem | undefined): TourDateTime {
+  if (!item) return anyPeriod;
+  const { id, name } = item;
+  const position = parseInt(String(id), 10) || 0;
+  if (name.toLowerCase() === ANY_PERIOD.toLowerCase()) return { ...anyPeriod, id: position, name };
+  const yearMonth = parsePeriodIdToYearMonth(id);
+  return {
+    id: position,
+    name,
+    ...getFirstAndLastDayOfMonth(yearMonth),
+    firstDayYearMonth: yearMonth,
+    endDayYearMonth: yearMonth,
+    selectedTourDetailPeriod: null,
+  };
+}
+
+const isWhole = ({ id }: TourFilterItem) => /^\d+$/.test(String(id));
+
+/** Whole numbers first, from the lowest; then the others as they were chosen. */
+const inOrder = (items: readonly TourFilterItem[]) => [
+  ...items.filter(isWhole).sort((a, b) => Number(a.id) - Number(b.id)),
+  ...items.filter((item) => !isWhole(item)),
+];
+
+/** The period to commit, and list data that starts a search. The old rows stay until the answer comes. */
+export function applyChoice(list: TourListData | null, choice: TourFilterChoice) {
+  const months = getPeriodCategory(list?.categories)?.children ?? [];
+  const price = settlePrice(choice.price);
+  const isFull = price.min === fullPrice.min && price.max === fullPrice.max;
+  const next: TourListData = {
+    selectedPrice: isFull ? null : price,
+    selectedSorting: list?.selectedSorting ?? null,
+    currentPage: 1,
+    totalRows: 0,
+    searchTrigger: true,
+    data: list?.data ?? [],
+    selectedCategories: inOrder(choice.categories),
+    selectedFlags: inOrder(choice.flags),
+    categories: [],
+    flags: [],
+  };
+  return { period: toPeriod(choice.categories.find((item) => months.some((month) => isSame(month, item)))), next };
+}

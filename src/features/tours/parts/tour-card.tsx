@@ -1,0 +1,73 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { Picture } from '@/components/picture';
+import { Text } from '@/components/text';
+import { Touchable } from '@/components/touchable';
+import { formatPrice } from '@/core/helpers/price';
+import type { TourCategoryTile } from '@/core/records/tour';
+
+interface TourCardProps {
+  item: TourCategoryTile;
+  onPress: (tile: TourCategoryTile) => void;
+  testID: string;
+}
+
+/** A category: across the page, or half as wide. */
+export function TourCard({ item, onPress, testID }: TourCardProps) {
+  const { name, image, price, currency, isFullWidth } = item;
+  const amount = price ? formatPrice(price, currency) : '';
+  const { width } = useWindowDimensions();
+  const press = () => onPress(item);
+  if (isFullWidth) {
+    return (
+      <Touchable testID={testID} accessibilityRole="link" onPress={press} style={[styles.tile, styles.wide]}>
+        <Picture source={image} contentFit="cover" style={StyleSheet.absoluteFill} />
+        <LinearGradient colors={shade} style={[StyleSheet.absoluteFill, styles.words]}>
+          <Text fontFamily="semibold" fontSize={18} color={colors.white}>
+            {name}
+          </Text>
+          {!!amount && <Text color={colors.white}>{`${amount} 'den başlayan fiyatlarla`}</Text>}
+        </LinearGradient>
+      </Touchable>
+    );
+  }
+  return (
+    <Touchable
+      testID={testID}
+      accessibilityRole="link"
+      onPress={press}
+      style={[styles.tile, styles.half, { width: (width - SPACE) / 2 }]}
+    >
+      <Picture source={image} contentFit="cover" style={styles.picture} />
+      <View style={styles.name}>
+        <Text numberOfLines={2}>{name}</Text>
+      </View>
+      {!!amount && (
+        <View style={styles.price}>
+          <Text look="emphasis" color={colors.blue}>
+            {`${amount}'den`}
+          </Text>
+          <Text look="note">başlayan fiyatlarla</Text>
+        </View>
+      )}
+    </Touchable>
+  );
+}
+
+/** Beside and between two tiles. */
+const SPACE = 60;
+
+// eslint-disable-next-line no-restricted-syntax -- darker than other shades, for white words on any photo
+const shade = ['transparent', 'rgba(0, 0, 0, 0.8)'] as const;
+
+const styles = StyleSheet.create({
+  tile: { borderRadius: 10, overflow: 'hidden', backgroundColor: colors.white },
+  wide: { width: '100%', aspectRatio: 1.8, backgroundColor: colors.picture },
+  words: { justifyContent: 'flex-end', padding: 14 },
+  half: { borderWidth: 1, borderColor: colors.line },
+  picture: { width: '100%', aspectRatio: 1.8, backgroundColor: colors.picture },
+  name: { justifyContent: 'center', height: 60, paddingHorizontal: 10 },
+  price: { alignItems: 'flex-end', paddingHorizontal: 10, paddingBottom: 10 },
+});

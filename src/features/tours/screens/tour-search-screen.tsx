@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Header } from '@/components/bars/header';
+import { HighlightedListItem } from '@/components/lists/highlighted-list-item';
+import { MenuRow } from '@/components/lists/menu-row';
+import { SearchPage } from '@/components/lists/search-page';
+import { Text } from '@/components/text';
+import { useCloseScreen } from '@/components/use-close-screen';
+import { listOf } from '@/core/helpers/as-sent';
+import { navigate } from '@/core/navigation/reference';
+import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
+import type { TourSearchTerm } from '@/core/records/tour';
+import { TourAPI } from '@/core/services/tour-api';
+import { useTypedSearch } from '@/core/services/use-typed-search';
+import { selectTourMenu } from '@/core/store/config';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { setTourSearchTerm, setTourSearchTermTemp } from '@/core/store/tour';
+import { Drawing } from '@/icons/drawing';
+import { showDialog } from '@/platform/dialog';
+
+/** Chooses a tour or a category. Opened from the result list, the choice waits for the next search. */
+export function TourSearchScreen({ route }: ScreenProps<HotelModalRoutes, 'TourSearch'>) {
+  const fromList = route.params?.fromList ?? false;
+  const dispatch = useAppDispatch();
+  const { closeByPress } = useCloseScreen();
+  const menu = useAppSelector(selectTourMenu) ?? [];
+  const [hasFailed, setHasFailed] = useState(false);
+  const { typed, type, isSearchable, found, isBusy } = useTypedSearch({
+    search: TourAPI.tourSearchTerm,
+    onFailure() {
+      setHasFailed(true);
+      showDialog('Hata', 'Arama işlemi sırasında bir hata oluştu.');
+    },
+  });
+  const matches = listOf(found);
+
+  function choose({ id, caption, label, subLabel, parent, type: kind, params, url }: TourSearchTerm) {
+    const term = { id, caption, label, subLabel, parent, type: kind, params, url };
+    closeByPress(() => dispatch(fromList ? setTourSearchTermTemp(term) : setTourSearchTerm(term)));
+  }
+
+  return (
+    <SearchPage
+      bar={<Header />}
+      field={{
+        testID: 'tour-search-input',
+        autoFocus: true,
+        placeholder: 'Tur Adı veya Bölge Girin',
+        icon: <Drawing name="PinIcon" width={18} height={18} />,
+        value: typed,
+        onChangeText: type,
+      }}
+      isBusy={isBusy}
+    >
+      {!isSearchable &&
+        menu.map(({ url = '', title = '', image }, index) => (
+          <MenuRow
+            key={index}
+            testID={`tour-category-button-${index}`}
+            title={title}
+            image={image}
+            onPress={() =>
+              navigate('HotelModal', { screen: 'TourCategories', params: { url, title, fromSearch: true, fromList } })
+            }
+          />
+        ))}
+      {isSearchable &&
+        matches.map((match, index) => (
+          <HighlightedListItem
+            key={index}
+            testID={`tour-search-item-${index}`}
+            name={match.label}
+            categoryLabel={match.parent}
+            searchText={typed}
+            onPress={() => choose(match)}
+          />
+        ))}
+      {isSearchable && !matches.length && (found || hasFailed) && (
+        <Text style={styles.nothing}>Arama kriterlerinize uygun tur bulunamadı.</Text>
+      )}
+    </SearchPage>
+  );
+}
+
+const styles = StyleSheet.create({ nothing: { marginTop: 24, textAlign: 'center' } });
