@@ -3,6 +3,7 @@
 /** Where the app starts, as a link; '' for the home screen. */
 const homeScreen = '';
 const results = 'search?type=otel&url=antalya-otelleri';
+const tours = 'zentravoya://yurtici-turlar';
 const longResults = 'search?type=otel&url=buyuk-liste';
 
 interface Press {
@@ -24,6 +25,7 @@ export const presses: Press[] = [
   { name: 'its rooms', link: longResults, press: 'hotel-card-0', shows: 'room-card-0', onlyDrawn: true },
   { name: 'filter', link: results, press: 'hotel-list-filter-button', shows: 'filter-show-results-button' },
   { name: 'sorting', link: results, press: 'hotel-list-sort-button', shows: 'sort-apply-button' },
+  { name: 'tour filter', link: tours, press: 'tour-list-filters-filter-button', shows: 'tour-filter-clear-button' },
   { name: 'map', link: results, press: 'hotel-list-map-button', shows: 'map-marker-0' },
 ];
 
@@ -48,6 +50,7 @@ export const rounds = [
 /** Long pages, which must keep up with a flick. What `start` names lies in the page; of a list, so do a few `row`s. */
 export const pages = [
   { name: '500 hotels', link: longResults, start: 'hotel-card-0', row: 'hotel-card-', limitMs: 100 },
+  { name: '20 tours', link: tours, start: 'tour-list-card-0', row: 'tour-list-card-', limitMs: 100 },
   { name: 'the home page', link: homeScreen, start: 'hotel-search-button', row: undefined, limitMs: 50 },
 ];
 

@@ -19,10 +19,16 @@ export function TourCard({ item, onPress, testID }: TourCardProps) {
   const { name, image, price, currency, isFullWidth } = item;
   const amount = price ? formatPrice(price, currency) : '';
   const { width } = useWindowDimensions();
+  const whole = width - 2 * MARGIN;
   const press = () => onPress(item);
   if (isFullWidth) {
     return (
-      <Touchable testID={testID} accessibilityRole="link" onPress={press} style={[styles.tile, styles.wide]}>
+      <Touchable
+        testID={testID}
+        accessibilityRole="link"
+        onPress={press}
+        style={[styles.tile, styles.wide, { width: whole, height: whole / PROPORTIONS }]}
+      >
         <Picture source={image} contentFit="cover" style={StyleSheet.absoluteFill} />
         <LinearGradient colors={shade} style={[StyleSheet.absoluteFill, styles.words]}>
           <Text fontFamily="semibold" fontSize={18} color={colors.white}>
@@ -38,7 +44,7 @@ export function TourCard({ item, onPress, testID }: TourCardProps) {
       testID={testID}
       accessibilityRole="link"
       onPress={press}
-      style={[styles.tile, styles.half, { width: (width - SPACE) / 2 }]}
+      style={[styles.tile, styles.half, { width: (whole - MARGIN) / 2 }]}
     >
       <Picture source={image} contentFit="cover" style={styles.picture} />
       <View style={styles.name}>
@@ -49,25 +55,28 @@ export function TourCard({ item, onPress, testID }: TourCardProps) {
           <Text look="emphasis" color={colors.blue}>
             {`${amount}'den`}
           </Text>
-          <Text look="note">başlayan fiyatlarla</Text>
+          <Text look="note" style={styles.from}>
+            başlayan fiyatlarla
+          </Text>
         </View>
       )}
     </Touchable>
   );
 }
 
-/** Beside and between two tiles. */
-const SPACE = 60;
+const MARGIN = 20;
+const PROPORTIONS = 1.8;
 
 // eslint-disable-next-line no-restricted-syntax -- darker than other shades, for white words on any photo
 const shade = ['transparent', 'rgba(0, 0, 0, 0.8)'] as const;
 
 const styles = StyleSheet.create({
   tile: { borderRadius: 10, overflow: 'hidden', backgroundColor: colors.white },
-  wide: { width: '100%', aspectRatio: 1.8, backgroundColor: colors.picture },
+  wide: { backgroundColor: colors.picture },
   words: { justifyContent: 'flex-end', padding: 14 },
   half: { borderWidth: 1, borderColor: colors.line },
-  picture: { width: '100%', aspectRatio: 1.8, backgroundColor: colors.picture },
+  picture: { width: '100%', aspectRatio: PROPORTIONS, backgroundColor: colors.picture },
   name: { justifyContent: 'center', height: 60, paddingHorizontal: 10 },
+  from: { textAlign: 'right' },
   price: { alignItems: 'flex-end', paddingHorizontal: 10, paddingBottom: 10 },
 });

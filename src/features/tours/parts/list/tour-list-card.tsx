@@ -76,7 +76,7 @@ export function TourListCard({ data, onDetailPress, testID, ...rules }: TourList
         <TourFlags flags={grouppedFlags?.top} testID={`${testID}-top-flag`} />
       </View>
       <View style={styles.offer}>
-        <View testID="tour-list-card-left-section" style={styles.half}>
+        <View testID="tour-list-card-left-section" style={styles.left}>
           <TourFlags flags={grouppedFlags?.bottom} testID={`${testID}-bottom-flag`} />
         </View>
         <Price price={price} {...rules} />
@@ -88,7 +88,7 @@ export function TourListCard({ data, onDetailPress, testID, ...rules }: TourList
 function Price({ price, ...rules }: LoyaltyRules & { price: NonNullable<TourListItem['price']> }) {
   const { discountedRate = 0, totalPrice, discountedPrice, currency, tlTotalPrice, loyaltyPoint } = price;
   return (
-    <View style={[styles.half, styles.price]}>
+    <View style={styles.price}>
       {discountedRate > 0 && (
         <View style={styles.discount}>
           <Text testID="tour-list-card-discount-badge" look="label" color={colors.white} style={styles.badge}>
@@ -133,8 +133,8 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: colors.separator,
   },
-  half: { flex: 1 },
-  price: { alignItems: 'flex-end' },
+  left: { flex: 1 },
+  price: { alignItems: 'flex-end', width: '62%' },
   discount: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   badge: {
     paddingVertical: 2,
