@@ -16,7 +16,11 @@ export const links: Links = {
   async openAddress(address) {
     recordCall('links', 'openAddress', { address });
     if (!globalThis.location) return; // unit tests have no tabs
-    if (opensInPlace.test(address)) return window.location.assign(address);
+    if (opensInPlace.test(address)) {
+      // A browser opens one a press, and complains of a second.
+      if (navigator.userActivation?.isActive !== false) window.location.assign(address);
+      return;
+    }
     const tab = opensInTab.test(address) ? window.open(address, '_blank') : null;
     if (!tab) throw new Error(`Nothing opens ${address}`);
     tab.opener = null;

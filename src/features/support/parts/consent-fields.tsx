@@ -64,8 +64,8 @@ export function ConsentFields({ form, openPage }: ConsentFieldsProps) {
 }
 
 const styles = StyleSheet.create({
-  consents: { marginTop: 8 },
-  notice: { marginBottom: 12 },
+  consents: { gap: 4, marginTop: 8 },
+  notice: { marginBottom: 8 },
   channels: { flexDirection: 'row', gap: 12 },
   channel: { flex: 1 },
 });
