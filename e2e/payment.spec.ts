@@ -46,6 +46,14 @@ test('a card books once the bank agrees, and is kept nowhere', async ({ page, se
   }
   expect(calls).toContain('purchase');
 
+  // Whoever asks to be called about the booking needn't look up its number.
+  await page.getByTestId('reservation-confirm-call-back-button').click();
+  await page.getByTestId('call-me-topic-picker').click();
+  await page.getByTestId('call-me-topic-picker_modal-item-İptal Talebi').click();
+  await page.getByTestId('call-me-topic-picker_modal-done-button').click();
+  await expect(page.getByTestId('call-me-reservation-input')).toHaveValue(booking!.number);
+  await page.getByTestId('modal-header-close-button').click();
+
   await page.getByTestId('reservation-confirm-home-button').click();
   await expect(page.getByTestId('bottom-tab-home')).toBeVisible();
 });

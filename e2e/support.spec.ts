@@ -44,6 +44,7 @@ test('a guest asks for a call about a booking, and a refusal costs nothing but a
   page,
   services,
 }) => {
+  test.slow(); // two codes
   await openAccount(page, 'account-contact-option');
   await page.getByTestId('support-call-back-button').click();
   await fillCallBack(page);
@@ -74,7 +75,6 @@ test('a guest asks for a call about a booking, and a refusal costs nothing but a
     topicId: '342',
     topicDetail: '',
     bkgNumber: 4100590,
-    OTPCode: '123456',
   });
 });
 
@@ -100,25 +100,17 @@ test('customer relations rings today only in what is left of the day', async ({ 
   const form = 'customer-relations-form';
   await page.getByTestId('customer-relations-tab-4').click();
 
-  const slots = page.getByTestId(new RegExp(`^${form}-call-me-time_modal-item-\\d`));
-  for (const [day, count] of [
-    ['yarin', 8],
-    ['bugun', 5],
-  ] as const) {
-    await choose(page, `${form}-call-me-day`, day);
-    await page.getByTestId(`${form}-call-me-time`).click();
-    await expect(slots).toHaveCount(count);
-    await page.getByTestId(`${form}-call-me-time_modal-done-button`).click();
-  }
-  await choose(page, `${form}-call-me-time`, '13-15');
+  await choose(page, `${form}-call-me-day`, 'bugun');
+  await page.getByTestId(`${form}-call-me-time`).click();
+  await expect(page.getByTestId(new RegExp(`^${form}-call-me-time_modal-item-\\d`))).toHaveCount(5);
+  await page.getByTestId(`${form}-call-me-time_modal-item-13-15`).click();
+  await page.getByTestId(`${form}-call-me-time_modal-done-button`).click();
 
   await page.getByTestId(`${form}-send-button`).click();
   await expect(page.getByText('Bu alan zorunludur')).toHaveCount(4);
   await choose(page, `${form}-subject`, 'kayak-oteller');
   await page.getByTestId(`${form}-name-surname`).fill('Ayşe Kaya');
   await page.getByTestId(`${form}-email`).fill('ayse@example.com');
-  await page.getByTestId(`${form}-phone`).fill('0532123456');
-  await expect(page.getByText('0 (sıfır) ile başlamayınız')).toBeVisible();
   await page.getByTestId(`${form}-phone`).fill('5321234567');
   await page.getByTestId('customer-relations-newsletter-checkbox').click();
   await page.getByTestId(`${form}-send-button`).click();

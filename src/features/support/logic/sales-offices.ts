@@ -73,9 +73,11 @@ export const visibleOffices = (offices: SalesOfficeEntry[], { city, district }: 
     (office) => district.value === allDistrictsItem.value || office.district === district.value,
   );
 
+export const middleOfTurkey: Point = { latitude: 39, longitude: 35 };
+
 /** Where a map begins: around the offices, or with the whole country. */
 export function firstRegion(offices: Point[], window: { width: number; height: number }): Region {
-  if (!offices.length) return { latitude: 39, longitude: 35, latitudeDelta: 8, longitudeDelta: 8 };
+  if (!offices.length) return { ...middleOfTurkey, latitudeDelta: 8, longitudeDelta: 8 };
   const span = (degrees: number[]) => {
     const [low, high] = [Math.min(...degrees), Math.max(...degrees)];
     return { middle: (low + high) / 2, length: (high - low) * 1.5 };

@@ -4,7 +4,14 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 import type { MapHandle } from '@/platform/map/types';
 
 import { openOutside } from '../actions/outside';
-import { firstRegion, isPlaced, mapSearchAddress, nameOnMap, type SalesOfficeEntry } from '../logic/sales-offices';
+import {
+  firstRegion,
+  isPlaced,
+  mapSearchAddress,
+  middleOfTurkey,
+  nameOnMap,
+  type SalesOfficeEntry,
+} from '../logic/sales-offices';
 import { OfficeMap } from '../parts/office-map';
 
 const CALM_MS = 100;
@@ -16,10 +23,10 @@ export function SalesOfficesMap({ offices }: { offices: SalesOfficeEntry[] }) {
   const map = useRef<MapHandle>(null);
   const window = useWindowDimensions();
   const placed = offices.filter(isPlaced);
-  const [initialRegion] = useState(() => firstRegion(placed, window));
+  const points = placed.map(({ latitude, longitude }) => ({ latitude, longitude }));
+  const [initialRegion] = useState(() => firstRegion(points, window));
 
   useEffect(() => {
-    const points = offices.filter(isPlaced);
     const [first, ...others] = points;
     if (!first) return;
     const timer = setTimeout(() => {
@@ -27,7 +34,7 @@ export function SalesOfficesMap({ offices }: { offices: SalesOfficeEntry[] }) {
       else map.current?.animateTo({ ...first, latitudeDelta: 0.02, longitudeDelta: 0.02 }, MOVE_MS);
     }, CALM_MS);
     return () => clearTimeout(timer);
-  }, [offices]);
+  }, [points]);
 
   return (
     <OfficeMap
@@ -36,13 +43,12 @@ export function SalesOfficesMap({ offices }: { offices: SalesOfficeEntry[] }) {
       title="Satış Ofislerimiz"
       initialRegion={initialRegion}
       offices={placed.map((office, index) => ({
+        ...points[index]!,
         id: `${office.id}-${index}`,
-        latitude: office.latitude,
-        longitude: office.longitude,
         title: nameOnMap(office),
         testID: `sales-offices-map-marker-${index}`,
       }))}
-      home={{ center: placed[0] ?? initialRegion, zoom: 5 }}
+      home={{ center: points[0] ?? middleOfTurkey, zoom: 5 }}
       onOpen={() => openOutside(mapSearchAddress(placed[0]))}
       style={styles.map}
     />
