@@ -1,4 +1,5 @@
 // What is measured on the screens of each area: a new screen adds its row.
+import { localDay } from '../src/core/helpers/stay';
 
 /** Where the app starts, as a link; '' for the home screen. */
 const homeScreen = '';
@@ -6,14 +7,33 @@ const results = 'search?type=otel&url=antalya-otelleri';
 const tours = 'zentravoya://yurtici-turlar';
 const longResults = 'search?type=otel&url=buyuk-liste';
 
+/** A press, or a field with what is written into it. */
+export type Step = string | [field: string, text: string];
+
 interface Press {
   name: string;
   link: string;
+  /** What leads to the press, if it isn't there from the start. */
+  steps?: Step[];
   press: string;
   shows: string;
   /** Out of sight until the page is scrolled: it counts once it is drawn. */
   onlyDrawn?: true;
 }
+
+/** To the 300 flights from İstanbul to Ankara. */
+const toFlights: Step[] = [
+  'search-tab-flight',
+  'flight-search-one-way',
+  'flight-search-departure-airport',
+  ['airport-search-input', 'ista'],
+  'airport-item-0',
+  'flight-search-arrival-airport',
+  ['airport-search-input', 'esen'],
+  'airport-item-0',
+  'flight-search-button',
+];
+const flight = (number: number) => `flight-item-SAW-ESB-${localDay(new Date())}-${number}-select-button`;
 
 /** How long a press takes until what it opens stands there. */
 export const presses: Press[] = [
@@ -27,6 +47,20 @@ export const presses: Press[] = [
   { name: 'sorting', link: results, press: 'hotel-list-sort-button', shows: 'sort-apply-button' },
   { name: 'tour filter', link: tours, press: 'tour-list-filters-filter-button', shows: 'tour-filter-clear-button' },
   { name: 'map', link: results, press: 'hotel-list-map-button', shows: 'map-marker-0' },
+  {
+    name: 'the dearest of 300 flights first',
+    link: homeScreen,
+    steps: [...toFlights, 'flight-list-sort-button'],
+    press: 'flight-sort-option-descending',
+    shows: flight(227),
+  },
+  {
+    name: 'those of 300 flights that stop once',
+    link: homeScreen,
+    steps: [...toFlights, 'flight-list-filter-button', 'flight-filter-connection-1'],
+    press: 'flight-filter-show-results-button',
+    shows: flight(219),
+  },
 ];
 
 /** Presses that lead back to where they began: however often they are repeated, no more may stay in the memory. */
@@ -53,9 +87,6 @@ export const pages = [
   { name: '20 tours', link: tours, start: 'tour-list-card-0', row: 'tour-list-card-', limitMs: 100 },
   { name: 'the home page', link: homeScreen, start: 'hotel-search-button', row: undefined, limitMs: 50 },
 ];
-
-/** A press, or a field with what is written into it. */
-export type Step = string | [field: string, text: string];
 
 const hotel = { link: 'search?type=otel&url=deniz-yildizi-otel', start: 'hotel-detail-hotel-name' };
 const toGuests: Step[] = ['room-card-0-reserve'];

@@ -1,9 +1,9 @@
 import type { Browser } from '@playwright/test';
 
 import { startServices } from '../local-services/server';
-import { forms, waits, type Road } from './areas';
+import { forms, waits } from './areas';
 import { openPage } from './page';
-import { addressOf } from './press';
+import { addressOf, follow } from './press';
 
 const runs = 3;
 /** Until an answer comes, as over a phone's line. */
@@ -12,16 +12,9 @@ const latency = 200;
 export async function measureForms(browser: Browser, dist: string) {
   const { address, close } = await startServices({ dist, latency });
 
-  async function follow({ link, start, steps }: Road) {
-    const page = await openPage(browser);
-    await page.open(addressOf(address, link), start);
-    for (const step of steps) await (typeof step === 'string' ? page.go(step) : page.write(...step));
-    return page;
-  }
-
   console.log('\nA key until it is on the screen, slowest of each form (aim: 50 ms)');
   for (const form of forms) {
-    const page = await follow(form);
+    const page = await follow(browser, address, form);
     await page.write(form.field, '');
     const times = await page.type(form.keys);
     await page.close();
@@ -33,7 +26,7 @@ export async function measureForms(browser: Browser, dist: string) {
     const times: number[] = [];
     for (let run = 0; run < runs; run++) {
       const { link, press, path, shows } = screen;
-      const page = press ? await follow(screen) : await openPage(browser);
+      const page = press ? await follow(browser, address, screen) : await openPage(browser);
       const time = press ? page.waitFor(press, path, shows) : page.startAfter(addressOf(address, link), path, shows);
       times.push(await time);
       await page.close();

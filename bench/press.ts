@@ -1,22 +1,31 @@
 import type { Browser } from '@playwright/test';
 
 import { startServices } from '../local-services/server';
-import { presses } from './areas';
+import { presses, type Road } from './areas';
 import { openPage } from './page';
 
 const runs = 5;
 
+type Way = Pick<Road, 'link' | 'start' | 'steps'>;
+
 export const addressOf = (services: string, link: string) =>
   link ? `${services}/?link=${encodeURIComponent(link)}` : services;
+
+/** Opens a page and goes on to where something is measured. */
+export async function follow(browser: Browser, services: string, { link, start, steps }: Way) {
+  const page = await openPage(browser);
+  await page.open(addressOf(services, link), start);
+  for (const step of steps) await (typeof step === 'string' ? page.go(step) : page.write(...step));
+  return page;
+}
 
 export async function measurePresses(browser: Browser, dist: string) {
   const { address, close } = await startServices({ dist });
   console.log('\nA press, worst of 5 (aim: marked within 100 ms)');
-  for (const { name, link, press, shows, onlyDrawn } of presses) {
+  for (const { name, link, steps = [], press, shows, onlyDrawn } of presses) {
     const answers: { marked: number; shown: number }[] = [];
     for (let run = 0; run < runs; run++) {
-      const page = await openPage(browser);
-      await page.open(addressOf(address, link), press);
+      const page = await follow(browser, address, { link, start: String(steps[0] ?? press), steps });
       answers.push(await page.press(press, { id: shows, onlyDrawn }));
       await page.close();
     }

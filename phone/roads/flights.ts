@@ -1,5 +1,26 @@
 import type { Roads, Traveller } from '../traveller';
 
+/** Searches for flights from İstanbul. */
+async function search({ open, press, type, until }: Traveller, to: string, isOneWay = false) {
+  await open();
+  await press('search-tab-flight');
+  for (const [end, letters] of Object.entries({ departure: 'ista', arrival: to })) {
+    await press(`flight-search-${end}-airport`);
+    await type('airport-search-input', letters);
+    await press('airport-item-0');
+  }
+  if (isOneWay) await press('flight-search-one-way');
+  await press('flight-search-button');
+  await until('flight-list-filter-button');
+}
+
+/** Presses the first "Uçuşu Seç" of the flights that leave here. */
+async function choose({ press, shown, until }: Traveller, from = '') {
+  const isChoice = (id = '') => id.startsWith(`flight-item-${from}`) && id.endsWith('-select-button');
+  const flight = await until(() => shown().find(({ node }) => isChoice(node.props.testID)));
+  await press(flight.node.props.testID);
+}
+
 async function pick({ press }: Traveller, field: string, value: string) {
   await press(field);
   await press(`${field}_modal-item-${value}`);
@@ -8,19 +29,9 @@ async function pick({ press }: Traveller, field: string, value: string) {
 
 export const roads: Roads = {
   'from the home screen to a ticket': async (traveller) => {
-    const { open, press, type, until, shown, back } = traveller;
-    await open();
-    await press('search-tab-flight');
-    for (const [end, letters] of Object.entries({ departure: 'ista', arrival: 'izm' })) {
-      await press(`flight-search-${end}-airport`);
-      await type('airport-search-input', letters);
-      await press('airport-item-0');
-    }
-    await press('flight-search-one-way');
-    await press('flight-search-button');
-    const isChoice = (id = '') => id.startsWith('flight-item-') && id.endsWith('-select-button');
-    const flight = await until(() => shown().find(({ node }) => isChoice(node.props.testID)));
-    await press(flight.node.props.testID);
+    const { press, type, until, back } = traveller;
+    await search(traveller, 'izm', true);
+    await choose(traveller);
     await press('flight-buy-button');
 
     const form = 'flight-passenger-form-0';
@@ -44,5 +55,36 @@ export const roads: Roads = {
     // Neither the checkout nor the list lies below.
     await back();
     await until('search-tab-flight');
+  },
+
+  'there and back, to the checkout and back to the choice': async (traveller) => {
+    const { press, read, until, back } = traveller;
+    await search(traveller, 'anta');
+    await read('Uçuş Listesi (16)');
+    await choose(traveller);
+    await until('flight-cancel-departure');
+    await choose(traveller, 'AYT');
+    await press('flight-buy-button');
+    await until('flight-pay-button');
+    await back();
+    await until('flight-buy-button');
+  },
+
+  'dates, passengers, class, filter and order open, and the back key closes them': async (traveller) => {
+    const { press, until, back } = traveller;
+    await search(traveller, 'izm');
+    const openAndLeave = async (button: string, part: string, below: string) => {
+      await press(button);
+      await until(part);
+      await back();
+      await until(below);
+    };
+    await openAndLeave('flight-list-filter-button', 'flight-filter-count', 'flight-list-edit-button');
+    await openAndLeave('flight-list-sort-button', 'flight-sort-option-default', 'flight-list-edit-button');
+    await press('flight-list-edit-button');
+    const editor = 'flight-list-close-edit-button';
+    await openAndLeave('flight-search-date-input', 'calendar-apply-button', editor);
+    await openAndLeave('flight-search-passenger-input', 'flight-passenger-apply-button', editor);
+    await openAndLeave('flight-search-class-input', 'flight-class-option-0', editor);
   },
 };

@@ -1,6 +1,6 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { startTransition, useState, type Ref } from 'react';
-import { Platform, ScrollView, type ScrollViewProps } from 'react-native';
+import { startTransition, useLayoutEffect, useRef, useState, type Ref } from 'react';
+import { Platform, ScrollView, View, type ScrollViewProps, type ViewProps } from 'react-native';
 
 import { createListRest, ListRest } from './list-rest';
 
@@ -51,7 +51,21 @@ function CalmScrollView({ onScroll, ...rest }: ScrollViewProps) {
   );
 }
 
-const browserProps = Platform.OS === 'web' && { dataSet: { longList: 'true' }, renderScrollComponent: CalmScrollView };
+/** A browser tells sizes late: by then the row may have gone, and the list would look for one that it doesn't have. */
+function BrowserCell({ onLayout, ...rest }: ViewProps) {
+  const newest = useRef<ViewProps['onLayout']>(undefined);
+  useLayoutEffect(() => {
+    newest.current = onLayout;
+    return () => void (newest.current = undefined);
+  }, [onLayout]);
+  return <View {...rest} onLayout={(event) => newest.current?.(event)} />;
+}
+
+const browserProps = Platform.OS === 'web' && {
+  dataSet: { longList: 'true' },
+  renderScrollComponent: CalmScrollView,
+  CellRendererComponent: BrowserCell,
+};
 
 // In a browser the navigator takes covered screens out of the layout. A list would measure nothing there, draw all its
 // rows and forget how far it was: such a screen is hidden, but keeps its size.

@@ -5,7 +5,17 @@ import { store } from '@/core/store';
 import { selectVisitedHotels, setLogout, setRedirectTo, setUserFavs, setVisitedHotels } from '@/core/store/account';
 import { hideAlert, selectAlert, showAlert, showErrorAlert } from '@/core/store/alert';
 import { selectAuthError, selectAuthId } from '@/core/store/auth';
-import { selectFlightError, selectFlightLoading, selectTotalFlightPrice } from '@/core/store/flight';
+import {
+  refreshFlightDates,
+  selectFlightError,
+  selectFlightLoading,
+  selectOneWayDate,
+  selectRoundDates,
+  selectTotalFlightPrice,
+  setFlightEndDate,
+  setFlightOneWayDate,
+  setFlightStartDate,
+} from '@/core/store/flight';
 import {
   getPassengerDataText,
   getPassengerList,
@@ -22,6 +32,7 @@ import {
 } from '@/core/store/tour';
 
 const { dispatch, getState } = store;
+const DAY = 86_400_000;
 
 /** An operation as the services define them. */
 const run = (type: string, work: () => unknown) => dispatch(createAsyncThunk(type, async () => work())());
@@ -42,12 +53,24 @@ it('follows the session of the flight platform', async () => {
 
 it('follows a fare request', async () => {
   expect(selectTotalFlightPrice(getState())).toBeNull();
-  const request = run('flight/fetchFareList', () => ({ FareList: [{ TotalPrice: 1000.5 }, { TotalPrice: 250 }] }));
+  const request = run('flight/fetchFareList', () => ({ FareList: [{ TotalPrice: 1000.1 }, { TotalPrice: 250.2 }] }));
   expect(selectFlightLoading(getState())).toBe(true);
   await request;
-  expect(selectTotalFlightPrice(getState())).toBe(1250.5);
+  expect(selectTotalFlightPrice(getState())).toBe(1250.3);
   await run('flight/fetchFareList', fail());
   expect([selectFlightLoading(getState()), selectFlightError(getState())]).toEqual([false, 'Failed to fetch fares']);
+});
+
+it('moves flight days that have passed to today, and no others', () => {
+  const now = Date.now();
+  const [yesterday, tomorrow] = [-1, 1].map((days) => Math.floor(now / DAY) * DAY + days * DAY);
+  dispatch(setFlightStartDate(yesterday!));
+  dispatch(setFlightEndDate(tomorrow!));
+  dispatch(setFlightOneWayDate(tomorrow!));
+  dispatch(refreshFlightDates());
+  const { firstDay, endDay } = selectRoundDates(getState());
+  expect([Math.round((firstDay - now) / DAY), endDay - firstDay]).toEqual([0, 5 * DAY]);
+  expect(selectOneWayDate(getState())).toBe(tomorrow);
 });
 
 it('counts flight passengers', () => {

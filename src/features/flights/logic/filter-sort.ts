@@ -2,29 +2,33 @@ import { PriceSortingOption } from '@/core/helpers/flight-enums';
 import type { FlightOption } from '@/core/records/flight';
 import type { FlightFilterState } from '@/core/store/flight-filter';
 
-/** Minutes since midnight on the phone's clock. */
-function getDepartureMinutes({ FlightDateTime }: FlightOption) {
-  const digits = /\d+/.exec(FlightDateTime ?? '')?.[0];
-  if (digits === undefined) return undefined;
-  const time = new Date(Number(digits));
-  return time.getHours() * 60 + time.getMinutes();
+interface Hours {
+  min: number;
+  max: number;
 }
 
-/** The flights that pass every filter. One that doesn't tell when it leaves never does. */
+/** Whether a flight leaves between these hours of the phone's clock. One that doesn't tell when never does. */
+function leavesWithin({ FlightDateTime }: FlightOption, { min, max }: Hours) {
+  const digits = /\d+/.exec(FlightDateTime ?? '')?.[0];
+  if (digits === undefined) return false;
+  // Reading the clock takes longer than all other filters together.
+  if (min <= 0 && max >= 24) return true;
+  const time = new Date(Number(digits));
+  const minutes = time.getHours() * 60 + time.getMinutes();
+  return minutes >= min * 60 && minutes <= max * 60;
+}
+
+/** The flights that pass every filter. */
 export function filterFlights(flights: FlightOption[], filter: FlightFilterState) {
   const { priceRange, airlines, connectionTypes, departureTimeRange, arrivalTimeRange } = filter;
   return flights.filter((flight) => {
     const { FlightPrice, AirWay = '', SegmentCount, IsReturnFlight } = flight;
-    const minutes = getDepartureMinutes(flight);
-    const hours = IsReturnFlight ? arrivalTimeRange : departureTimeRange;
     return (
       (priceRange.min === -1 || FlightPrice >= priceRange.min) &&
       (priceRange.max === -1 || FlightPrice <= priceRange.max) &&
       (!airlines.length || airlines.includes(AirWay)) &&
       (!connectionTypes.length || connectionTypes.includes(SegmentCount)) &&
-      minutes !== undefined &&
-      minutes >= hours.min * 60 &&
-      minutes <= hours.max * 60
+      leavesWithin(flight, IsReturnFlight ? arrivalTimeRange : departureTimeRange)
     );
   });
 }

@@ -1,6 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useRef, useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { NavigationBar } from '@/components/bars/navigation-bar';
 import { formatDate, formatDateRange } from '@/components/dates';
@@ -38,6 +39,7 @@ export function FlightListScreen() {
   const { flight, isLoading, isFetched, showFooter, total } = useFlightSearch();
   const { criteria, departureDate, arrivalDate, result, searchId } = flight;
   const { filteredFlights, departureFlights, arrivalFlights, sortingOption, handleSort } = useFlightFilterSort(result);
+  const { bottom } = useSafeAreaInsets();
   const [isEditing, setIsEditing] = useState(false);
   // Another search folds the lists again.
   const [open, setOpen] = useState<{ searchId: string; ways: Way[] }>({ searchId, ways: [] });
@@ -60,6 +62,7 @@ export function FlightListScreen() {
   return (
     <Screen
       scrolls={false}
+      edges={showFooter ? 'both' : 'upper'}
       header={
         <>
           <NavigationBar
@@ -101,7 +104,9 @@ export function FlightListScreen() {
         data={isUnavailable ? [] : toRows(sections, openWays)}
         keyExtractor={rowKey}
         getItemType={({ kind }) => kind}
-        contentContainerStyle={styles.rows}
+        // In another order the dearest or cheapest come into view, not the flight that stood there.
+        maintainVisibleContentPosition={{ disabled: true }}
+        contentContainerStyle={[styles.rows, { paddingBottom: 24 + (showFooter ? 0 : bottom) }]}
         ListHeaderComponent={
           <>
             {isEditing && <SearchEditor onClose={() => setIsEditing(false)} />}
@@ -154,5 +159,5 @@ export function FlightListScreen() {
 
 const styles = StyleSheet.create({
   summary: { paddingHorizontal: 16, paddingBottom: 12 },
-  rows: { paddingHorizontal: 16, paddingBottom: 24 },
+  rows: { paddingHorizontal: 16 },
 });

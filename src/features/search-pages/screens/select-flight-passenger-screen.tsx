@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { ModalSelectionHeader } from '@/components/bars/modal-selection-header';
 import { CloseButton } from '@/components/close-button';
@@ -35,7 +34,6 @@ export function SelectFlightPassengerScreen() {
         </>
       }
       footer={<MainButtonNew testID="flight-passenger-apply-button" label="Uygula" onPress={applyPassengerCounts} />}
-      contentStyle={styles.rows}
     >
       {passengerRows(counts).map(({ type, label, min, max, testID }) => (
         <CustomerNumber
@@ -52,5 +50,3 @@ export function SelectFlightPassengerScreen() {
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({ rows: { width: '100%', maxWidth: 640, alignSelf: 'center' } });
