@@ -125,7 +125,7 @@ export interface BankInstallment {
   /** 1 for a single payment. */
   InstallmentCount: number;
   /** What the bank takes for the plan, and the whole price with it. */
-  MaturityPrice: number;
+  MaturityPrice?: number;
   MaturityPriceAddedTotalPrice: number;
 }
 

@@ -1,3 +1,4 @@
+import { textOf } from '@/core/helpers/as-sent';
 import type { Bank, BankInstallment } from '@/core/records/flight';
 import type { PickerItem } from '@/core/records/picker-item';
 
@@ -16,7 +17,7 @@ const groupIdList: Record<number, string> = {
   81: 'other',
 };
 
-const isSame = (one = '', other = '') => one.toLowerCase() === other.toLowerCase();
+const isSame = (one: unknown, other: unknown) => textOf(one).toLowerCase() === textOf(other).toLowerCase();
 
 /** A card without a bank of its own is charged by the first one. */
 export function findBank(banks: Bank[], groupId?: number): Bank | undefined {
@@ -24,15 +25,17 @@ export function findBank(banks: Bank[], groupId?: number): Bank | undefined {
   return banks.find(({ CardFamily }) => isSame(CardFamily, family)) ?? banks[0];
 }
 
-/** Flights are paid for at once, whatever plans the bank has. */
-export const findPlans = (plans: BankInstallment[], bank?: Bank) =>
-  plans.filter(({ BankId, InstallmentCount }) => bank && isSame(BankId, bank.BankId) && InstallmentCount === 1);
-
 /** What is charged: a single payment costs nothing more than the flights. */
-export function getPlanPrice({ InstallmentCount, MaturityPrice, MaturityPriceAddedTotalPrice }: BankInstallment) {
+export function getPlanPrice({ InstallmentCount, MaturityPrice = 0, MaturityPriceAddedTotalPrice }: BankInstallment) {
   const price = InstallmentCount === 1 ? MaturityPriceAddedTotalPrice - MaturityPrice : MaturityPriceAddedTotalPrice;
   return Math.round(price * 100) / 100;
 }
+
+/** Flights are paid for at once, whatever plans the bank has. One that doesn't tell its price is none. */
+export const findPlans = (plans: BankInstallment[], bank?: Bank) =>
+  plans
+    .filter(({ BankId, InstallmentCount }) => bank && isSame(BankId, bank.BankId) && InstallmentCount === 1)
+    .filter((plan) => Number.isFinite(getPlanPrice(plan)));
 
 export const listMonths = (): PickerItem[] =>
   Array.from({ length: 12 }, (_, index) => ({ label: String(index + 1).padStart(2, '0'), value: index + 1 }));

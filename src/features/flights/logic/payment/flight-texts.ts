@@ -1,5 +1,5 @@
 import { DATE_FORMATS, formatDate, parseTimestampFromResponse } from '@/components/dates';
-import { listOf } from '@/core/helpers/as-sent';
+import { listOf, textOf } from '@/core/helpers/as-sent';
 import type { AirportRecord, Fare, FlightOption } from '@/core/records/flight';
 
 const withCode = (name = '', code = '') => `${name} (${code})`.trim();
@@ -40,14 +40,17 @@ const passengerWords = { Adult: 'Yetişkin', Child: 'Çocuk', Infant: 'Bebek' };
 
 /** The rows of a price. Those of the way back follow those of the way there, as many for each. */
 export function listFareRows(fares: Fare[], isRoundTrip: boolean) {
-  const groups = new Set(fares.map(({ FareGroupId = '' }) => FareGroupId.trim()).filter(Boolean)).size || 1;
+  const groups = new Set(fares.map(({ FareGroupId }) => textOf(FareGroupId).trim()).filter(Boolean)).size || 1;
   const countThere = Math.trunc(fares.length / groups);
   const wayThere = isRoundTrip && groups === 1 ? 'Gidiş-Dönüş' : 'Gidiş';
   return fares.map(({ PassengerType, PassengerCount = 1, BasePrice = 0, TotalPrice = 0 }, index) => {
-    const passenger = PassengerType ? passengerWords[PassengerType] : '';
-    const way = index < countThere ? wayThere : 'Dönüş';
+    const words = [
+      PassengerCount,
+      PassengerType && passengerWords[PassengerType],
+      index < countThere ? wayThere : 'Dönüş',
+    ];
     return {
-      title: `${PassengerCount} ${passenger} ${way}`,
+      title: words.filter(Boolean).join(' '),
       base: BasePrice,
       taxes: TotalPrice - BasePrice,
       total: TotalPrice,
