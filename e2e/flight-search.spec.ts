@@ -146,6 +146,8 @@ test('what is picked in the editor counts only once it is searched for', async (
     'ADB',
   );
   expect(await services.requests('/flight/Search')).toHaveLength(1);
+  await page.getByTestId('flight-buy-button').click();
+  await expect(page.getByTestId('flight-payment-route')).toHaveText('İstanbul - İzmir (ADB)');
 });
 
 test('a session that has ended is replaced, and one that can’t be had is asked for again', async ({

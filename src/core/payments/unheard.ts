@@ -235,6 +235,17 @@ export async function askForUnheard({ except, ofAnybody = false }: Question = {}
   );
 }
 
+/** How long a payment waits for the outcome of an earlier one. */
+const EARLIER_KNOWN_MS = 15_000;
+
+/** What became of the payments for other bookings, as far as the agency tells it in time. */
+export async function askForOthers(booking: string): Promise<Outcome> {
+  const answers = askForUnheard({ except: booking, ofAnybody: true });
+  const outcomes = await Promise.race([answers, pause(EARLIER_KNOWN_MS)]);
+  if (outcomes?.includes('booked')) return 'booked';
+  return !outcomes || outcomes.includes('unheard') ? 'unheard' : 'refused';
+}
+
 /** What is still open of earlier payments: one that can be asked for, or only one that can't. */
 export function findUnheard(kind: PaymentKind, except: string): 'question' | 'unknown' | undefined {
   const open = payments.filter((each) => each.kind === kind && each.id !== except && isOpen(each));

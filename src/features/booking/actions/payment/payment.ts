@@ -1,8 +1,7 @@
-import { pause } from '@/core/helpers/pause';
 import { paymentFailed, readPaymentAnswer } from '@/core/payments/payment-answer';
 import { createPaymentRunner } from '@/core/payments/runner';
 import {
-  askForUnheard,
+  askForOthers,
   findUnheard,
   forgetPayment,
   requestPayment,
@@ -46,9 +45,6 @@ import { finishBooking } from './finish-booking';
 import { reportPaymentInfo } from './report-payment';
 
 const { dispatch, getState } = store;
-
-/** How long an earlier payment is waited for. */
-const EARLIER_KNOWN_MS = 15_000;
 
 const openBookingId = () => selectBooking(getState()).bookingId;
 
@@ -104,13 +100,7 @@ async function visitBank(address: string): Promise<PaymentEvent> {
   return answer === 'closed' ? { type: 'bankLeft' } : { type: 'bankAgreed', result: answer.result };
 }
 
-/** What became of earlier payments, as far as the agency tells it in time. */
-export async function askForEarlier() {
-  const answers = askForUnheard({ except: openBookingId(), ofAnybody: true });
-  const outcomes = await Promise.race([answers, pause(EARLIER_KNOWN_MS)]);
-  if (outcomes?.includes('booked')) return 'booked';
-  return !outcomes || outcomes.includes('unheard') ? 'unheard' : 'refused';
-}
+export const askForEarlier = () => askForOthers(openBookingId());
 
 const noPayment: HotelPayment = { phase: 'idle', bookingId: '', roomId: '' };
 

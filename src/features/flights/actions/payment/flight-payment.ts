@@ -2,7 +2,7 @@ import { pause } from '@/core/helpers/pause';
 import { navigate } from '@/core/navigation/reference';
 import { createPaymentRunner } from '@/core/payments/runner';
 import { issueTicket } from '@/core/payments/ticket';
-import { askForUnheard, findBody, findUnheard, requestPayment, tellBooked, useUnheard } from '@/core/payments/unheard';
+import { askForOthers, findBody, findUnheard, requestPayment, tellBooked, useUnheard } from '@/core/payments/unheard';
 import type { TicketOrder } from '@/core/records/flight';
 import { Failure, isRefusal } from '@/core/services/failures';
 import { showErrorMessage } from '@/core/services/messages';
@@ -20,9 +20,6 @@ import {
 import { findNotice } from '../../logic/payment/unheard-notice';
 
 import { finishTicket, isInCheckout } from './finish-ticket';
-
-/** How long an earlier payment is waited for. */
-const EARLIER_KNOWN_MS = 15_000;
 
 const visitBank = (paymentUrl: string) =>
   new Promise<FlightPaymentEvent>((resolve) =>
@@ -65,7 +62,7 @@ const runner = createPaymentRunner<FlightPayment, FlightPaymentEvent, FlightPaym
     waits: ['asking', 'preparing', 'issuing'],
     deeds: {
       async askForEarlier({ trip }, happen) {
-        await Promise.race([askForUnheard({ except: trip, ofAnybody: true }), pause(EARLIER_KNOWN_MS)]);
+        await askForOthers(trip);
         happen({ type: 'earlierHeard', isUnheard: findUnheard('flight', trip) === 'question' });
       },
       tellMissing({ press }) {
@@ -105,7 +102,7 @@ export function beginPayment(trip: string) {
   if (runner.isUnderWay() && runner.read().trip === trip) return;
   const order = findBody('flight', trip);
   runner.begin({ phase: order ? 'unheard' : 'idle', trip, order });
-  void askForUnheard({ except: trip, ofAnybody: true });
+  void askForOthers(trip);
 }
 
 /** A press of "Ödeme Yap". */

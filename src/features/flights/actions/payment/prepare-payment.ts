@@ -29,7 +29,9 @@ export async function preparePayment({ trip, card, passengers, findOffer }: Paye
   const isSame = nameTrip(state.flight) === trip;
   if (!fares || !authId || total === null || !isSame || !isPaymentSecure()) throw paymentInfoFailed();
 
-  const { bank, plan } = await findOffer(authId, total, card.cardNumber);
+  const { bank, plan } = await findOffer(authId, total, card.cardNumber).catch(() =>
+    Promise.reject(paymentInfoFailed()),
+  );
   if (!bank?.BankId) throw paymentInfoFailed();
   const { FareList, ProcessId, IsCIP } = fares;
   return {
