@@ -61,6 +61,11 @@ export class Traveller {
       () => this.until(id, patience),
     );
 
+  swipe = (id: string, by: { x: number; y: number }) =>
+    this.step(`swipe ${id}`, async () => this.running.finger.swipe(await this.until(id), by));
+  doubleTap = (id: string) =>
+    this.step(`tap ${id} twice`, async () => this.running.finger.doubleTap(await this.until(id)));
+
   /** Writes into a text field, in place of what stands there. */
   type = async (id: string, text: string, patience = patienceMs) => {
     const isOpen = () => this.keyboard.field?.node.props.testID === id;

@@ -1,5 +1,7 @@
 import type { Screen } from '../screen/screen';
 import type { AppWorld } from './app-world';
+import type { DrawingThread } from './drawing-thread';
+import type { Gestures } from './gestures';
 
 export interface SystemDialog {
   title?: string;
@@ -45,6 +47,8 @@ export class Phone {
 export interface Run {
   world: AppWorld;
   screen: Screen;
+  drawing: DrawingThread;
+  gestures: Gestures;
   /** Events that no view sends. */
   emit(event: string, details?: unknown): Promise<void>;
   fault(text: string): void;

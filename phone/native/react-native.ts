@@ -128,6 +128,7 @@ export const reactNativeModules = (phone: Phone, run: Run): Answers => ({
   ...fileModules(phone),
   ...httpModules(phone, run),
   ...animationModules(run),
+  ...run.gestures.modules,
 });
 
 /** Animations that the system plays end at once, as on a phone whose owner has switched them off. */

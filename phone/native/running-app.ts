@@ -5,8 +5,10 @@ import type { LayOut } from '../screen/layout';
 import { isWindow, Screen, urgency, type View } from '../screen/screen';
 import { AppWorld } from './app-world';
 import type { NativeBuild } from './build';
+import { DrawingThread } from './drawing-thread';
 import { installEngine } from './engine';
 import { makeExpo } from './expo';
+import { Gestures } from './gestures';
 import { Keyboard } from './keyboard';
 import { makeModules } from './modules';
 import type { Phone, Run } from './phone';
@@ -38,6 +40,8 @@ export class RunningApp implements Run {
   readonly world = new AppWorld((error) => this.fault((error as Error).stack ?? String(error)));
   readonly screen: Screen;
   readonly keyboard = new Keyboard(this);
+  readonly drawing: DrawingThread = new DrawingThread(this);
+  readonly gestures = new Gestures(this.drawing);
   readonly finger: Finger;
   /** By the test identifier of what was drawn for the first time then. */
   readonly workUntil = new Map<string, Work>();
@@ -53,7 +57,7 @@ export class RunningApp implements Run {
       onGone: (view) => view.node.tag === this.keyboard.field?.node.tag && this.keyboard.close(),
       onCommand: (view, command) => this.obey(view, command),
     });
-    this.finger = new Finger(this.screen, () => this.keyboard.top);
+    this.finger = new Finger(this.screen, this.gestures, () => this.keyboard.top);
     this.expo = makeExpo(build, phone, this);
 
     installEngine(this);
@@ -105,6 +109,7 @@ export class RunningApp implements Run {
 
   end() {
     this.world.end();
+    this.drawing.end();
     process.off('unhandledRejection', this.onRejection);
   }
 

@@ -4,7 +4,7 @@ import type { Answers, Run } from './phone';
 const nothing = () => {};
 
 /** Modules in C++ run beside the app and work on its own objects, where all others get copies. */
-export const sharedModules = ({ world, screen }: Run): Answers => ({
+export const sharedModules = ({ world, screen, drawing }: Run): Answers => ({
   NativeDOMCxx: world.shared(domOf(screen)),
   NativeMicrotasksCxx: { queueMicrotask: (work: () => void) => world.microtask(work) },
   NativeIdleCallbacksCxx: {
@@ -21,6 +21,7 @@ export const sharedModules = ({ world, screen }: Run): Answers => ({
     getEntriesByType: () => [],
     getEventCounts: () => [],
   },
+  ...drawing.modules,
   // Every switch stands as React Native ships it.
   NativeReactNativeFeatureFlagsCxx: new Proxy({}, { get: () => nothing }),
 });

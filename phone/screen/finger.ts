@@ -1,4 +1,5 @@
 import { window } from '../device';
+import type { Gestures } from '../native/gestures';
 import { textIn } from './nodes';
 import { isScrolling, isWindow, parentsOf, urgency, type Point, type Screen, type View } from './screen';
 
@@ -10,19 +11,37 @@ const isInside = ({ place }: View, { x, y }: Point) =>
 export class Finger {
   constructor(
     private readonly screen: Screen,
+    private readonly gestures: Gestures,
     /** Where the keyboard begins, or the screen ends. */
     private readonly bottom: () => number,
   ) {}
 
   /** Scrolls until the view is seen, and presses its middle. */
   async press(view: View) {
+    const { now, under } = await this.reach(view);
+    // A traveller sees that, and waits.
+    if (now.node.props.accessibilityState?.disabled) throw new Error('it is disabled');
+    await this.touch(under, middleOf(now));
+  }
+
+  /** Moves over the view by so many points. */
+  async swipe(view: View, by: Point) {
+    const { now, under } = await this.reach(view);
+    this.gestures.swipe(under, middleOf(now), by);
+  }
+
+  async doubleTap(view: View) {
+    const { now, under } = await this.reach(view);
+    this.gestures.doubleTap(under, middleOf(now));
+  }
+
+  /** Where the view is now, and what a finger meets in its middle. */
+  private async reach(view: View) {
     const now = await this.reveal(view);
     if (!now) throw new Error('it is gone');
     const under = this.viewAt(middleOf(now));
     if (!under || !parentsOf(under).includes(now)) throw new Error(`${this.nameAt(middleOf(now), under)} lies there`);
-    // A traveller sees that, and waits.
-    if (now.node.props.accessibilityState?.disabled) throw new Error('it is disabled');
-    await this.touch(under, middleOf(now));
+    return { now, under };
   }
 
   private nameAt({ y }: Point, under?: View) {

@@ -10,6 +10,8 @@ export interface ViewNode {
   /** How React finds the component that an event is for. */
   handle: unknown;
   children: ViewNode[];
+  /** Worklets hand on by reference whatever claims to have this member, as all native objects do. */
+  REANIMATED_MAGIC_KEY: true;
 }
 
 /** All words in a view. */

@@ -17,7 +17,7 @@ const cloneOf = (node: ViewNode, props = {}, children: ViewNode[] = []) => ({
 export const uiManagerOf = (screen: Screen) => ({
   createNode(tag: number, name: string, surface: number, props: Props, handle: unknown): ViewNode {
     screen.viewsMade++;
-    return { tag, name, surface, props: { ...props }, handle, children: [] };
+    return { tag, name, surface, props: { ...props }, handle, children: [], REANIMATED_MAGIC_KEY: true };
   },
   cloneNode: (node: ViewNode) => cloneOf(node, {}, node.children),
   cloneNodeWithNewProps: (node: ViewNode, props: Props) => cloneOf(node, props, node.children),

@@ -87,6 +87,12 @@ export class Screen {
     for (const old of before.values()) if (!this.views.has(old.node.tag)) this.listener.onGone(old);
   }
 
+  /** Changes that come from the drawing thread, past React. */
+  restyle(changes: [node: ViewNode, props: Props][]) {
+    for (const [node, props] of changes) Object.assign(this.viewOf(node)?.node.props ?? {}, props);
+    for (const [surface, nodes] of this.surfaces) this.show(surface, nodes);
+  }
+
   /** An event of a view; like everything that comes from the system it waits for its turn. */
   send(view: View, event: string, details: object = {}, howUrgent = urgency.usual) {
     const { tag } = view.node;
