@@ -35,7 +35,7 @@ const ownPictures = new Map(
 );
 
 export class Camera {
-  private readonly taken: Promise<void>[] = [];
+  private developed: Promise<unknown> = Promise.resolve();
 
   private constructor(
     private readonly browser: Browser,
@@ -47,10 +47,8 @@ export class Camera {
     return new Camera(await chromium.launch({ executablePath: chromiumPath() || undefined }), services, folder);
   }
 
-  close = () => this.browser.close();
-
-  /** Resolves when all that was taken is drawn. */
-  developed = () => Promise.all(this.taken);
+  /** Once all that was taken is drawn. */
+  close = () => this.developed.then(() => this.browser.close());
 
   /** What the traveller sees right now; the drawing takes its time, the app doesn't wait for it. */
   take({ shown, keyboard, phone, steps }: Traveller, road: string) {
@@ -63,14 +61,21 @@ export class Camera {
       around.unshift(this.draw(view, drawn.get(view)!.join('')));
     }
     const name = `${road} ${String(steps.length).padStart(2, '0')} ${steps.at(-1)}`.replace(/[^\p{L}\d ,.-]/gu, '');
-    this.taken.push(this.develop(layers.join(''), `${name}.png`));
+    const [content, file] = [layers.join(''), `${name}.png`];
+    // One after the other: a browser with a page for each step has ended whole runs.
+    this.developed = this.developed
+      .then(() => this.develop(content, file))
+      .catch((error: Error) => console.log(`  no picture "${file}": ${error.message.split('\n')[0]}`));
   }
 
   private async develop(content: string, file: string) {
     const page = await this.browser.newPage({ viewport: window, deviceScaleFactor: 2 });
-    await page.setContent(`<style>${pageStyle}</style>${content}`, { waitUntil: 'networkidle' });
-    await page.screenshot({ path: path.join(this.folder, file) });
-    await page.close();
+    try {
+      await page.setContent(`<style>${pageStyle}</style>${content}`, { waitUntil: 'load' });
+      await page.screenshot({ path: path.join(this.folder, file) });
+    } finally {
+      await page.close();
+    }
   }
 
   private draw(view: View, content: string): string {

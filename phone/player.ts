@@ -58,7 +58,7 @@ async function prepare({ bundle, build, isDevelopment, pictures }: Stage) {
   const prepared = {
     bundle: new vm.Script(readFileSync(bundle, 'utf8'), { filename: 'app.js' }),
     build,
-    layOut: await loadLayout(),
+    openLayout: await loadLayout(),
   };
   const { address } = await startServices();
   const services = new Services(address);
@@ -81,7 +81,6 @@ async function prepare({ bundle, build, isDevelopment, pictures }: Stage) {
     camera?.take(traveller, name);
     traveller.close();
     const ms = Math.round(performance.now() - start);
-    await camera?.developed();
     return { failures, notes: traveller.notes, ms };
   };
 }

@@ -43,7 +43,7 @@ export async function wander(traveller: Traveller, steps: number, seed: number) 
     await (rarely.find(([share]) => roll < share)?.[1] ?? touch)();
     const found = texts().find((text) => nonsense.test(text));
     if (found) throw new Error(`"${found}" stands on the screen`);
-    if (phone.hasLeftApp) await open();
+    if (!phone.isForeground) await traveller.toForeground();
   }
 }
 

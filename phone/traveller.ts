@@ -39,7 +39,7 @@ export class Traveller {
   open = ({ link, isOnline = true }: Start = {}) =>
     this.step(`open ${link ?? ''}`, async () => {
       this.close();
-      Object.assign(this.phone, { link: link ?? null, isOnline, isForeground: true, hasLeftApp: false });
+      Object.assign(this.phone, { link: link ?? null, isOnline, isForeground: true });
       this.app = new RunningApp(this.phone, this.prepared);
     });
 
@@ -108,7 +108,7 @@ export class Traveller {
   };
 
   find = (id: string): View | undefined => this.shown().findLast(({ node }) => node.props.testID === id);
-  shown = () => this.app?.screen.shown() ?? [];
+  shown = () => (this.phone.isForeground && this.app?.screen.shown()) || [];
   /** All that can be read. */
   texts = () => this.shown().flatMap(({ node }) => (node.name === 'RCTText' && textIn(node)) || []);
 

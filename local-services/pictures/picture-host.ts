@@ -2,8 +2,7 @@ import { createHash } from 'node:crypto';
 import { mkdirSync, readFileSync, readdirSync } from 'node:fs';
 import { readFile, rename, writeFile } from 'node:fs/promises';
 import path from 'node:path';
-
-import { drawPicture } from './picture';
+import { Worker } from 'node:worker_threads';
 
 const digest = (...parts: (string | Buffer)[]) =>
   parts.reduce((hash, part) => hash.update(part), createHash('sha1')).digest('hex');
@@ -17,13 +16,26 @@ function openCache() {
 }
 
 let cache: string | undefined;
-let lastDrawn: Promise<unknown> = Promise.resolve();
+let painter: Worker | undefined;
+const waiting = new Map<string, (picture: Uint8Array | Error) => void>();
 
-/** Drawing keeps the process busy: one picture at a time, and calls that came meanwhile go first. */
-function drawInTurn(address: string): Promise<Buffer> {
-  const turn = lastDrawn.then(() => new Promise(setImmediate)).then(() => drawPicture(address));
-  lastDrawn = turn.catch(() => undefined);
-  return turn;
+/** Drawing keeps a thread busy for a while, and it mustn't be the one that answers calls. */
+function openPainter() {
+  const files = [require.resolve('tsx/cjs'), path.join(__dirname, 'painter.ts')];
+  const code = files.map((file) => `require(${JSON.stringify(file)});`).join('');
+  const opened = new Worker(code, { eval: true, execArgv: [] });
+  opened.on('message', ([address, picture]: [string, Uint8Array | Error]) => waiting.get(address)?.(picture));
+  opened.unref();
+  return opened;
+}
+
+async function draw(address: string): Promise<Buffer> {
+  painter ??= openPainter();
+  painter.postMessage(address);
+  const picture = await new Promise<Uint8Array | Error>((resolve) => waiting.set(address, resolve));
+  waiting.delete(address);
+  if (picture instanceof Error) throw picture;
+  return Buffer.from(picture);
 }
 
 async function readOrDraw(address: string): Promise<Buffer> {
@@ -32,7 +44,7 @@ async function readOrDraw(address: string): Promise<Buffer> {
   try {
     return await readFile(file);
   } catch {
-    const picture = await drawInTurn(address);
+    const picture = await draw(address);
     // Another copy may be reading: the file must not be there before it is whole.
     await writeFile(`${file}.${process.pid}`, picture);
     await rename(`${file}.${process.pid}`, file);

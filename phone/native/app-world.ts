@@ -14,6 +14,9 @@ export class AppWorld {
   private readonly context = vm.createContext();
   private readonly own = this.run<Own>('({ Promise, Error, Uint8Array, parse: JSON.parse })');
   private readonly timers = new Map<number, NodeJS.Timeout>();
+  /** What came due while the app lay in the background. */
+  private readonly overdue = new Map<number, () => unknown>();
+  private isAsleep = false;
   private timersMade = 0;
   private isOver = false;
   /** How many modules of the bundle have run. */
@@ -58,17 +61,31 @@ export class AppWorld {
 
   later(work: () => unknown, ms: number, isRepeated = false) {
     const id = ++this.timersMade;
-    const once = () => {
-      this.timers.delete(id);
+    const act = () => {
+      if (this.isAsleep) return void this.overdue.set(id, act);
+      if (!isRepeated) this.timers.delete(id);
       this.attempt(work);
     };
-    this.timers.set(id, isRepeated ? setInterval(() => this.attempt(work), ms) : setTimeout(once, ms));
+    this.timers.set(id, isRepeated ? setInterval(act, ms) : setTimeout(act, ms));
     return id;
   }
 
   forget(id: number) {
     clearTimeout(this.timers.get(id));
     this.timers.delete(id);
+    this.overdue.delete(id);
+  }
+
+  /** In the background no timer goes off; those that were due do so as soon as the app is back. */
+  sleep() {
+    this.isAsleep = true;
+  }
+
+  wake() {
+    this.isAsleep = false;
+    const due = [...this.overdue.values()];
+    this.overdue.clear();
+    for (const act of due) act();
   }
 
   end() {

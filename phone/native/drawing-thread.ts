@@ -1,3 +1,6 @@
+import { version as reanimatedVersion } from 'react-native-reanimated/package.json';
+import { version as workletsVersion } from 'react-native-worklets/package.json';
+
 import type { ViewNode } from '../screen/nodes';
 import { AppWorld } from './app-world';
 import type { Answers, Run } from './phone';
@@ -36,8 +39,7 @@ export class DrawingThread {
       installTurboModule: () => {
         this.run.world.define({
           __reanimatedModuleProxy: this.run.world.shared(this.animations),
-          // Animations end at once, as on a phone whose owner has switched them off.
-          _REANIMATED_IS_REDUCED_MOTION: true,
+          _REANIMATED_VERSION_CPP: reanimatedVersion,
         });
         return true;
       },
@@ -72,7 +74,10 @@ export class DrawingThread {
       _updateProps: this.world.shared({ update: this.restyle }).update,
       _maybeFlushUIUpdatesQueue: nothing,
     });
-    this.run.world.define({ __workletsModuleProxy: this.run.world.shared(this.packing) });
+    this.run.world.define({
+      __workletsModuleProxy: this.run.world.shared(this.packing),
+      _WORKLETS_VERSION_CPP: workletsVersion,
+    });
   }
 
   private readonly animations = {

@@ -6,6 +6,8 @@ import type { Run } from './phone';
 export class Keyboard {
   /** The text field that it writes into. */
   field?: View;
+  /** What the field shows. */
+  private text = '';
   private changes = 0;
 
   constructor(private readonly run: Run) {}
@@ -18,6 +20,7 @@ export class Keyboard {
   async open(field: View) {
     const wasOpen = Boolean(this.field);
     this.field = field;
+    this.text = field.node.props.text ?? '';
     await this.run.screen.send(field, 'topFocus', {}, urgency.discrete);
     if (!wasOpen) await this.tell('keyboardDidShow', keyboardHeight - insets.bottom);
   }
@@ -35,11 +38,23 @@ export class Keyboard {
     await this.close();
   }
 
+  /** Key by key, in place of what stands there. */
   async write(text: string) {
+    this.text = '';
+    for (const letter of text || ['']) await this.press(letter);
+  }
+
+  /** The app shows something else than what was typed. */
+  correct(field: View, text: string | null) {
+    if (field.node.tag === this.field?.node.tag) this.text = text ?? this.text;
+  }
+
+  private async press(letter: string) {
     if (!this.field) throw new Error('No text field is open');
-    const written = text.slice(0, this.field.node.props.maxLength ?? Infinity);
-    const change = { text: written, eventCount: ++this.changes };
-    await this.run.screen.send(this.field, 'topChange', change, urgency.discrete);
+    const text = this.text + letter;
+    if (text.length > (this.field.node.props.maxLength ?? Infinity)) return;
+    this.text = text;
+    await this.run.screen.send(this.field, 'topChange', { text, eventCount: ++this.changes }, urgency.discrete);
   }
 
   private tell(event: string, height: number) {

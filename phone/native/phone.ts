@@ -22,8 +22,6 @@ export class Phone {
   link: string | null = null;
 
   isForeground = true;
-  /** The back key led out of the app. */
-  hasLeftApp = false;
   statusBar = 'default';
   readonly dialogs: SystemDialog[] = [];
   readonly openedAddresses: string[] = [];
@@ -51,6 +49,7 @@ export interface Run {
   gestures: Gestures;
   /** Events that no view sends. */
   emit(event: string, details?: unknown): Promise<void>;
+  moveTo(place: 'foreground' | 'background'): Promise<void>;
   fault(text: string): void;
 }
 

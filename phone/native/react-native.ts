@@ -66,7 +66,8 @@ export const reactNativeModules = (phone: Phone, run: Run): Answers => ({
     getConstants: () => ({ initialAppState: 'active' }),
     getCurrentAppState: (tell: Tell) => tell({ app_state: phone.isForeground ? 'active' : 'background' }),
   },
-  DeviceEventManager: { invokeDefaultBackPressHandler: () => void (phone.hasLeftApp = true) },
+  // The system lays the app aside, as it is.
+  DeviceEventManager: { invokeDefaultBackPressHandler: () => void run.moveTo('background') },
   ExceptionsManager: {
     reportException: ({ message, isFatal }: { message: string; isFatal: boolean }) => isFatal && run.fault(message),
   },

@@ -1,7 +1,7 @@
 import type vm from 'node:vm';
 
 import { Finger } from '../screen/finger';
-import type { LayOut } from '../screen/layout';
+import type { Layout } from '../screen/layout';
 import { isWindow, Screen, urgency, type View } from '../screen/screen';
 import { AppWorld } from './app-world';
 import type { NativeBuild } from './build';
@@ -18,7 +18,7 @@ import { greet, loadPicture, pictureIn } from './views';
 export interface Prepared {
   bundle: vm.Script;
   build: NativeBuild;
-  layOut: LayOut;
+  openLayout: () => Layout;
 }
 
 /** What the app had done by some moment: the same on every machine, where times differ. */
@@ -50,12 +50,12 @@ export class RunningApp implements Run {
 
   constructor(
     private readonly phone: Phone,
-    { bundle, build, layOut }: Prepared,
+    { bundle, build, openLayout }: Prepared,
   ) {
-    this.screen = new Screen(this.world, layOut, {
+    this.screen = new Screen(this.world, openLayout, {
       onView: (view, before) => this.draw(view, before, build),
       onGone: (view) => view.node.tag === this.keyboard.field?.node.tag && this.keyboard.close(),
-      onCommand: (view, command) => this.obey(view, command),
+      onCommand: (view, command, details) => this.obey(view, command, details),
     });
     this.finger = new Finger(this.screen, this.gestures, () => this.keyboard.top);
     this.expo = makeExpo(build, phone, this);
@@ -98,7 +98,9 @@ export class RunningApp implements Run {
 
   async moveTo(place: 'foreground' | 'background') {
     this.phone.isForeground = place === 'foreground';
+    if (this.phone.isForeground) this.world.wake();
     await this.emit('appStateDidChange', { app_state: this.phone.isForeground ? 'active' : 'background' });
+    if (!this.phone.isForeground) this.world.sleep();
   }
 
   async connect(isOnline: boolean) {
@@ -133,8 +135,9 @@ export class RunningApp implements Run {
     if (picture && picture !== pictureIn(before)) void loadPicture(view, picture, this.phone, this);
   }
 
-  private obey(view: View, command: string) {
+  private obey(view: View, command: string, details: unknown[]) {
     if (command === 'focus') void this.keyboard.open(view);
     if (command === 'blur') void this.keyboard.leave(view);
+    if (command === 'setTextAndSelection') this.keyboard.correct(view, details[1] as string | null);
   }
 }

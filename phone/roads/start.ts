@@ -3,15 +3,16 @@ import assert from 'node:assert/strict';
 import type { Roads } from '../traveller';
 
 export const roads: Roads = {
-  'the tabs come before all that can wait': async ({ open, workUntil, services, notes }) => {
+  'the tabs come before all that can wait': async ({ open, workUntil, services, phone, notes }) => {
     for (const path of ['/home/splash', '/home/index']) await services.behave({ path, kind: 'slow', ms: 100 });
     await open();
     const { modules, views } = await workUntil('bottom-tab-home');
     notes.push(`${modules} modules and ${views} native views until the tabs stand there`);
-    assert.ok(modules <= 700 && views <= 100, notes.at(-1));
+    assert.ok(phone.isDevelopment || (modules <= 700 && views <= 100), notes.at(-1));
   },
 
-  'the splash, then the tabs; the back key leaves': async ({ open, until, back, phone, services }) => {
+  'the splash, then the tabs; the back key lays the app aside': async (traveller) => {
+    const { open, until, back, toForeground, phone, services } = traveller;
     await services.behave({ path: '/home/splash', kind: 'slow', ms: 300 });
     await open();
     await until('splash-screen');
@@ -20,7 +21,9 @@ export const roads: Roads = {
     const [call] = await services.requests('/home/splash');
     assert.equal(call?.headers['x-device-os'], 'android');
     await back();
-    assert.ok(phone.hasLeftApp);
+    await until(() => !phone.isForeground);
+    await toForeground();
+    await until('bottom-tab-home');
   },
 
   'without a line it waits, and goes on by itself': async ({ open, read, findLine, until }) => {

@@ -21,6 +21,7 @@ export class Finger {
     const { now, under } = await this.reach(view);
     // A traveller sees that, and waits.
     if (now.node.props.accessibilityState?.disabled) throw new Error('it is disabled');
+    if (now.node.props.editable === false) throw new Error("it can't be edited");
     await this.touch(under, middleOf(now));
   }
 

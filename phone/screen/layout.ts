@@ -118,31 +118,61 @@ const systemRules: Record<string, (box: Box, node: ViewNode) => void> = {
 const isWhole = ({ name }: ViewNode) => name in leaves || name.startsWith('RNSVGSvgView');
 const leaves = { RCTText: 1, AndroidTextInput: 1, AndroidSwitch: 1, AndroidProgressBar: 1 };
 
-export type LayOut = (roots: ViewNode[]) => Placed[];
+/** Lays out one surface again and again, each time that React describes it anew. */
+export interface Layout {
+  layOut(roots: ViewNode[]): Placed[];
+  /** A change that React doesn't know of. */
+  restyle(node: ViewNode, props: Props): void;
+}
 
-/** Loads the engine; what it answers lays out a surface of the app. */
-export async function loadLayout(): Promise<LayOut> {
+/** Loads the engine. */
+export async function loadLayout(): Promise<() => Layout> {
   const yoga = await loadYoga();
   const config = yoga.Config.create();
   config.setErrata(Errata.All);
   config.setPointScaleFactor(pixelRatio);
 
-  function makeBox(node: ViewNode): Box {
-    const box = yoga.Node.create(config);
-    applyStyle(box, node.props);
-    systemRules[node.name]?.(box, node);
-    if (!isWhole(node)) node.children.forEach((child, index) => box.insertChild(makeBox(child), index));
-    return box;
-  }
-
-  return (roots) => {
+  return () => {
     const surface = yoga.Node.create(config);
-    roots.forEach((node, index) => surface.insertChild(makeBox(node), index));
-    surface.calculateLayout(window.width, window.height, Direction.LTR);
-    const placed = roots.map((node, index) => place(node, surface.getChild(index)));
-    surface.freeRecursive();
-    return placed;
+    let boxes = new Map<ViewNode, Box>();
+
+    /** What React hasn't described anew keeps its boxes, and most of their sizes. */
+    function boxFor(node: ViewNode, now: typeof boxes): Box {
+      const known = boxes.get(node);
+      const box = known ?? yoga.Node.create(config);
+      now.set(node, box);
+      if (!known) {
+        applyStyle(box, node.props);
+        systemRules[node.name]?.(box, node);
+      }
+      if (isWhole(node)) return box;
+      for (const [index, child] of node.children.entries()) {
+        const inside = boxFor(child, now);
+        if (!known) adopt(box, inside, index);
+      }
+      return box;
+    }
+
+    return {
+      layOut(roots) {
+        const now: typeof boxes = new Map();
+        roots.forEach((node, index) => adopt(surface, boxFor(node, now), index));
+        for (const [node, box] of boxes) if (!now.has(node)) box.free();
+        boxes = now;
+        surface.calculateLayout(window.width, window.height, Direction.LTR);
+        return roots.map((node) => place(node, boxes));
+      },
+      restyle(node, props) {
+        const box = boxes.get(node);
+        if (box) applyStyle(box, props);
+      },
+    };
   };
+}
+
+function adopt(parent: Box, child: Box, index: number) {
+  child.getParent()?.removeChild(child);
+  parent.insertChild(child, index);
 }
 
 function applyStyle(box: Box, props: Props) {
@@ -153,9 +183,8 @@ function applyStyle(box: Box, props: Props) {
 
 const nowhere: Frame = { x: 0, y: 0, width: 0, height: 0 };
 
-function place(node: ViewNode, box?: Box): Placed {
-  const layout = box?.getComputedLayout();
+function place(node: ViewNode, boxes: Map<ViewNode, Box>): Placed {
+  const layout = boxes.get(node)?.getComputedLayout();
   const frame = layout ? { x: layout.left, y: layout.top, width: layout.width, height: layout.height } : nowhere;
-  const inside = (index: number) => (isWhole(node) ? undefined : box?.getChild(index));
-  return { node, frame, children: node.children.map((child, index) => place(child, inside(index))) };
+  return { node, frame, children: node.children.map((child) => place(child, boxes)) };
 }

@@ -1,5 +1,5 @@
 import type { AppWorld } from '../native/app-world';
-import type { Frame, LayOut, Placed, Size } from './layout';
+import type { Frame, Layout, Placed, Size } from './layout';
 import type { Props, ViewNode } from './nodes';
 
 /** A native view where the layout has put it. */
@@ -41,6 +41,7 @@ export function parentsOf(view: View): View[] {
 /** Holds the native views that React describes, lays them out, and tells the app what a real screen would. */
 export class Screen {
   private readonly surfaces = new Map<number, ViewNode[]>();
+  private readonly layouts = new Map<number, Layout>();
   private readonly scrolled = new Map<number, Point>();
   private views = new Map<number, View>();
   private tellReact: (handle: unknown, event: string, details: unknown) => void = () => {};
@@ -49,7 +50,7 @@ export class Screen {
 
   constructor(
     private readonly world: AppWorld,
-    private readonly layOut: LayOut,
+    private readonly openLayout: () => Layout,
     private readonly listener: Listener,
   ) {}
 
@@ -74,9 +75,10 @@ export class Screen {
   /** React's new description of a surface. */
   show(surface: number, nodes: ViewNode[]) {
     this.surfaces.set(surface, nodes);
+    if (!this.layouts.has(surface)) this.layouts.set(surface, this.openLayout());
     const before = this.views;
     this.views = new Map();
-    for (const roots of this.surfaces.values()) for (const root of this.layOut(roots)) this.add(root);
+    for (const [id, layout] of this.layouts) for (const root of layout.layOut(this.nodesOf(id))) this.add(root);
     for (const view of this.views.values()) {
       const old = before.get(view.node.tag);
       if (view.node.props.onLayout && !isAlike(view.frame, old?.frame)) {
@@ -89,7 +91,12 @@ export class Screen {
 
   /** Changes that come from the drawing thread, past React. */
   restyle(changes: [node: ViewNode, props: Props][]) {
-    for (const [node, props] of changes) Object.assign(this.viewOf(node)?.node.props ?? {}, props);
+    for (const [{ tag }, props] of changes) {
+      const node = this.views.get(tag)?.node;
+      if (!node) continue;
+      Object.assign(node.props, props);
+      this.layouts.get(node.surface)?.restyle(node, props);
+    }
     for (const [surface, nodes] of this.surfaces) this.show(surface, nodes);
   }
 
