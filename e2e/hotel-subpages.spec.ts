@@ -124,8 +124,8 @@ const availability = async (services: Services) =>
 test('another room’s free days are asked for once it is chosen', async ({ page, services }) => {
   await openHotel(page);
   await page.getByTestId('room-card-0-calendar').first().click();
-  await expect(page.getByTestId(/^room-availability-day-/).first()).toContainText(/\d\.\d{3}/);
   const today = await page.evaluate(() => new Date().toLocaleDateString('sv'));
+  await expect(page.getByTestId(`room-availability-day-${today}`)).toContainText(/\d\.\d{3}/);
   const [first] = await availability(services);
   expect(first).toMatchObject({ roomTypeId: '501', checkInDate: today, fullFill: true, adultCount: 2 });
 
