@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   block: { gap: 4 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   title: { flex: 1 },
-  start: { flexGrow: 0.2, flexBasis: 104 },
-  end: { flexGrow: 1, flexShrink: 1, flexBasis: 190 },
+  start: { flexGrow: 1, flexBasis: 104 },
+  end: { flexGrow: 6, flexShrink: 1, flexBasis: 190 },
   line: { lineHeight: 20 },
 });
