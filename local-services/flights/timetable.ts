@@ -77,7 +77,7 @@ function tellLegs({ from, to, day }: Trip, { at, airline, stops = [] }: Departur
       FlightTime: clock(duration),
       FlightWaitTime: wait ? clock(wait) : '',
       CarrierCode: code,
-      FlightNo: `${code}${1200 + (at % 700) + i + (isReturn ? 1 : 0)}`,
+      FlightNo: String(1200 + (at % 700) + i + (isReturn ? 1 : 0)),
       FlightClassList: [{ ClassName: 'Ekonomi', ClassType: 'Y' }],
       ConnectedNext: wait > 0,
       BagInfo,

@@ -171,6 +171,7 @@ export interface FlightSegment {
   FlightTime?: string;
   FlightWaitTime?: string;
   CarrierCode?: string;
+  /** Without the airline's code. */
   FlightNo?: string;
   FlightClassList?: { ClassName?: string; ClassType?: string }[];
   ConnectedNext?: boolean;
