@@ -52,7 +52,7 @@ export const AdjustDeepLinkService = {
       try {
         attribution.reportLink(link);
       } catch {
-        // The link matters more than its statistics.
+        // A link that can't be reported opens all the same.
       }
       goOn();
     }

@@ -1,4 +1,4 @@
-/** One kind of message between parts of the app that don't know each other. */
+/** Hands messages of one kind to whoever listens. */
 export function createChannel<Message>() {
   const listeners = new Set<(message: Message) => void>();
   return {

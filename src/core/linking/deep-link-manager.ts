@@ -12,7 +12,7 @@ import { refreshStayDates } from '@/core/store/hotel';
 
 import { HotelDeepLinkHandler, isWebAddress, SEARCH_PREFIX } from './hotel-deep-link-handler';
 
-/** Pages of the web site that need no screen of ours, wherever their path begins. */
+/** Pages of the web site that open in the sheet, wherever in the link their path begins. */
 const accountPageMarkers = ['/user/reset', '/reservation/activate', '/payment'];
 
 const linkMarkers = [settings.SITE_DOMAIN, settings.SHORT_LINK_DOMAIN, 'zentravoya://'];
@@ -34,12 +34,12 @@ function accountPage(link: string) {
   return marker && settings.RUVUR_BACKREF + link.slice(link.indexOf(marker));
 }
 
-/** What follows the site, or the link itself when it names none of ours. */
+/** What follows one of our domains or the app's scheme, else the whole link. */
 function extractPath(link: string) {
   const marker = linkMarkers.find((text) => link.includes(text));
   if (!marker) return link;
   const path = link.slice(link.indexOf(marker) + marker.length).replace(/^\//, '');
-  // Anybody can write a foreign address behind ours: it must not open as if the app had sent the traveller there.
+  // A foreign address behind ours must not open as if the app had sent the traveller there.
   return isWebAddress(path) ? '' : path;
 }
 
@@ -87,12 +87,11 @@ async function openPath(path: string, navigation: LinkNavigation, dispatch: AppD
   if (page && page !== '/') await HotelSearchService.routing(page, navigation);
 }
 
-/** From a link to its screen. */
 export const DeepLinkManager = {
   /** Completes once the link is routed; never fails. */
   async handle(url: string, navigation: LinkNavigation | null | undefined, dispatch: AppDispatch) {
     try {
-      // The marketing service's own links are none of ours.
+      // The marketing service's SDK handles its own links.
       if (!url || url.includes('insiderzentravoya')) return;
       const address = accountPage(url);
       const path = extractPath(url);

@@ -7,12 +7,12 @@ import { setHotelAccommodationDate, setHotelCustomers } from '@/core/store/hotel
 
 export const SEARCH_PREFIX = 'search?type=otel&';
 
-/** What the routing opens outside the app. */
+/** The router opens such addresses outside the app. */
 export const isWebAddress = (address: string) => address.trim().startsWith('http');
 
 const DEFAULT_ADULTS = 2;
 
-/** A value whose percent-encoding is broken counts as it stands. */
+/** A value whose percent-encoding is broken stays as it is. */
 function decode(value: string) {
   try {
     return decodeURIComponent(value);

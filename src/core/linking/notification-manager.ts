@@ -14,7 +14,7 @@ const LINK_KEY = 'Zentravoya-link';
 
 const insiderLinks = createChannel<string>();
 
-/** In memory only. */
+/** Of the messaging service; never stored. */
 let lastFCMToken: string | undefined;
 
 function onMarketingEvent({ type, data }: MarketingPushEvent) {
@@ -26,7 +26,7 @@ function onMarketingEvent({ type, data }: MarketingPushEvent) {
 
 let hasHandlers = false;
 
-/** Two senders reach the phone, and the marketing service's SDK shows the messages of both. */
+/** Push messages come from two services; the marketing service's SDK shows those of both. */
 export const notificationManager = {
   /**
    * Called before any screen exists, as the system may start the app only to hand it a message. One listener is
@@ -72,7 +72,7 @@ export const notificationManager = {
     }
   },
 
-  /** Whether or not notifications are allowed, the token serves the attribution service. */
+  /** The attribution service needs the token even if notifications aren't allowed. */
   async registerDeviceForPushNotifications() {
     try {
       if (!pushMessaging.isInitialised()) {

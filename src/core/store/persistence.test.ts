@@ -98,7 +98,7 @@ it('keeps member and configuration over a restart, and nothing else', async () =
   first.store.dispatch(first.setLogin({ user: member, userFavs: [] }));
   first.store.dispatch(first.setEnvironment('development'));
   first.store.dispatch(
-    first.setRegisterProcess({ ...first.noProcess, processType: 'login', memberLoginId: 'of the road' }),
+    first.setRegisterProcess({ ...first.noProcess, processType: 'login', memberLoginId: 'of the sign-up' }),
   );
   await first.goToBackground();
   expect(Object.keys(stored())).toEqual(['account', 'config']);

@@ -18,7 +18,7 @@ const deleteAccount = (otpCode: string, onDone: () => void) =>
     success: 'Hesabınız başarıyla silindi.',
   });
 
-/** What can't be taken back: the member is asked, and confirms by a code. Draw `dialogs` anywhere in the screen. */
+/** Deletes the account or ends the club membership, after a question and a code. Draw `dialogs` anywhere in the screen. */
 export function useAccountManagement() {
   const { close } = useCloseScreen();
   const { ask, questionDialog } = useQuestion();

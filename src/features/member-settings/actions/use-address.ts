@@ -10,7 +10,7 @@ import { readPlaces, withCity, withCountry, type Address } from '../logic/addres
 /** The places chosen so far. A country brings its cities and a city its districts; if they don't come, all is as before. */
 export function useAddress(start: Address) {
   const [settled, setSettled] = useState(start);
-  /** Chosen, while the list below it is on its way. */
+  /** What was chosen last, until the list that depends on it has come. */
   const [chosen, setChosen] = useState<Address>();
   const { isBusy, send, cancel } = useRequest();
   const address = chosen ?? settled;

@@ -6,7 +6,7 @@ const lines = (rows: string[][], isBold = false) =>
 
 const brand = '<b>Zentravoya</b>';
 
-/** What the agency tells of itself. These are sample texts: the agency writes its own. */
+/** Sample texts: the agency writes its own. */
 export const contentList = [
   `<h4>Hikâyemiz</h4>
 <p>${brand}, tatilin yolda değil planlarken başladığına inanan küçük bir ekip tarafından kuruldu. İlk yıllarında yalnızca

@@ -6,7 +6,6 @@ import { findPlace, type Address } from './address';
 import type { MemberData } from './member-data';
 import { genderOf } from './personal-form';
 
-/** One thing that is known of the member, or that is still to be added. */
 export interface DataLine {
   title: string;
   placeholder: string;

@@ -21,7 +21,7 @@ export interface MemberData extends Pick<
   surname: string;
 }
 
-/** A number stays one on its way back. */
+/** Sent back as it came: as a number or as a text. */
 const idOf = (id: unknown) => (typeof id === 'number' ? id : textOf(id));
 
 export function readMemberData(user: AccountInfo['user'] = {}, member: AccountUser): MemberData {

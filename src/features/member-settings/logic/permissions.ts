@@ -3,9 +3,9 @@ import type { MemberPermission, PermissionUpdateRequest } from '@/core/records/m
 export type PermissionType = PermissionUpdateRequest['permissionType'];
 export type Permissions = Record<PermissionType, boolean>;
 
-/** In their order on the page, with the numbers by which the server knows them. */
+/** In their order on the page, with the server's numbers for them. */
 export const permissionTypes: { type: PermissionType; id: number; text?: string }[] = [
-  // Its words hold a link.
+  // Its label holds a link.
   { type: 'consent', id: 2 },
   { type: 'email', id: 7, text: 'Fırsat ve kampanyalardan E-posta ile haberdar olmak istiyorum.' },
   { type: 'sms', id: 5, text: 'Fırsat ve kampanyalardan SMS ile haberdar olmak istiyorum.' },

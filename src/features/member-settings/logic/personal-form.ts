@@ -34,7 +34,7 @@ export const findPersonalErrors = followRules<PersonalValues>({
   gender: [required],
 });
 
-/** What is told of the identity once the fields are all right. */
+/** Checked once all fields are right. */
 export function findIdentityError({ isCitizen, idCardNumber, passportNumber }: PersonalValues) {
   if (isCitizen) return /^\d{11}$/.test(idCardNumber) ? '' : 'Geçerli bir T.C. Kimlik Numarası girin.';
   return passportNumber.length >= 6 ? '' : 'Geçerli bir pasaport numarası girin.';
@@ -62,7 +62,7 @@ export function writeBirthDate(date: Date, before: string) {
   return known && localDay(known) === day ? before : `${day}T12:00:00.000Z`;
 }
 
-/** Whoever changes from one document to the other gives up the first one's number. */
+/** A change from identity card to passport, or back, empties the other number. */
 export function readPersonalForm({ phone, isCitizen, ...values }: PersonalValues, loaded: MemberData) {
   const hasChangedDocument = isCitizen !== startPersonalForm(loaded).isCitizen;
   const edits: Partial<MemberData> = { ...values, phoneNumber: normalizePhone(phone) };

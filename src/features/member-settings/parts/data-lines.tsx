@@ -2,7 +2,6 @@ import type { DataLine } from '../logic/data-lines';
 
 import { CustomTextInputBorderless } from './borderless';
 
-/** What is known of the member, to read only. */
 export function DataLines({ lines, testID }: { lines: DataLine[]; testID: string }) {
   return lines.map(({ isLong, ...line }, index) => (
     <CustomTextInputBorderless

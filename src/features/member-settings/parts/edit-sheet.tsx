@@ -12,7 +12,6 @@ interface EditSheetProps {
   children: ReactNode;
 }
 
-/** A form that rises over the page; its fields stay in view above the keyboard. */
 export function EditSheet({ children, ...rest }: EditSheetProps) {
   return (
     <BottomSheet {...rest}>

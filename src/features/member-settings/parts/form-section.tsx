@@ -8,13 +8,12 @@ import { Touchable } from '@/components/touchable';
 
 interface FormSectionProps {
   title?: string;
-  /** Brings the link "Düzenle". */
+  /** Shows the link "Düzenle". */
   onEditPress?: () => void;
   testID?: string;
   children: ReactNode;
 }
 
-/** A card of the settings. */
 export function FormSection({ title, onEditPress, testID, children }: FormSectionProps) {
   return (
     <Card testID={testID}>

@@ -9,7 +9,6 @@ interface SaveButtonProps {
   testID: string;
 }
 
-/** Ends a form of the settings. */
 export function SaveButton({ message, ...rest }: SaveButtonProps) {
   return (
     <>

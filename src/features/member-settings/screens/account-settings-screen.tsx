@@ -113,7 +113,7 @@ function EditableData({ member, places }: Data) {
     );
   }
 
-  /** A new number is the member's once its code was typed. */
+  /** A new phone number is confirmed by a code first. */
   function savePersonal(edits: Partial<MemberData>) {
     const { phoneNumber: phone = '' } = edits;
     if (phone === normalizePhone(member.phoneNumber)) return save(edits);

@@ -27,7 +27,7 @@ beforeEach(() => {
   renderScreen(PasswordUpdateScreen);
 });
 
-test('what is missing is told from the first letter on', async () => {
+test('what is missing is shown from the first letter on', async () => {
   expect(screen.queryByText('Bu alan zorunludur')).toBeNull();
   await type(field('current'), 'a');
   expect(screen.getAllByText('Bu alan zorunludur')).toHaveLength(2);

@@ -16,7 +16,7 @@ function readInfo({ permissions }: AccountInfo) {
   return readPermissions(permissions);
 }
 
-/** How the agency may reach the member. Each switch counts at once. */
+/** Each switch is saved at once. */
 export function PermissionsScreen() {
   const { data, isBusy } = useAccountInfo(readInfo);
   return (
