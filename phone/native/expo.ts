@@ -37,6 +37,7 @@ const expoModules = (phone: Phone): Answers => ({
     getLastKnownPositionAsync: async () => null,
     getCurrentPositionAsync: async () => ({ coords: position, timestamp: Date.now() }),
   },
+  ExpoClipboard: { setStringAsync: async () => true },
   ExpoAsset: { downloadAsync: async (address: string) => address },
   ExpoFontLoader: { getLoadedFonts: () => [], loadAsync: async () => {} },
   ExpoImage: { prefetch: async () => true },
