@@ -36,14 +36,7 @@ const sections: Section[] = [
   },
 ];
 
-/** Where a section begins: the sum of the heights above it. */
-export const sectionTop = (key: SectionKey, heights: Partial<Record<SectionKey, number>>) =>
-  sections
-    .slice(
-      0,
-      sections.findIndex((each) => each.key === key),
-    )
-    .reduce((top, above) => top + (heights[above.key] ?? 0), 0);
+export const sectionKeys = sections.map(({ key }) => key);
 
 export const shownSections = (page: HotelDetailData) => sections.filter(({ isShown }) => isShown(page));
 

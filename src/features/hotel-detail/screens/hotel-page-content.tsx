@@ -5,6 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useHotelTheme } from '@/components/hotel-look';
 import { ListFavoriteAndShare } from '@/components/lists/list-favorite-and-share';
+import { PageScroll } from '@/components/product-page/page-scroll';
+import type { ScrollManagement } from '@/components/product-page/use-scroll-management';
 import { navigate } from '@/core/navigation/reference';
 import type { HotelStackRoutes } from '@/core/navigation/routes';
 import type { HotelDetailData, ReservationType } from '@/core/records/hotel-page';
@@ -17,13 +19,11 @@ import { useSearchCriteria } from '@/features/hotel-search/actions/use-search-cr
 import { roomActions } from '../actions/room-actions';
 import { onUpdateCall } from '../actions/update-call';
 import { firstRoom, giftsOf, isInCyprus } from '../logic/page-data';
-import type { sectionTabs } from '../logic/sections';
+import type { SectionKey, sectionTabs } from '../logic/sections';
 import { OverviewLook } from '../parts/page/overview-look';
-import { PageScroll } from '../parts/page/page-scroll';
 import { PremiumTop } from '../parts/page/premium-top';
 import { PriceAndRoomsSection } from '../parts/page/price-and-rooms-section';
 import { StandardTop } from '../parts/page/standard-top';
-import type { useScrollManagement } from '../parts/page/use-scroll-management';
 
 interface HotelPageContentProps {
   hotelDetail: HotelDetailData;
@@ -32,7 +32,7 @@ interface HotelPageContentProps {
   searchType: HotelSearchType;
   reservationType: ReservationType;
   tabs: ReturnType<typeof sectionTabs>;
-  scroll: ReturnType<typeof useScrollManagement>;
+  scroll: ScrollManagement<SectionKey>;
   hasPriceBar: boolean;
   /** Missing if the hotel has no packages. */
   onSearchType?: (searchType: HotelSearchType) => void;
@@ -62,6 +62,9 @@ export function HotelPageContent(props: HotelPageContentProps) {
   return (
     <>
       <PageScroll
+        testID="hotel-detail-scroll"
+        tabsTestID="hotel-detail-tabs"
+        tabTestID="hotel-detail-tabs-tab"
         scroll={scroll}
         tabs={tabs}
         bottomSpace={barHeight || bottom}

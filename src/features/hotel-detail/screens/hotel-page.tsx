@@ -4,6 +4,7 @@ import { AnimatedHeaderTitle } from '@/components/bars/animated-header-title';
 import { NavigationBar } from '@/components/bars/navigation-bar';
 import { HotelLook } from '@/components/hotel-look';
 import { InnerLoader } from '@/components/inner-loader';
+import { useScrollManagement } from '@/components/product-page/use-scroll-management';
 import { Screen } from '@/components/screen';
 import { useGarbageCollector } from '@/components/use-garbage-collector';
 import type { TransportLegs } from '@/core/records/hotel-page';
@@ -14,8 +15,7 @@ import { selectHotelListData, setHotelListSearchType } from '@/core/store/hotel'
 import { useHotelDetail } from '../actions/use-hotel-detail';
 import { firstRoom } from '../logic/page-data';
 import { reservationType } from '../logic/reservation-type';
-import { sectionTabs } from '../logic/sections';
-import { useScrollManagement } from '../parts/page/use-scroll-management';
+import { sectionKeys, sectionTabs } from '../logic/sections';
 
 import { HotelPageContent } from './hotel-page-content';
 
@@ -48,7 +48,7 @@ export function HotelPage({ id, hotelName, fromList = false, isPremium = false, 
     transport,
   });
   const tabs = hotelDetail ? sectionTabs(hotelDetail) : [];
-  const scroll = useScrollManagement(tabs);
+  const scroll = useScrollManagement(tabs, sectionKeys);
   const hasPriceBar = !!hotelDetail && !!firstRoom(hotelDetail) && tabs[scroll.chosen]?.key !== 'odalar';
 
   function changeSearchType(next: HotelSearchType) {

@@ -1,7 +1,7 @@
-import { type ReactNode } from 'react';
-import { View, type LayoutChangeEvent } from 'react-native';
+import type { ReactNode } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
 
-import { useNextPass } from '@/components/use-next-pass';
+import { PageSections } from '@/components/product-page/page-sections';
 import type {
   GuestComment,
   HotelCampaign,
@@ -28,7 +28,7 @@ import { PackageLists } from './package-lists';
 
 interface OverviewLookProps {
   hotelDetail: HotelDetailData;
-  /** Draws all sections at once, so that the page can scroll back to where it was. */
+  /** The page is drawn anew, as it was. */
   isAgain: boolean;
   preferences: PreferencesProps;
   /** Missing if the hotel has no packages. */
@@ -79,20 +79,13 @@ const sectionLooks: Record<SectionKey, (props: OverviewLookProps) => ReactNode> 
 };
 
 export const OverviewLook = (props: OverviewLookProps) => (
-  <Sections {...props} keys={shownSections(props.hotelDetail).map(({ key }) => key)} />
+  <PageSections
+    keys={shownSections(props.hotelDetail).map(({ key }) => key)}
+    isAgain={props.isAgain}
+    onSectionLayout={props.onSectionLayout}
+    draw={(key) => {
+      const Section = sectionLooks[key];
+      return <Section {...props} />;
+    }}
+  />
 );
-
-/** Draws the sections one after the other, so that the visible ones don't wait for those further down. */
-function Sections({ keys: [key, ...further], ...props }: OverviewLookProps & { keys: SectionKey[] }) {
-  const isNextDue = useNextPass(props.isAgain);
-  if (!key) return null;
-  const Section = sectionLooks[key];
-  return (
-    <>
-      <View onLayout={(event) => props.onSectionLayout(key, event)}>
-        <Section {...props} />
-      </View>
-      {isNextDue && <Sections {...props} keys={further} />}
-    </>
-  );
-}

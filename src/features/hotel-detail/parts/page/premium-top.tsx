@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Picture } from '@/components/picture';
+import { PhotoSlider } from '@/components/product-page/photo-slider';
 import { responsive } from '@/components/size-classes';
-import { getBgURI, getPremiumURI } from '@/core/helpers/photos';
+import { getBgURI, getPremiumURI, getURI } from '@/core/helpers/photos';
 
 import { HotelName } from './hotel-name';
-import { PhotoSlider } from './photo-slider';
 import { PremiumInfoCards } from './premium-info-cards';
 import { PremiumVeil } from './premium-veil';
 import type { PageTopProps } from './standard-top';
@@ -21,7 +21,13 @@ export function PremiumTop(props: PageTopProps) {
         <Picture source={getBgURI(hotel?.premiumMobileURL)} contentFit="cover" style={StyleSheet.absoluteFill} />
         <PremiumVeil />
         <Picture source={getPremiumURI(hotel?.premiumLogo)} contentFit="contain" style={styles.logo} />
-        {!!sliders?.length && <PhotoSlider photos={sliders.slice(0, PHOTOS)} onPress={onGallery} />}
+        {!!sliders?.length && (
+          <PhotoSlider
+            testID="hotel-detail"
+            photos={sliders.slice(0, PHOTOS).map(({ dynamicURL }) => getURI(dynamicURL))}
+            onPress={onGallery}
+          />
+        )}
       </View>
       <PremiumInfoCards goPremiumLanding={onPremium} />
       <View style={styles.bar}>{children}</View>

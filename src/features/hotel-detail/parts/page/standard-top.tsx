@@ -2,12 +2,13 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
 import { KktcInfoCard } from '@/components/hotel/kktc-info-card';
+import { PhotoSlider } from '@/components/product-page/photo-slider';
+import { getURI } from '@/core/helpers/photos';
 import type { HotelDetailData } from '@/core/records/hotel-page';
 
 import { isInCyprus } from '../../logic/page-data';
 
 import { HotelName } from './hotel-name';
-import { PhotoSlider } from './photo-slider';
 
 export interface PageTopProps {
   hotelDetail: HotelDetailData;
@@ -29,7 +30,12 @@ export function StandardTop({ hotelDetail, onGallery, onMap, onNameLayout, child
   return (
     <>
       {!!sliders?.length && (
-        <PhotoSlider photos={sliders.slice(0, PHOTOS)} turnsEvery={PHOTO_STAYS_MS} onPress={onGallery}>
+        <PhotoSlider
+          testID="hotel-detail"
+          photos={sliders.slice(0, PHOTOS).map(({ dynamicURL }) => getURI(dynamicURL))}
+          turnsEvery={PHOTO_STAYS_MS}
+          onPress={onGallery}
+        >
           {children}
         </PhotoSlider>
       )}

@@ -6,24 +6,24 @@ import { Swiper } from '@/components/lists/swiper';
 import { Picture } from '@/components/picture';
 import { responsive } from '@/components/size-classes';
 import { Touchable } from '@/components/touchable';
-import { getURI } from '@/core/helpers/photos';
-import type { HotelPhoto } from '@/core/records/hotel-page';
 
 interface PhotoSliderProps {
-  photos: readonly HotelPhoto[];
+  /** Addresses. */
+  photos: readonly string[];
   /** Milliseconds until the next photo. Without it, photos only change by swipes. */
   turnsEvery?: number;
   onPress: () => void;
+  testID: string;
   /** Drawn over the upper right corner. */
   children?: ReactNode;
 }
 
-export function PhotoSlider({ photos, turnsEvery, onPress, children }: PhotoSliderProps) {
+export function PhotoSlider({ photos, turnsEvery, onPress, testID, children }: PhotoSliderProps) {
   const { width } = useWindowDimensions();
   return (
     <View style={styles.slider}>
       <Swiper
-        testID="hotel-detail-photo-slider"
+        testID={`${testID}-photo-slider`}
         pageCount={photos.length}
         width={width}
         isEndless
@@ -33,13 +33,13 @@ export function PhotoSlider({ photos, turnsEvery, onPress, children }: PhotoSlid
         arrows={{ inset: 24, style: styles.arrow, color: colors.ink }}
         drawPage={(page) => (
           <Touchable
-            testID={`hotel-detail-photo-${page}`}
+            testID={`${testID}-photo-${page}`}
             accessibilityHint="Bütün fotoğraflar"
             dim={1}
             onPress={onPress}
             style={styles.page}
           >
-            <Picture source={getURI(photos[page]?.dynamicURL)} contentFit="cover" style={styles.photo} />
+            <Picture source={photos[page]} contentFit="cover" style={styles.photo} />
           </Touchable>
         )}
       />

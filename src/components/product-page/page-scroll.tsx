@@ -3,32 +3,33 @@ import { StyleSheet, View } from 'react-native';
 
 import { FormScroll } from '@/components/form-scroll';
 
-import type { sectionTabs } from '../../logic/sections';
+import { PageTabs, pageTabsHeight, type PageTabsProps } from './page-tabs';
+import type { PageTab, ScrollManagement } from './use-scroll-management';
 
-import { HotelTabs, hotelTabsHeight } from './hotel-tabs';
-import type { useScrollManagement } from './use-scroll-management';
-
-interface PageScrollProps {
-  scroll: ReturnType<typeof useScrollManagement>;
-  tabs: ReturnType<typeof sectionTabs>;
+interface PageScrollProps<Key extends string> extends Pick<PageTabsProps, 'chosenLook' | 'tabTestID'> {
+  scroll: ScrollManagement<Key>;
+  tabs: readonly PageTab<Key>[];
   top: ReactNode;
   /** Empty space at the end, under the price bar. */
   bottomSpace: number;
+  testID: string;
+  tabsTestID: string;
   children: ReactNode;
 }
 
 /** The page's top, the tab bar, which sticks to the upper edge, and the sections. */
-export function PageScroll({ scroll, tabs, top, bottomSpace, children }: PageScrollProps) {
+export function PageScroll<Key extends string>(props: PageScrollProps<Key>) {
+  const { scroll, tabs, top, bottomSpace, testID, tabsTestID, tabTestID, chosenLook, children } = props;
   const { scrollRef, chosen, showSection, handleScroll, onHeaderLayout } = scroll;
   const restore = useEffectEvent(scroll.restore);
   useLayoutEffect(() => restore(), []);
   return (
     <FormScroll
       ref={scrollRef}
-      testID="hotel-detail-scroll"
+      testID={testID}
       showsVerticalScrollIndicator={false}
       stickyHeaderIndices={[1]}
-      coveredTop={hotelTabsHeight}
+      coveredTop={pageTabsHeight}
       onScroll={handleScroll}
       style={styles.fill}
       contentContainerStyle={{ paddingBottom: bottomSpace }}
@@ -36,8 +37,10 @@ export function PageScroll({ scroll, tabs, top, bottomSpace, children }: PageScr
       <View onLayout={onHeaderLayout} style={styles.top}>
         {top}
       </View>
-      <HotelTabs
-        testID="hotel-detail-tabs"
+      <PageTabs
+        testID={tabsTestID}
+        tabTestID={tabTestID}
+        chosenLook={chosenLook}
         tabs={tabs.map(({ label }) => label)}
         chosen={chosen}
         onTabPress={(index) => showSection(tabs[index]!.key)}

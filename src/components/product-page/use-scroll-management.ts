@@ -7,30 +7,41 @@ import {
   type ScrollView,
 } from 'react-native';
 
-import { sectionTop, type SectionKey } from '../../logic/sections';
-import { followAim, tabAt, type Aim } from '../../logic/tab-position';
+import { followAim, tabAt, type Aim } from './tab-position';
+
+export interface PageTab<Key extends string> {
+  /** The section that it leads to. */
+  key: Key;
+  label: string;
+}
+
+export type ScrollManagement<Key extends string> = ReturnType<typeof useScrollManagement<Key>>;
 
 /**
- * Keeps the chosen tab and the scroll position of a hotel's page in step. The page is a header, a tab bar that sticks to
- * the upper edge, and the sections.
+ * Keeps the chosen tab and the scroll position of a hotel's or tour's page in step. The page is a header, a tab bar that
+ * sticks to the upper edge, and the sections, in the order of `sections`.
  */
-export function useScrollManagement(tabs: readonly { key: SectionKey }[]) {
+export function useScrollManagement<Key extends string>(tabs: readonly PageTab<Key>[], sections: readonly Key[]) {
   const scrollRef = useRef<ScrollView>(null);
   const headerHeight = useRef(0);
-  const sectionHeights = useRef<Partial<Record<SectionKey, number>>>({});
+  const sectionHeights = useRef<Partial<Record<Key, number>>>({});
   const aim = useRef<Aim>(undefined);
   /** Section to scroll to as soon as it is drawn. */
-  const awaited = useRef<SectionKey>(undefined);
+  const awaited = useRef<Key>(undefined);
   const offset = useRef(0);
   const [scrollY] = useState(() => new Animated.Value(0));
   const [nameEnd, setNameEnd] = useState(0);
   const [chosen, setChosen] = useState(0);
 
   // Computed from heights: a browser doesn't report that a section has moved because one above it has grown.
-  const topOf = (key: SectionKey) =>
-    key in sectionHeights.current ? headerHeight.current + sectionTop(key, sectionHeights.current) : undefined;
+  function topOf(key: Key) {
+    const heights = sectionHeights.current;
+    if (!(key in heights)) return undefined;
+    const above = sections.slice(0, sections.indexOf(key));
+    return above.reduce((top, each) => top + (heights[each] ?? 0), headerHeight.current);
+  }
 
-  function showSection(key: SectionKey) {
+  function showSection(key: Key) {
     const top = topOf(key);
     const tab = tabs.findIndex((each) => each.key === key);
     awaited.current = top === undefined && tab >= 0 ? key : undefined;
@@ -48,7 +59,7 @@ export function useScrollManagement(tabs: readonly { key: SectionKey }[]) {
   function onHeaderLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
     if (layout.height) headerHeight.current = layout.height;
   }
-  function onSectionLayout(key: SectionKey, { nativeEvent: { layout } }: LayoutChangeEvent) {
+  function onSectionLayout(key: Key, { nativeEvent: { layout } }: LayoutChangeEvent) {
     // A covered page reports no sizes. An empty section still has a width.
     if (layout.width) sectionHeights.current[key] = layout.height;
     if (awaited.current === key) showSection(key);
@@ -73,7 +84,7 @@ export function useScrollManagement(tabs: readonly { key: SectionKey }[]) {
     },
     /** Scroll position, for animations. */
     scrollY,
-    /** Scroll position at which the hotel's name has left the screen. */
+    /** Scroll position at which the name has left the screen. */
     nameEnd,
     chosen,
     showSection,

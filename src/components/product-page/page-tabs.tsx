@@ -3,21 +3,26 @@ import { StyleSheet, useWindowDimensions, View, type ScrollView } from 'react-na
 
 import { useHotelTheme } from '@/components/hotel-look';
 import { SidewaysScroll } from '@/components/lists/sideways-scroll';
-import { Text } from '@/components/text';
+import { Text, type TextProps } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { getResponsiveFontSize, getResponsiveHeight } from '@/core/helpers/size';
 
-interface HotelTabsProps {
+export interface PageTabsProps {
   tabs: readonly string[];
   chosen: number;
   onTabPress: (index: number) => void;
+  /** How the chosen label differs from the theme's. */
+  chosenLook?: Pick<TextProps, 'fontFamily' | 'color'>;
   testID: string;
+  /** Of each tab, followed by its position. */
+  tabTestID: string;
 }
 
 /** Estimated width of a tab. */
 const TAB_WIDTH = 100;
 
-export function HotelTabs({ tabs, chosen, onTabPress, testID }: HotelTabsProps) {
+/** The labels of a page's sections. */
+export function PageTabs({ tabs, chosen, onTabPress, chosenLook, testID, tabTestID }: PageTabsProps) {
   const { tabTheme, cardLineColor } = useHotelTheme();
   const { width } = useWindowDimensions();
   const scroller = useRef<ScrollView>(null);
@@ -39,7 +44,7 @@ export function HotelTabs({ tabs, chosen, onTabPress, testID }: HotelTabsProps) 
           return (
             <Touchable
               key={label}
-              testID={`${testID}-tab-${index}`}
+              testID={`${tabTestID}-${index}`}
               accessibilityRole="tab"
               aria-selected={isChosen}
               onPress={() => onTabPress(index)}
@@ -51,6 +56,7 @@ export function HotelTabs({ tabs, chosen, onTabPress, testID }: HotelTabsProps) 
               <Text
                 fontSize={fontSize}
                 color={isChosen ? tabTheme.selectedTextColor : tabTheme.unselectedTextColor}
+                {...(isChosen && chosenLook)}
                 style={styles.label}
               >
                 {label}
@@ -64,14 +70,14 @@ export function HotelTabs({ tabs, chosen, onTabPress, testID }: HotelTabsProps) 
 }
 
 const fontSize = getResponsiveFontSize(12, 16);
-export const hotelTabsHeight = getResponsiveHeight(44, 54);
+export const pageTabsHeight = getResponsiveHeight(44, 54);
 
 const styles = StyleSheet.create({
   bar: { borderBottomWidth: 1 },
   row: { paddingHorizontal: 8 },
   tab: {
     justifyContent: 'center',
-    height: hotelTabsHeight,
+    height: pageTabsHeight,
     paddingHorizontal: 12,
     borderBottomWidth: 2,
     borderColor: 'transparent',
