@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { FlightSearchInput } from '@/components/flight-search-input';
 import { DynamicPackFlightList } from '@/components/transport/dynamic-pack-flight-list';
 import { DynamicPackTransferList } from '@/components/transport/dynamic-pack-transfer-list';
 import { SelectedTransportOptions } from '@/components/transport/selected-transport-options';
+import { SelectWay } from '@/core/helpers/flight-enums';
 import type { PackageFlight, PackageTransfer } from '@/core/records/package-transport';
 
 import type { Examples } from './example';
@@ -55,7 +57,30 @@ function Transfers() {
   );
 }
 
+const nothing = () => {};
+
+function FlightForms() {
+  const [way, setWay] = useState(SelectWay.RoundTrip);
+  const presses = { onDeparture: nothing, onArrival: nothing, onSwap: nothing, onDates: nothing, onSearch: nothing };
+  return (
+    <View style={{ paddingHorizontal: 16 }}>
+      <FlightSearchInput
+        way={way}
+        departure="ISTALL"
+        dates="01.07.2027 - 08.07.2027"
+        passengers="2 Yetişkin - 1 Çocuk - 1 Bebek"
+        cabinClass="En Uygun"
+        onWay={setWay}
+        onPassengers={nothing}
+        onClass={nothing}
+        {...presses}
+      />
+    </View>
+  );
+}
+
 export const examples: Examples = {
+  FlightSearchInput: FlightForms,
   DynamicPackFlightList: () => (
     <View style={{ gap: 12, paddingHorizontal: 16 }}>
       <DynamicPackFlightList

@@ -21,6 +21,7 @@ import { hideLoader, selectLoader, showLoader } from '@/core/store/loader';
 
 import { isComplete } from '../logic/choice';
 import { getPriceRange } from '../logic/filter-sort';
+import { getSections } from '../logic/list-rows';
 import { toSearchRequest } from '../logic/requests';
 
 import { loadFares } from './fares';
@@ -81,6 +82,7 @@ export function useFlightSearch() {
   useOverlay(isBusy);
   return {
     flight,
+    sections: getSections(flight),
     isLoading: isCovered || isBusy || (isRequested && !!criteria),
     isFetched: hasEnded && !search.isBusy,
     showFooter: total !== null && isComplete(flight),

@@ -8,6 +8,7 @@ const day = (date: number) => Date.UTC(2030, 6, date);
 const flight = (FlightId: string, IsDomestic = true) => ({ FlightId, IsDomestic }) as FlightOption;
 const there = ['a', 'b', 'c', 'd'].map((id) => flight(id));
 const back = [flight('e')];
+const offers = { departure: there, arrival: back };
 
 const trip = {
   criteria: {
@@ -33,11 +34,11 @@ test.each([
   ['one way abroad', { ...oneWay, result: abroad.result }, ['Gidiş']],
   ['no search', { ...trip, criteria: null }, []],
 ])('the ways of %s', (_, search, directions) => {
-  expect(getSections(search, there, back).map(({ direction }) => direction)).toEqual(directions);
+  expect(getSections(search).map(({ direction }) => direction)).toEqual(directions);
 });
 
 test('the days of a trip keep their order, and none lies in the past', () => {
-  const steps = (search: typeof trip) => getSections(search, there, back).map((section) => section.steps);
+  const steps = (search: typeof trip) => getSections(search).map((section) => section.steps);
   const free = { hasPrevious: true, hasNext: true };
   expect(steps(trip)).toEqual([free, free]);
   // The first days are moments, picked ones are midnights.
@@ -52,7 +53,7 @@ test('the days of a trip keep their order, and none lies in the past', () => {
 
 test('three flights show until the list is unfolded, and a chosen one takes its place', () => {
   const kinds = (search: typeof trip, ...open: 'departure'[]) =>
-    toRows(getSections(search, there, back), open).map(({ kind }) => kind);
+    toRows(getSections(search), offers, open).map(({ kind }) => kind);
   const list = ['header', 'flight', 'flight', 'flight', 'footer'];
   expect(kinds(trip)).toEqual([...list, 'header', 'flight', 'footer']);
   expect(kinds(oneWay, 'departure')).toEqual(['header', 'flight', 'flight', 'flight', 'flight', 'footer']);
@@ -61,9 +62,11 @@ test('three flights show until the list is unfolded, and a chosen one takes its 
 
 test('a way is empty only without flights and without a chosen one', () => {
   const chosen = { ...trip, departure: there[0]!, arrival: back[0]! };
-  expect(getSections(chosen, [], []).some(isEmpty)).toBe(false);
-  expect(getSections(trip, there, []).map(isEmpty)).toEqual([false, true]);
-  expect(getSections(abroad, abroad.result, []).map(isEmpty)).toEqual([false]);
+  const areEmpty = (search: typeof trip, departure: FlightOption[]) =>
+    getSections(search).map((section) => isEmpty(section, { departure, arrival: [] }));
+  expect(areEmpty(chosen as never, [])).toEqual([false, false]);
+  expect(areEmpty(trip, there)).toEqual([false, true]);
+  expect(areEmpty(abroad, there)).toEqual([false]);
 });
 
 test.each([

@@ -8,7 +8,7 @@ import { writeAirport } from './flight-info';
 
 export type Way = 'departure' | 'arrival';
 
-/** One way of the trip: its flights, or the one that was chosen. */
+/** One way of the trip, with the flight that was chosen for it. */
 export interface Section {
   way: Way;
   direction: FlightDirection;
@@ -19,15 +19,17 @@ export interface Section {
   /** Which of the neighbouring days can be had; without it the day stays. */
   steps?: { hasPrevious: boolean; hasNext: boolean };
   chosen: FlightOption | null;
-  flights: FlightOption[];
 }
+
+/** What each way has to choose from. */
+export type Offers = Record<Way, FlightOption[]>;
 
 type Trip = Pick<FlightState, 'criteria' | 'departureDate' | 'arrivalDate' | 'result' | 'departure' | 'arrival'>;
 
 const isLater = (day: number | null, other: number | null) => dayOf(day ?? 0) > dayOf(other ?? 0);
 
 /** The ways that the trip needs. Abroad one choice covers both. */
-export function getSections(trip: Trip, departureFlights: FlightOption[], arrivalFlights: FlightOption[]): Section[] {
+export function getSections(trip: Trip): Section[] {
   const { criteria, departureDate, arrivalDate, result } = trip;
   if (!criteria) return [];
   const [from, to] = [writeAirport(criteria.departure), writeAirport(criteria.arrival)];
@@ -37,7 +39,6 @@ export function getSections(trip: Trip, departureFlights: FlightOption[], arriva
     origin: from,
     day: departureDate,
     chosen: trip.departure,
-    flights: departureFlights,
   } as const;
   if (hasReturn && isAbroad(result)) {
     return [{ ...there, direction: FlightDirection.international, airports: `${from} - ${to}` }];
@@ -60,13 +61,12 @@ export function getSections(trip: Trip, departureFlights: FlightOption[], arriva
     day: arrivalDate,
     steps: { hasPrevious: isLater(arrivalDate, departureDate), hasNext: true },
     chosen: trip.arrival,
-    flights: arrivalFlights,
   };
   return hasReturn ? [outbound, back] : [outbound];
 }
 
 /** Nothing can be had for it, so the trip can't be made. */
-export const isEmpty = ({ chosen, flights }: Section) => !chosen && !flights.length;
+export const isEmpty = ({ way, chosen }: Section, offers: Offers) => !chosen && !offers[way].length;
 
 const FOLDED_COUNT = 3;
 
@@ -76,13 +76,13 @@ export type ListRow =
   | { kind: 'footer'; section: Section; isOpen: boolean };
 
 /** A chosen flight stands in place of its list. */
-export function toRows(sections: Section[], openWays: readonly Way[]): ListRow[] {
+export function toRows(sections: Section[], offers: Offers, openWays: readonly Way[]): ListRow[] {
   return sections
-    .filter((section) => !isEmpty(section))
+    .filter((section) => !isEmpty(section, offers))
     .flatMap((section): ListRow[] => {
       if (section.chosen) return [{ kind: 'chosen', section }];
       const isOpen = openWays.includes(section.way);
-      const flights = isOpen ? section.flights : section.flights.slice(0, FOLDED_COUNT);
+      const flights = isOpen ? offers[section.way] : offers[section.way].slice(0, FOLDED_COUNT);
       return [
         { kind: 'header', section },
         ...flights.map((flight) => ({ kind: 'flight', section, flight }) as const),

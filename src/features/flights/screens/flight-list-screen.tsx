@@ -1,6 +1,6 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { useRef, useState } from 'react';
-import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { useRef, useState, type RefObject } from 'react';
+import { Animated, LayoutAnimation, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { NavigationBar } from '@/components/bars/navigation-bar';
@@ -16,48 +16,32 @@ import { writePassengers } from '@/core/store/flight-passenger';
 import { chooseFlight, searchOtherDay } from '../actions/choice';
 import { useFlightFilterSort } from '../actions/use-flight-filter-sort';
 import { useFlightSearch } from '../actions/use-flight-search';
+import { toggle as toggleEntry } from '../logic/filter-groups';
 import { writeAirport } from '../logic/flight-info';
-import {
-  getSections,
-  getTicketPrice,
-  isEmpty,
-  rowKey,
-  toRows,
-  type ListRow as Row,
-  type Way,
-} from '../logic/list-rows';
+import { getTicketPrice, isEmpty, rowKey, toRows, type ListRow as Row, type Way } from '../logic/list-rows';
 import { ErrorInfoBox } from '../parts/error-info-box';
 import { FlightPriceFooter } from '../parts/flight-price-footer';
 import { ListRow } from '../parts/list-row';
 
-import { SearchEditor } from './search-editor';
+import { SearchEditor, useSearchEditor } from './search-editor';
 
 const noFlights =
   'Seçtiğiniz tarih, güzergah veya kişi sayısına uygun bir uçuş bulunamadı. Lütfen farklı tarihler deneyin.';
 
 export function FlightListScreen() {
-  const { flight, isLoading, isFetched, showFooter, total } = useFlightSearch();
+  const { flight, sections, isLoading, isFetched, showFooter, total } = useFlightSearch();
   const { criteria, departureDate, arrivalDate, result, searchId } = flight;
   const { filteredFlights, departureFlights, arrivalFlights, sortingOption, handleSort } = useFlightFilterSort(result);
   const { bottom } = useSafeAreaInsets();
-  const [isEditing, setIsEditing] = useState(false);
-  // Another search folds the lists again.
-  const [open, setOpen] = useState<{ searchId: string; ways: Way[] }>({ searchId, ways: [] });
-  const openWays = open.searchId === searchId ? open.ways : [];
+  const { isEditing, opacity, edit, close } = useSearchEditor();
   const list = useRef<FlashListRef<Row>>(null);
+  const { openWays, toggle, fold } = useOpenWays(searchId, list);
   const scrollToTop = () => list.current?.scrollToOffset({ offset: 0, animated: true });
 
   if (!criteria) return null;
   const isRoundTrip = criteria.way === SelectWay.RoundTrip;
-  const sections = getSections(flight, departureFlights, arrivalFlights);
-  const isUnavailable = isFetched && !isLoading && sections.some(isEmpty);
-
-  function toggle(way: Way) {
-    list.current?.prepareForLayoutAnimationRender();
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    const ways = openWays.includes(way) ? openWays.filter((other) => other !== way) : [...openWays, way];
-    setOpen({ searchId, ways });
-  }
+  const offers = { departure: departureFlights, arrival: arrivalFlights };
+  const isUnavailable = isFetched && !isLoading && sections.some((section) => isEmpty(section, offers));
 
   return (
     <Screen
@@ -71,7 +55,7 @@ export function FlightListScreen() {
             count={isLoading ? undefined : filteredFlights.length}
           />
           {!isEditing && (
-            <View style={styles.summary}>
+            <Animated.View style={[styles.summary, { opacity }]}>
               <SearchSummary
                 testID="flight-list-search"
                 editTestID="flight-list-edit-button"
@@ -83,10 +67,10 @@ export function FlightListScreen() {
                 ].join(', ')}
                 onEdit={() => {
                   scrollToTop();
-                  setIsEditing(true);
+                  edit();
                 }}
               />
-            </View>
+            </Animated.View>
           )}
         </>
       }
@@ -101,7 +85,7 @@ export function FlightListScreen() {
     >
       <LongList
         ref={list}
-        data={isUnavailable ? [] : toRows(sections, openWays)}
+        data={isUnavailable ? [] : toRows(sections, offers, openWays)}
         keyExtractor={rowKey}
         getItemType={({ kind }) => kind}
         // In another order the dearest or cheapest come into view, not the flight that stood there.
@@ -109,7 +93,7 @@ export function FlightListScreen() {
         contentContainerStyle={[styles.rows, { paddingBottom: 24 + (showFooter ? 0 : bottom) }]}
         ListHeaderComponent={
           <>
-            {isEditing && <SearchEditor onClose={() => setIsEditing(false)} />}
+            {isEditing && <SearchEditor onClose={close} />}
             {filteredFlights.length > 0 && (
               <ListTools
                 testID="flight-list"
@@ -142,7 +126,7 @@ export function FlightListScreen() {
             criteria={criteria}
             onChoose={(way, chosen) => {
               scrollToTop();
-              setOpen({ searchId, ways: openWays.filter((other) => other !== way) });
+              fold(way);
               chooseFlight(way, chosen);
             }}
             onDay={searchOtherDay}
@@ -155,6 +139,22 @@ export function FlightListScreen() {
       />
     </Screen>
   );
+}
+
+/** The lists that show all their flights. Another search folds them again. */
+function useOpenWays(searchId: string, list: RefObject<FlashListRef<Row> | null>) {
+  const [open, setOpen] = useState<{ searchId: string; ways: Way[] }>({ searchId, ways: [] });
+  const change = (next: (ways: Way[]) => Way[]) =>
+    setOpen((current) => ({ searchId, ways: next(current.searchId === searchId ? current.ways : []) }));
+  return {
+    openWays: open.searchId === searchId ? open.ways : [],
+    toggle(way: Way) {
+      list.current?.prepareForLayoutAnimationRender();
+      LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+      change((ways) => toggleEntry(ways, way));
+    },
+    fold: (way: Way) => change((ways) => ways.filter((other) => other !== way)),
+  };
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Animated, Platform, StyleSheet, View } from 'react-native';
 
 import { CloseButton } from '@/components/close-button';
 import { colors } from '@/components/colors';
@@ -7,11 +8,37 @@ import { FlightSearchInput } from '@/components/flight-search-input';
 import { restoreFlightForm } from '../actions/search-form';
 import { useFlightForm } from '../actions/use-flight-form';
 
+const fade = (opacity: Animated.Value, toValue: 0 | 1) =>
+  Animated.timing(opacity, { toValue, duration: 300, useNativeDriver: Platform.OS !== 'web' });
+
+/** The summary fades out before the editor fades in; closing it takes no time. */
+export function useSearchEditor() {
+  const [isEditing, setIsEditing] = useState(false);
+  const [opacity] = useState(() => new Animated.Value(1));
+  return {
+    isEditing,
+    /** Of the summary. */
+    opacity,
+    edit: () => fade(opacity, 0).start(({ finished }) => finished && setIsEditing(true)),
+    close() {
+      opacity.setValue(1);
+      setIsEditing(false);
+    },
+  };
+}
+
 /** The search form over the list. Closed without a search, it gives up what was picked in it. */
 export function SearchEditor({ onClose }: { onClose: () => void }) {
   const form = useFlightForm(onClose);
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const appearing = fade(opacity, 1);
+    appearing.start();
+    return () => appearing.stop();
+  }, [opacity]);
+
   return (
-    <View testID="flight-list-editor" style={styles.box}>
+    <Animated.View testID="flight-list-editor" style={[styles.box, { opacity }]}>
       <View style={styles.close}>
         <CloseButton
           testID="flight-list-close-edit-button"
@@ -22,7 +49,7 @@ export function SearchEditor({ onClose }: { onClose: () => void }) {
         />
       </View>
       <FlightSearchInput {...form} />
-    </View>
+    </Animated.View>
   );
 }
 
