@@ -48,6 +48,7 @@ export function summarize(booking: Priced, { isPartial, plan }: Terms = {}): Res
   const now = isPartial ? times(total, 0.5) : total;
   const later = less(total, now);
   const charged = times(now, plan?.factor ?? 1);
+  const offByCard = less(now, charged);
   const whole = sum([charged, later]);
   const tourPrice = type === 'tour' ? price : times(price, 0);
   return {
@@ -58,7 +59,11 @@ export function summarize(booking: Priced, { isPartial, plan }: Terms = {}): Res
     accommodationAmount: type === 'hotel' ? price.amount : 0,
     tourAmount: tourPrice.amount,
     localTourAmount: tourPrice.localAmount,
-    discounts,
+    // Named like the others, so that the lines add up to the total.
+    discounts:
+      offByCard.amount > 0
+        ? [...discounts, { id: 'card', name: 'Tek Çekim İndirimi', ...offByCard, canRemove: false }]
+        : discounts,
     totalAdditionalServices: services.amount,
     localTotalAdditionalServices: services.localAmount,
     transportInfo: legs.length

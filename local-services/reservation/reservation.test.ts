@@ -121,9 +121,11 @@ describe('the price', () => {
     const { installments } = await call<InstallmentListResult>('/reservation/installment-list', { ...choice, bin });
     const plan = installments![0]!.options!.find(({ id }) => id === installmentId)!;
     const summary = await call<ReservationPriceSummary>('/reservation/price-summary', { ...choice, installmentId });
-    const { partialPaymentInfo: parts, localTotalAmount, localTransactionAmount } = summary;
+    const { partialPaymentInfo: parts, localTotalAmount, localTransactionAmount, discounts } = summary;
 
     expect(plan.price).toBe(localTransactionAmount);
+    const off = discounts.reduce((sum, { amount }) => sum + amount, 0);
+    expect(summary.accommodationAmount - off).toBeCloseTo(summary.totalAmount);
     expect(plan.trigger !== undefined).toBe(localTotalAmount !== priceSummary.localTotalAmount);
     if (actionCode === 'total') expect([parts, localTotalAmount]).toEqual([undefined, plan.price]);
     else expect(parts!.localAmount + parts!.localRemainingAmount).toBe(localTotalAmount);
