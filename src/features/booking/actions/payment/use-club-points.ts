@@ -22,7 +22,13 @@ import {
   setReservationZvPoint,
 } from '@/core/store/reservation';
 
-import { arePointsOffered, countUsablePoints, findPhoneFault, noPoints } from '../../logic/payment/club-points';
+import {
+  arePointsOffered,
+  countStillUsable,
+  countUsablePoints,
+  findPhoneFault,
+  noPoints,
+} from '../../logic/payment/club-points';
 import { askAboutBooking, changeBooking } from '../change-booking';
 import { releasePoints } from '../release-points';
 
@@ -90,14 +96,18 @@ export function useClubPoints() {
     memberId: user.memberId,
     amount: countUsablePoints(balance, localTotalAmount, mostPoints, mostPercent),
   };
-  const owner = isClubMember ? own : verified;
+  const confirmed = verified && {
+    ...verified,
+    amount: countStillUsable(verified.amount, localTotalAmount, mostPercent),
+  };
+  const owner = isClubMember ? own : confirmed;
 
   function press() {
     const phone = isClubMember ? fullNumber(user.phoneNumber) : fullNumber(typed.text, typed.code);
     const fault = findPhoneFault(phone) ?? (owner && owner.amount <= 0 ? noPoints : undefined);
     if (fault) return showErrorMessage(new Failure('app', fault));
     // A member confirms each use anew, a guest has just done so.
-    if (verified) return void spendPoints(verified);
+    if (confirmed) return void spendPoints(confirmed);
     confirm({
       phone,
       template: 'zvClubPay',

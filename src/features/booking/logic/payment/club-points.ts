@@ -25,6 +25,10 @@ export function countUsablePoints(balance: number, price: number, mostPoints: nu
   return Math.max(0, Math.floor(Math.min(balance, mostPoints, (price * mostPercent) / 100)));
 }
 
+/** The same of points that the server has counted for a dearer price, maybe. It may have told no limits. */
+export const countStillUsable = (counted: number, price: number, mostPercent: number) =>
+  mostPercent ? Math.min(counted, Math.floor((price * mostPercent) / 100)) : counted;
+
 export const noPoints = 'Kullanılabilir VA Rude puanınız bulunmamaktadır.';
 
 /** Why no code can be sent to a number, as a message. */
