@@ -193,6 +193,7 @@ describe('the page of', () => {
 
     expect(Object.keys(alone.calculateHotelPrice!)).toEqual(['rooms']);
     expect([hotel!.hotelType, cyprusAlert, rooms![0]!.prices![0]!.price]).toEqual([1, alone.cyprusAlert, 20_000]);
+    expect(rooms![0]!.prices![0]!.cards).toContainEqual({ type: 'worlddiscount', text: String(24_000 * 0.95) });
     expect(flights).toHaveLength(6);
     expect(flights.filter(({ className }) => className === 'BUSINESS')).toHaveLength(2);
     expect(flights.filter(({ legs }) => legs!.length === 2)).toHaveLength(1);

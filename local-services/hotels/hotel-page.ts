@@ -20,7 +20,7 @@ import { insideOf, photoOf, photosOf, sceneNames } from './photos';
 import { reviewsOf } from './reviews';
 import { roomsFor, roomTypesOf } from './rooms';
 import { dayAfter, readStay, today, type StayRequest } from './stay';
-import { isSoldAsPackage, transportOf } from './transport';
+import { isSoldAsPackage, transportOf, transportPrice } from './transport';
 
 export function findOrRefuse(id: unknown): Hotel {
   const hotel = findHotel(id);
@@ -122,15 +122,16 @@ export function hotelPage(request: PageRequest): object {
   const hotel = findOrRefuse(request.hotelId);
   const stay = readStay(request);
   rememberStay(hotel.id, stay);
-  const rooms = roomsFor(hotel, stay);
-  const isPackage = request.isPackage && rooms.length > 0 && isSoldAsPackage(hotel);
+  const airport = request.departureAirport || undefined;
+  const isPackage = request.isPackage && isSoldAsPackage(hotel);
+  const rooms = roomsFor(hotel, stay, isPackage ? transportPrice(hotel, stay, airport) : 0);
   const artists = eventsOf(hotel);
   const page = {
     hotel: pageRecordOf(hotel),
     sliders: slidersOf(hotel),
     calculateHotelPrice: {
       rooms,
-      ...(isPackage ? transportOf(hotel, stay, request.departureAirport || undefined) : {}),
+      ...(isPackage && rooms.length ? transportOf(hotel, stay, airport) : {}),
     },
     campaigns: campaignsOf(hotel),
     bankCampaign: chips.filter(({ fromNight }) => fromNight <= hotel.night),

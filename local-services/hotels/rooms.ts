@@ -79,7 +79,13 @@ function campaignLines(hotel: Hotel, stay: Stay) {
   return lines.filter(Boolean).map((detail) => ({ type: 'campaign', text: '', detail }));
 }
 
-function priceOffer(hotel: Hotel, room: RoomType, { id, board, factor, fixed }: Offer, stay: Stay): RoomPrice {
+function priceOffer(
+  hotel: Hotel,
+  room: RoomType,
+  { id, board, factor, fixed }: Offer,
+  stay: Stay,
+  transport = 0,
+): RoomPrice {
   const { price, posterPrice } = priceStay(hotel, stay, factor);
   return {
     id: priceIdOf(id, stay),
@@ -96,14 +102,17 @@ function priceOffer(hotel: Hotel, room: RoomType, { id, board, factor, fixed }: 
     action: 'reservation',
     handicap: { code: 'none', detail: '' },
     ...conditionsOf(hotel),
-    cards: [...priceCards(price, hotel.points), ...campaignLines(hotel, stay)],
+    cards: [...priceCards(price + transport, hotel.points), ...campaignLines(hotel, stay)],
     ...hindranceOf(room, stay),
     ...fixed,
   };
 }
 
-/** The rooms with all their prices; none when the hotel can't take these guests on these nights. */
-export function roomsFor(hotel: Hotel, stay: Stay): HotelRoom[] {
+/**
+ * The rooms with all their prices; none when the hotel can't take these guests on these nights. Points and the price
+ * with a World card are those of the whole package, of which the app adds up the rest.
+ */
+export function roomsFor(hotel: Hotel, stay: Stay, transport = 0): HotelRoom[] {
   if (!takes(hotel, stay)) return [];
   return roomTypesOf(hotel).map((room) => {
     const { id, name, area, photoUrl, roomPhotos, attributes, offers } = room;
@@ -114,7 +123,7 @@ export function roomsFor(hotel: Hotel, stay: Stay): HotelRoom[] {
       photoUrl,
       roomPhotos,
       attributes: attributes.map((attribute) => ({ name: attribute })),
-      prices: offers.map((offer) => priceOffer(hotel, room, offer, stay)),
+      prices: offers.map((offer) => priceOffer(hotel, room, offer, stay, transport)),
     };
   });
 }
