@@ -19,7 +19,7 @@ const SHORTEST_WAIT_MS = 2000;
 /** The member's favourites, asked for again with each tab. The hearts of all lists follow what is heard. */
 export function useFavourites(tab: FavouriteTab) {
   const { memberId, memberLoginId } = useAppSelector(selectUser);
-  const [favourites, setFavourites] = useState<Favourite[]>([]);
+  const [favourites, setFavourites] = useState<Favourite[]>();
   const removing = usePressRequest();
   const { isLoading, settle } = useVisitLoad({
     ask: (signal) =>
@@ -34,6 +34,7 @@ export function useFavourites(tab: FavouriteTab) {
   });
 
   return {
+    /** Undefined until they have been loaded. */
     favourites,
     isLoading,
     remove: ({ productId, type: productType }: Favourite) =>
@@ -43,7 +44,7 @@ export function useFavourites(tab: FavouriteTab) {
           onDone() {
             // A list that is on its way may still hold it.
             settle();
-            setFavourites((all) => all.filter((each) => each.productId !== productId || each.type !== productType));
+            setFavourites((all) => all?.filter((each) => each.productId !== productId || each.type !== productType));
             store.dispatch(setUserFavs(withoutFavorite(selectUserFavs(store.getState()), productId)));
           },
           success: 'Favorilerden kaldırıldı',

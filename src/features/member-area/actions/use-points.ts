@@ -10,7 +10,7 @@ import { pointsPeriod } from '../logic/points-period';
 
 /** The member's points, earned and spent. */
 export function usePoints() {
-  const { data = [], isBusy } = useLoad((signal) => {
+  const { data, isBusy } = useLoad((signal) => {
     const { memberId, memberLoginId, loyaltyMemberId } = selectUser(store.getState());
     const ids = { memberId: String(memberId), memberLoginId, loyaltyMemberId };
     return accountAPI.getLoyaltyPoints({ ...ids, ...pointsPeriod(new Date(STARTED_AT)) }, signal);
@@ -18,7 +18,8 @@ export function usePoints() {
   useLoadingOverlay(isBusy);
   return {
     isBusy,
-    earned: data.filter(({ plus }) => plus === true),
-    used: data.filter(({ plus }) => plus !== true),
+    /** Undefined until they have been loaded, like `used`. */
+    earned: data?.filter(({ plus }) => plus === true),
+    used: data?.filter(({ plus }) => plus !== true),
   };
 }

@@ -77,6 +77,19 @@ test('a refused removal keeps the favourite', async () => {
   expect(screen.getByText('Deniz Otel')).toBeOnTheScreen();
 });
 
+test('whoever has no favourites is told so, but not when they can’t be loaded', async () => {
+  const none = 'Henüz Favoriniz Bulunmamaktadır.';
+  load.mockRejectedValueOnce(new Error('API Msg: Meşgulüz.')).mockResolvedValue([]);
+  screen.unmount();
+  renderScreen(FavoritesScreen);
+  await wait(3000);
+  expect(store.getState().alert.msg).toBe('Meşgulüz.');
+  expect(screen.queryByText(none)).toBeNull();
+  await press('tab-hotel');
+  await wait(3000);
+  expect(screen.getByText(none)).toBeOnTheScreen();
+});
+
 test('a list that comes after the sign-out is nobody’s', async () => {
   await wait(1000);
   act(() => void store.dispatch(setLogout()));

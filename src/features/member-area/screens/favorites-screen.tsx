@@ -43,7 +43,7 @@ function Favourites() {
   const { favourites, isLoading, remove } = useFavourites(chosenTab);
   const { shown: tab, opacity, isLeaving } = useFade(chosenTab, !isLoading);
   const { ask, questionDialog } = useQuestion();
-  const shown = favouritesOf(tab, favourites);
+  const shown = favouritesOf(tab, favourites ?? []);
   if (isLoading) return <InnerLoaderAbsolute />;
 
   return (
@@ -66,7 +66,7 @@ function Favourites() {
               onRemove={() => ask('Favorilerden kaldırmak istediğinize emin misiniz?', () => remove(favorite))}
             />
           ))}
-          {shown.length === 0 && (
+          {favourites && shown.length === 0 && (
             <PlanHolidayState
               icon="favorites-heart"
               iconWidth={24}

@@ -36,8 +36,12 @@ test('points without a booking show their amount and date, and those without a s
   expect(screen.getByText('Antalya, ')).toBeOnTheScreen();
 });
 
-test('an answer that is no list leaves an empty history', async () => {
-  await open({ items: [] });
-  expect(screen.getByText(none)).toBeOnTheScreen();
+test.each([
+  ['a member without points is told so', [], true],
+  ['an answer that is no list tells nothing of the points', { items: [] }, false],
+])('%s', async (_, answer, isTold) => {
+  await open(answer);
+  expect(screen.getByTestId('tab-used')).toBeOnTheScreen();
+  expect(screen.queryByText(none) !== null).toBe(isTold);
   expect(store.getState().loader.show).toBe(false);
 });

@@ -37,10 +37,11 @@ function History() {
   const { isBusy, ...points } = usePoints();
   const [tab, setTab] = useState<'earned' | 'used'>('earned');
   if (isBusy) return null;
+  const shown = points[tab];
   return (
     <Column>
       <TabSwitcher tabs={tabs} activeTab={tab} onTabChange={setTab} />
-      {points[tab].map(({ point, date, reservationInfo }, index) => (
+      {shown?.map(({ point, date, reservationInfo }, index) => (
         <HistoryCard
           key={`${tab} ${index}`}
           testID={`points-history-card-${index}`}
@@ -50,7 +51,7 @@ function History() {
           reservationInfo={reservationInfo}
         />
       ))}
-      {points[tab].length === 0 && <Text style={styles.none}>Henüz bir işlem gerçekleştirmediniz.</Text>}
+      {shown?.length === 0 && <Text style={styles.none}>Henüz bir işlem gerçekleştirmediniz.</Text>}
     </Column>
   );
 }

@@ -47,20 +47,21 @@ function Reviews() {
   const navigation = useNavigation<NativeStackNavigationProp<AccountStackRoutes>>();
   const { memberId, memberLoginId } = useAppSelector(selectUser);
   const [tab, setTab] = useState<ReviewTab>('makeComment');
-  const [rows, setRows] = useState<MemberComment[]>([]);
+  /** Undefined until they have been loaded. */
+  const [rows, setRows] = useState<MemberComment[]>();
   const { isLoading } = useVisitLoad({
     ask: (signal) => accountAPI.getComments({ memberId, memberLoginId }, signal),
     onAnswer: (answer) => setRows(wantList(answer)),
   });
   if (isLoading) return <InnerLoaderAbsolute />;
 
-  const shown = reviewsOf(tab, rows);
+  const shown = reviewsOf(tab, rows ?? []);
   const isToReview = tab === 'makeComment';
   return (
     <>
       <Column style={styles.sides}>
         <TabSwitcher tabs={reviewTabs} activeTab={tab} onTabChange={setTab} />
-        {(isToReview || shown.length > 0) && <ReviewStatusSection comments={rows} />}
+        {rows && (isToReview || shown.length > 0) && <ReviewStatusSection comments={rows} />}
         {shown.map((row, index) => (
           <CommentCard
             key={`${row.bkNumber || index}`}
@@ -69,7 +70,7 @@ function Reviews() {
             onReview={isToReview ? () => navigation.navigate('MakeCommentScreen', { otel: row }) : undefined}
           />
         ))}
-        {shown.length === 0 && <PlanHolidayState icon="comment" emptyText={emptyTexts[tab]} />}
+        {rows && shown.length === 0 && <PlanHolidayState icon="comment" emptyText={emptyTexts[tab]} />}
       </Column>
       <LastViewedHotel />
     </>

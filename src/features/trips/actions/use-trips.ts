@@ -13,7 +13,7 @@ import type { TripTab } from '../logic/tabs';
 export function useTrips() {
   const isLogin = useAppSelector(selectIsLogin);
   const { memberId, memberLoginId } = useAppSelector(selectUser);
-  const [bookings, setBookings] = useState<MemberBooking[]>([]);
+  const [bookings, setBookings] = useState<MemberBooking[]>();
   const show = (answer: MemberBooking[] = []) => setBookings(wantList(answer));
   const { isLoading, visit, settle } = useVisitLoad({
     ask: isLogin ? (signal) => accountAPI.getBookings({ memberId, memberLoginId }, signal) : undefined,
@@ -25,6 +25,7 @@ export function useTrips() {
   const setTab = (tab: TripTab) => setChosen({ visit, tab });
 
   return {
+    /** Undefined until they have been loaded: whoever has none is told so only then. */
     bookings,
     isLoading,
     tab: chosen?.visit === visit ? chosen.tab : 'all',

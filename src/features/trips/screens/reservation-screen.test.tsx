@@ -82,6 +82,16 @@ test('one member’s trips never reach the next, and a late answer neither', asy
   expect(screen.getByText('Aktif Rezervasyonunuz Bulunmamaktadır.')).toBeOnTheScreen();
 });
 
+test('a member whose trips can’t be loaded is not told that there are none', async () => {
+  list.mockRejectedValueOnce(new Error('Network request failed'));
+  signIn();
+  open();
+  await wait();
+  expect(readAlert()).toBe('İnternet bağlantınızı kontrol ediniz.');
+  expect(screen.getByTestId('reservation-search-button')).toBeOnTheScreen();
+  expect(screen.queryByText('Aktif Rezervasyonunuz Bulunmamaktadır.')).toBeNull();
+});
+
 test('what a guest finds stays for the sign-in, and goes with the sign-out', async () => {
   open();
   await type('reservation-email-input', 'ada@example.com');

@@ -33,11 +33,11 @@ function Trips({ fromAccountScreen }: { fromAccountScreen: boolean }) {
   const [typedEmail, setTypedEmail] = useState('');
   const [number, setNumber] = useState('');
   const trips = useTrips();
-  const lookUp = useLookUp({ bookings: trips.bookings, onAdded: trips.replace });
+  const lookUp = useLookUp({ bookings: trips.bookings ?? [], onAdded: trips.replace });
   const { found } = lookUp;
   const isLoading = trips.isLoading || lookUp.isBusy;
   const { shown: tab, opacity } = useFade(trips.tab, !isLoading);
-  const shownTrips = tripsOf(tab, trips.bookings);
+  const shownTrips = tripsOf(tab, trips.bookings ?? []);
   const email = isLogin ? user.email : typedEmail;
 
   return (
@@ -75,7 +75,7 @@ function Trips({ fromAccountScreen }: { fromAccountScreen: boolean }) {
                     onOpen={() => openTrip(trip, fromAccountScreen)}
                   />
                 ))}
-                {shownTrips.length === 0 && (
+                {trips.bookings && shownTrips.length === 0 && (
                   <PlanHolidayState
                     icon="reservation-calender"
                     iconWidth={25}
