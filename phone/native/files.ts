@@ -21,6 +21,8 @@ export function fileModules(phone: Phone): Answers {
         const file = files.get(path);
         tell(...(file ? [null, { path, size: file.length, lastModified: 0 }] : [missing(path)]));
       },
+      ls: async (folder: string) =>
+        [...files.keys()].flatMap((path) => (path.startsWith(`${folder}/`) ? [path.slice(folder.length + 1)] : [])),
       unlink: (path: string, tell: Tell) => tell(files.delete(path) ? null : missing(path), true),
       cp(from: string, to: string, tell: Tell) {
         const file = files.get(from);

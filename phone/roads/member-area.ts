@@ -32,6 +32,8 @@ export const roads: Roads = {
     await read('84.960,00 TL');
     await press('reservation-detail-voucher-button');
     await until(() => traveller.shown().find(({ node }) => node.name === 'RNPDFPdfView'));
+    const isKept = () => [...phone.files.keys()].some((path) => /\/cache\/.+\.pdf$/.test(path));
+    await until(isKept);
     await press('pdf-modal-download-button');
     await until(() => phone.dialogs.find(({ message }) => message === 'Dosya başarıyla indirildi.'));
     const [saved] = [...phone.files].find(([path]) => /\/Download\/rezervasyon-belgesi-\d+\.pdf$/.test(path)) ?? [];
@@ -55,6 +57,9 @@ export const roads: Roads = {
     await press('alert-modal-ok-button');
     await press('tab-pastComments');
     await read('Odamızdan balonları izledik.');
+    await back();
+    await press('account-logout-button');
+    await until(() => !isKept());
   },
 
   'a member lets a favourite go': async (traveller) => {

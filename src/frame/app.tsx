@@ -3,8 +3,8 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
-import { clearIdentityOnSignOut } from '@/core/analytics/clear-on-sign-out';
 import { notificationManager } from '@/core/linking/notification-manager';
+import { clearTracesOnSignOut } from '@/core/services/clear-on-sign-out';
 import { persistor, store } from '@/core/store';
 import { RootNavigator } from '@/frame/navigation/root-navigator';
 import { LoaderContent } from '@/frame/overlays/loader-content';
@@ -37,7 +37,7 @@ export function App() {
   useLayoutEffect(() => void persistor.restored.then(startUp.begin), []);
   useEffect(() => {
     void initializeApp();
-    const stopWatching = clearIdentityOnSignOut();
+    const stopWatching = clearTracesOnSignOut();
     return () => {
       stopWatching();
       attribution.cleanUp();

@@ -1,5 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 
+import { clearTracesOnSignOut } from '@/core/services/clear-on-sign-out';
 import { store } from '@/core/store';
 import { setLogin, setLogout } from '@/core/store/account';
 import { setAppWatcher, type WatcherSocket } from '@/core/store/app-watcher';
@@ -11,7 +12,6 @@ import { sendRequest } from '@/platform/http';
 import type { HttpAnswer } from '@/platform/http/types';
 import { productAnalytics } from '@/platform/product-analytics';
 
-import { clearIdentityOnSignOut } from './clear-on-sign-out';
 import { useAnalytics } from './use-analytics';
 
 jest.mock('@/platform/http', () => ({ sendRequest: jest.fn() }));
@@ -215,7 +215,7 @@ describe('the member behind the events', () => {
   });
 
   test('is a guest again after any sign-out', async () => {
-    const stop = clearIdentityOnSignOut();
+    const stop = clearTracesOnSignOut();
     signIn();
     await settle();
     expect(told('setUserId')).toEqual([]);

@@ -1,9 +1,18 @@
 import { useState } from 'react';
+import BlobUtil from 'react-native-blob-util';
 import Pdf from 'react-native-pdf';
 
 import { Loading } from '../web-page/loading';
 
 import type { PdfViewProps } from './types';
+
+/** Deletes all documents that were shown: the package keeps them in the app's cache. */
+export async function forgetDocuments() {
+  const { CacheDir } = BlobUtil.fs.dirs;
+  const names = await BlobUtil.fs.ls(CacheDir);
+  const documents = names.filter((name) => /\.pdf(\.tmp)?$/.test(name));
+  await Promise.all(documents.map((name) => BlobUtil.fs.unlink(`${CacheDir}/${name}`)));
+}
 
 /** Shows a PDF that lies on a server, and stays empty when it can't be had. */
 export function PdfView({ address, headers, ...rest }: PdfViewProps) {

@@ -5,6 +5,9 @@ import { Loading } from '../web-page/loading';
 
 import type { PdfViewProps } from './types';
 
+/** A browser forgets each one as its window closes. */
+export async function forgetDocuments() {}
+
 /** A frame can't send headers: the file is fetched first, and the browser's own viewer shows it. */
 export function PdfView({ address, headers, style, testID }: PdfViewProps) {
   const [isLoading, setIsLoading] = useState(true);
