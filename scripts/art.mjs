@@ -22,6 +22,7 @@ const pictures = [
   'beyaz-badge.png',
   'kosanadam.png',
   'tur.jpg',
+  'loyalty/loyalty2.png',
   'loyalty/loyalty14.png',
   'loyalty/loyalty16-2.jpg',
   'loyalty/loyalty17.png',

@@ -8,6 +8,7 @@ export const DATE_FORMATS = {
   FULL_DATE: 'dd.MM.yyyy',
   FULL_DATE_WITH_DAY: 'd MMMM yyyy EEEE',
   FULL_DATE_LOCAL: 'd MMMM yyyy',
+  LONG_DATE: 'dd MMMM yyyy',
   DAY_NAME: 'EEEE',
 };
 
@@ -66,7 +67,7 @@ function shift(value: DateValue, days: number) {
 }
 
 /** The day so many days later. */
-export const formatDateWithOffset = (value: DateValue, days = 0) => write(shift(value, days), 'dd MMMM yyyy');
+export const formatDateWithOffset = (value: DateValue, days = 0) => write(shift(value, days), DATE_FORMATS.LONG_DATE);
 
 /** The same as a time, at the same hour of the phone's clock. */
 export const moveDay = (time: number, days: number) => shift(time, days)?.getTime() ?? time;

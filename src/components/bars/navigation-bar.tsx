@@ -12,6 +12,8 @@ import { Drawing } from '@/icons/drawing';
 
 interface NavigationBarProps {
   title?: string;
+  /** Longer ones are cut. */
+  longestTitle?: number;
   count?: number;
   icon?: ReactNode;
   titleView?: ReactNode;
@@ -30,6 +32,7 @@ interface NavigationBarProps {
 
 export function NavigationBar({
   title = '',
+  longestTitle = 25,
   count,
   icon,
   titleView,
@@ -80,7 +83,7 @@ export function NavigationBar({
           color={color}
           style={[styles.title, !backButton && styles.inset, isMarginHorizontalAuto && styles.besideBack]}
         >
-          {cutTitle(title, 25)}
+          {cutTitle(title, longestTitle)}
           {count !== undefined && ` (${count})`}
         </Text>
       )}

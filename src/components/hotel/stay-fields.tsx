@@ -76,9 +76,6 @@ export function AirportFields({ departure, style, departureTestID, arrivalTestID
   );
 }
 
-export const changesText = (button: string) =>
-  `Rezervasyon kriterlerinizde değişiklik yaptınız. Lütfen "${button}" butonuna basarak yeniden arama yapınız!`;
-
 const styles = StyleSheet.create({
   airport: { height: 50, marginHorizontal: 0, borderWidth: 0, borderRadius: 6 },
   separator: { width: 1, height: 28, backgroundColor: colors.divider },

@@ -76,7 +76,7 @@ export function getRedirectTarget(route: string, { id, name, tour }: Product, fu
   const params: Record<string, object> = {
     HotelDetailScreen: { id, hotelName: name, ...further },
     PremiumHotelDetailScreen: { id, hotelName: name },
-    TourDetail: { id, tourName: name },
+    TourDetail: { id, tourName: name, ...further },
     HotelListScreen: { type: 'hotel', favoriteId: id, favoriteType: tour ? 'tour' : 'hotel' },
   };
   return params[route] ? { screen: 'HotelStack', params: { screen: route, params: params[route] } } : null;

@@ -24,7 +24,7 @@ interface ListFavoriteAndShareProps extends Product {
   b2cUrl?: string;
   setLoading?: (isLoading: boolean) => void;
   /** Opens the product's page as it is now, for a guest who comes back from signing in. */
-  pageParams?: Pick<HotelPageRoutes['HotelDetailScreen'], 'fromList' | 'transport'>;
+  pageParams?: Pick<HotelPageRoutes['HotelDetailScreen'], 'fromList' | 'transport'> | { url?: string };
   testID?: string;
 }
 

@@ -12,13 +12,16 @@ interface PhotoSliderProps {
   photos: readonly string[];
   /** Milliseconds until the next photo. Without it, photos only change by swipes. */
   turnsEvery?: number;
+  hasDots?: boolean;
   onPress: () => void;
   testID: string;
   /** Drawn over the upper right corner. */
   children?: ReactNode;
+  /** Further things to draw over the photo, placed by their own styles. */
+  overlay?: ReactNode;
 }
 
-export function PhotoSlider({ photos, turnsEvery, onPress, testID, children }: PhotoSliderProps) {
+export function PhotoSlider({ photos, turnsEvery, hasDots, onPress, testID, overlay, children }: PhotoSliderProps) {
   const { width } = useWindowDimensions();
   return (
     <View style={styles.slider}>
@@ -29,7 +32,8 @@ export function PhotoSlider({ photos, turnsEvery, onPress, testID, children }: P
         isEndless
         turnsEvery={turnsEvery}
         reach={1}
-        style={styles.photos}
+        hasDots={hasDots}
+        style={hasDots ? styles.photosWithDots : styles.photos}
         arrows={{ inset: 24, style: styles.arrow, color: colors.ink }}
         drawPage={(page) => (
           <Touchable
@@ -43,7 +47,10 @@ export function PhotoSlider({ photos, turnsEvery, onPress, testID, children }: P
           </Touchable>
         )}
       />
-      {children && <View style={styles.corner}>{children}</View>}
+      <View style={styles.over}>
+        {overlay}
+        {children && <View style={styles.corner}>{children}</View>}
+      </View>
     </View>
   );
 }
@@ -53,8 +60,10 @@ const height = responsive.when.small(180, responsive.size.md(245, 320));
 const styles = StyleSheet.create({
   slider: { marginBottom: responsive.spacing.md(15, 30) },
   photos: { height },
+  photosWithDots: { height: height + 22 },
   page: { paddingHorizontal: 16 },
   photo: { height, borderRadius: 12, backgroundColor: colors.picture },
   arrow: { width: 32, height: 32, backgroundColor: colors.onPicture },
-  corner: { position: 'absolute', top: 12, right: 28 },
+  over: { position: 'absolute', top: 0, right: 16, left: 16, height, pointerEvents: 'box-none' },
+  corner: { position: 'absolute', top: 12, right: 12 },
 });

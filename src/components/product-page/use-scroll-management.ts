@@ -26,8 +26,8 @@ export function useScrollManagement<Key extends string>(tabs: readonly PageTab<K
   const headerHeight = useRef(0);
   const sectionHeights = useRef<Partial<Record<Key, number>>>({});
   const aim = useRef<Aim>(undefined);
-  /** Section to scroll to as soon as it is drawn. */
-  const awaited = useRef<Key>(undefined);
+  /** Where to scroll to as soon as the section is drawn. */
+  const awaited = useRef<{ key: Key; below: number }>(undefined);
   const offset = useRef(0);
   const [scrollY] = useState(() => new Animated.Value(0));
   const [nameEnd, setNameEnd] = useState(0);
@@ -41,13 +41,15 @@ export function useScrollManagement<Key extends string>(tabs: readonly PageTab<K
     return above.reduce((top, each) => top + (heights[each] ?? 0), headerHeight.current);
   }
 
-  function showSection(key: Key) {
+  /** `below` is the distance from the section's beginning. */
+  function showSection(key: Key, below = 0) {
     const top = topOf(key);
     const tab = tabs.findIndex((each) => each.key === key);
-    awaited.current = top === undefined && tab >= 0 ? key : undefined;
+    awaited.current = top === undefined && tab >= 0 ? { key, below } : undefined;
     if (top === undefined) return;
-    aim.current = { offset: top, distance: Math.abs(top - offset.current) };
-    scrollRef.current?.scrollTo({ y: top, animated: true });
+    const aimed = top + below;
+    aim.current = { offset: aimed, distance: Math.abs(aimed - offset.current) };
+    scrollRef.current?.scrollTo({ y: aimed, animated: true });
     if (tab >= 0) setChosen(tab);
   }
 
@@ -62,7 +64,7 @@ export function useScrollManagement<Key extends string>(tabs: readonly PageTab<K
   function onSectionLayout(key: Key, { nativeEvent: { layout } }: LayoutChangeEvent) {
     // A covered page reports no sizes. An empty section still has a width.
     if (layout.width) sectionHeights.current[key] = layout.height;
-    if (awaited.current === key) showSection(key);
+    if (awaited.current?.key === key) showSection(key, awaited.current.below);
   }
   function handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     // A covered page reports no sizes and a scroll position of 0 in a browser.
@@ -88,6 +90,10 @@ export function useScrollManagement<Key extends string>(tabs: readonly PageTab<K
     nameEnd,
     chosen,
     showSection,
+    /** For a page that is about to be drawn anew. */
+    showNext(key: Key, below = 0) {
+      awaited.current = { key, below };
+    },
     onNameLayout,
     onHeaderLayout,
     onSectionLayout,

@@ -104,12 +104,15 @@ export function SearchAgain({ label, noticeLabel = label, hasChanges, onPress, t
   );
 }
 
+export const changesText = (button: string) =>
+  `Rezervasyon kriterlerinizde değişiklik yaptınız. Lütfen "${button}" butonuna basarak yeniden arama yapınız!`;
+
 /** Shown while something was changed that the last search didn't know. */
 export function ChangesNotice({ button, testID }: { button: string; testID: string }) {
   return (
     <View testID={testID} style={styles.notice}>
       <Text look="caption" style={styles.noticeText}>
-        {`Rezervasyon kriterlerinizde değişiklik yaptınız. Lütfen "${button}" butonuna basarak yeniden arama yapınız!`}
+        {changesText(button)}
       </Text>
     </View>
   );

@@ -2,7 +2,7 @@ import type { AirportRecord } from './flight';
 import type { HotelRoom, ReservationType } from './hotel-page';
 import type { PriceCard } from './hotel-search';
 import type { PackageFlight, PackageTransfer } from './package-transport';
-import type { TourFacility, TourSeason } from './tour';
+import type { TourDetail, TourFacility, TourSeason } from './tour';
 
 export type CheckoutStep = 'customer' | 'payment';
 
@@ -41,7 +41,8 @@ export interface HotelReservationProduct {
 
 export interface TourReservationProduct {
   reservationType: 'tour';
-  tour: { id: string | number };
+  /** As its page showed it. The page may be closed while it is paid. */
+  tour: TourDetail;
   /** Chosen for each part of the tour. */
   tourHotels: TourFacility[];
   tourPrices: TourSeason[];

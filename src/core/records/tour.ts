@@ -216,6 +216,9 @@ export interface TourAccommodation {
   facilities?: TourFacility[];
 }
 
+/** What is chosen for each leg, by its position: null for a leg without hotels. */
+export type LegChoices = (Id | null)[];
+
 export interface TourPhoto {
   /** The same for all shapes of one photo. */
   fileName?: string;

@@ -19,7 +19,7 @@ import type {
   SelectedInstallmentInfo,
   TourReservationProduct,
 } from '@/core/records/reservation';
-import type { TourFacility, TourSeason } from '@/core/records/tour';
+import type { TourDetail, TourFacility, TourSeason } from '@/core/records/tour';
 import {
   type PaymentMethods,
   type PaymentMethodState,
@@ -45,7 +45,7 @@ interface ReservationState extends PaymentMethods {
   hotel: ReservedHotel;
   rooms: ReservedRoom[];
   prices: ReservedPrice[];
-  tour: { id: Id };
+  tour: TourDetail;
   tourHotels: TourFacility[];
   tourPrices: TourSeason[];
   booking: ReservationBooking;
@@ -123,7 +123,7 @@ const initialState: ReservationState = {
   },
   rooms: [],
   prices: [],
-  tour: { id: '' },
+  tour: {},
   tourHotels: [],
   tourPrices: [],
   booking: {

@@ -3,9 +3,14 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { guestsText } from '@/core/helpers/stay';
 import { anyPeriod } from '@/core/helpers/tour-period';
 import type { CustomerCounts, SelectedSorting } from '@/core/records/hotel-search';
-import type { TourDateTime, TourDetail, TourDetailPeriod, TourListData, TourSearchTerm } from '@/core/records/tour';
-
-type Id = string | number;
+import type {
+  LegChoices,
+  TourDateTime,
+  TourDetail,
+  TourDetailPeriod,
+  TourListData,
+  TourSearchTerm,
+} from '@/core/records/tour';
 
 /** Edited in `…Temp` copies like a hotel search, but a tour's page and list treat the copies differently. */
 interface TourState {
@@ -17,9 +22,9 @@ interface TourState {
   customersTemp: CustomerCounts | null;
   tourListData: TourListData | null;
   tourDetail: TourDetail;
-  /** The chosen hotel and price of each leg of the open tour, by the leg's place. */
-  selectedHotels: Id[];
-  selectedPrices: Id[];
+  /** Of the open tour. */
+  selectedHotels: LegChoices;
+  selectedPrices: LegChoices;
   tourDetailTrigger: boolean;
 }
 
@@ -143,17 +148,17 @@ export const tourSlice = createSlice({
     setTourDetailTrigger(state, { payload }: PayloadAction<boolean>) {
       state.tourDetailTrigger = payload;
     },
-    setSelectedHotels(state, { payload }: PayloadAction<Id[]>) {
+    setSelectedHotels(state, { payload }: PayloadAction<LegChoices>) {
       state.selectedHotels = payload;
     },
-    setSelectedPrices(state, { payload }: PayloadAction<Id[]>) {
+    setSelectedPrices(state, { payload }: PayloadAction<LegChoices>) {
       state.selectedPrices = payload;
     },
     setTourDetailSearchParams(state, { payload }: PayloadAction<DetailCriteria>) {
       const { dateTime, customers, selectedHotels } = payload;
       Object.assign(state, { dateTime, customers, selectedHotels, tourDetailTrigger: true });
     },
-    setSelectedHotelPrice(state, { payload }: PayloadAction<DetailCriteria & { selectedPrices: Id[] }>) {
+    setSelectedHotelPrice(state, { payload }: PayloadAction<DetailCriteria & { selectedPrices: LegChoices }>) {
       Object.assign(state, payload, { tourDetailTrigger: true });
     },
   },

@@ -36,7 +36,7 @@ test('a package is opened with the flights and transfers that were chosen', asyn
 });
 
 test('a tour is opened by the price of each of its hotels, and always asks who travels', async () => {
-  const { booking } = await ReservationService.initTourReservationBookingAndCustomers([11, 31], noGuests, 7);
+  const { booking } = await ReservationService.initTourReservationBookingAndCustomers([null, 11, 31], noGuests, 7);
   expect(sent()).toMatchObject({ priceId: [11, 31], memberId: 7 });
   expect(booking.canSkipIdentityNumber).toBe(false);
 });

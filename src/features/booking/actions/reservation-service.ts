@@ -1,6 +1,7 @@
 import type { SelectedTransport } from '@/core/records/hotel-page';
 import type { CustomerCounts } from '@/core/records/hotel-search';
 import type { ReservationInitRequest } from '@/core/records/reservation-calls';
+import type { LegChoices } from '@/core/records/tour';
 import { ReservationAPI } from '@/core/services/reservation-api';
 import { store } from '@/core/store';
 import { selectConfig } from '@/core/store/config';
@@ -52,7 +53,8 @@ export const ReservationService = {
     return initReservationBookingAndCustomers(choice, guests, contractType, signal);
   },
 
-  initTourReservationBookingAndCustomers(priceId: Id[], guests: Guests, memberId: number, signal?: AbortSignal) {
+  initTourReservationBookingAndCustomers(prices: LegChoices, guests: Guests, memberId: number, signal?: AbortSignal) {
+    const priceId = prices.filter((id) => id !== null);
     return initReservationBookingAndCustomers({ ...memberOf(memberId), priceId }, guests, undefined, signal);
   },
 };

@@ -1,14 +1,14 @@
 import { CurrencyDisplay } from '@/core/helpers/labels';
 import type { CheckoutStartParams, HotelDetailData } from '@/core/records/hotel-page';
 import type { HotelReservationProduct, TourReservationProduct } from '@/core/records/reservation';
-import type { TourDetail } from '@/core/records/tour';
+import type { LegChoices, TourDetail } from '@/core/records/tour';
 
 import { findBookedRoom } from './booked-room';
 
 type Id = string | number;
 
 /** Ids travel as numbers and as their texts. */
-const isSame = (id?: Id, other?: Id) => id !== undefined && String(id) === String(other);
+const isSame = (id?: Id, other?: Id | null) => id !== undefined && String(id) === String(other);
 
 /** The chosen price with its room and hotel. The page may lack any of them. */
 export function hotelProduct(
@@ -55,18 +55,18 @@ export function hotelProduct(
 
 /** The hotel and the date that were chosen for each part of the tour. */
 export function tourProduct(
-  { headerId = '', accommodations = [] }: TourDetail,
-  selectedHotels: Id[],
-  selectedPrices: Id[],
+  tour: TourDetail,
+  selectedHotels: LegChoices,
+  selectedPrices: LegChoices,
 ): TourReservationProduct {
-  const legs = accommodations.flatMap(({ facilities = [] }, leg) => {
+  const legs = (tour.accommodations ?? []).flatMap(({ facilities = [] }, leg) => {
     const priceId = selectedPrices[leg];
     const hotel = facilities.find(({ facilityId }) => isSame(facilityId, selectedHotels[leg]));
     return hotel && priceId ? [{ hotel, priceId }] : [];
   });
   return {
     reservationType: 'tour',
-    tour: { id: headerId },
+    tour: { ...tour, id: tour.headerId },
     tourHotels: legs.map(({ hotel }) => hotel),
     tourPrices: legs.flatMap(({ hotel, priceId }) => {
       const seasons = hotel.seasonPrices?.flatMap((price) => price.seasons ?? []);

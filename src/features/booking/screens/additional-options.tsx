@@ -7,12 +7,12 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import {
   selectBooking,
   selectReservationNote,
+  selectReservationTour,
   selectReservationTransport,
   selectReservationType,
   setReservationSelectedActions,
   setReservationVisaDemand,
 } from '@/core/store/reservation';
-import { selectTourDetail } from '@/core/store/tour';
 
 import { changeBooking } from '../actions/change-booking';
 import { hasTransport } from '../logic/guest-checks';
@@ -29,7 +29,7 @@ const open = (screen: 'AddInvoice' | 'ReservationNote' | 'TransportationScreen')
 export function AdditionalOptions() {
   const dispatch = useAppDispatch();
   const isTour = useAppSelector(selectReservationType) === 'tour';
-  const { tourType } = useAppSelector(selectTourDetail);
+  const { tourType } = useAppSelector(selectReservationTour);
   const { visaDemand, invoice, actions, selectedActions, isPackage } = useAppSelector(selectBooking);
   const note = useAppSelector(selectReservationNote);
   const isCarried = hasTransport(useAppSelector(selectReservationTransport));

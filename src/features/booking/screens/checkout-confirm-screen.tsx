@@ -14,9 +14,9 @@ import {
   clearReservationState,
   selectBooking,
   selectReservationPrices,
+  selectReservationTour,
   selectReservationType,
 } from '@/core/store/reservation';
-import { selectTourDetail } from '@/core/store/tour';
 
 import { ReservationDetail } from '../parts/confirm/reservation-detail';
 import { ReservationHelpSection } from '../parts/confirm/reservation-help-section';
@@ -28,7 +28,7 @@ import { PriceSummary } from './summary/price-summary';
 
 /** Points that a member would earn with this booking. */
 function selectEarnedPoints(state: RootState) {
-  if (selectReservationType(state) === 'tour') return selectTourDetail(state).loyaltyPoint ?? '';
+  if (selectReservationType(state) === 'tour') return selectReservationTour(state).loyaltyPoint ?? '';
   return selectReservationPrices(state)[0]?.cards?.find(({ type }) => type === 'loyalty')?.text ?? '';
 }
 

@@ -1,15 +1,12 @@
-import { changesText } from '@/components/hotel/stay-fields';
+import { warnOfChanges } from '@/components/product-page/update-call';
 import { logAddToCart } from '@/core/analytics/room-events';
 import { navigate, navigationRef } from '@/core/navigation/reference';
 import type { CheckoutStartParams, HotelRoom, ReservationType, RoomPrice } from '@/core/records/hotel-page';
 import { store } from '@/core/store';
-import { showAlert } from '@/core/store/alert';
 import { removeSelectedTransport, selectHotelDetail, selectHotelState } from '@/core/store/hotel';
 import { clearReservationState } from '@/core/store/reservation';
 
 import { isPricedAsShown } from '../logic/priced-stay';
-
-import { callForUpdate } from './update-call';
 
 interface Booking {
   room: HotelRoom;
@@ -27,9 +24,7 @@ export function startBooking({ room, price, type, isPremium }: Booking, closeWin
   if (navigationRef.getCurrentRoute()?.name === 'CheckoutCustomer') return;
   if (closeWindow && !closeWindow()) return;
   const { dispatch, getState } = store;
-  if (!isPricedAsShown(selectHotelState(getState()), type === 'package' && !isPremium)) {
-    return void dispatch(showAlert({ type: 'warning', msg: changesText('Güncelle'), onPress: callForUpdate }));
-  }
+  if (!isPricedAsShown(selectHotelState(getState()), type === 'package' && !isPremium)) return warnOfChanges();
   const page = selectHotelDetail(getState());
   void logAddToCart(room, page);
   if (type !== 'package') dispatch(removeSelectedTransport());

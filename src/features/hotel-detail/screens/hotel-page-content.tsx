@@ -17,7 +17,6 @@ import { selectSelectedTransport, setSearchValuesFromTemp, setSelectedTransport 
 import { useSearchCriteria } from '@/features/hotel-search/actions/use-search-criteria';
 
 import { roomActions } from '../actions/room-actions';
-import { onUpdateCall } from '../actions/update-call';
 import { firstRoom, giftsOf, isInCyprus } from '../logic/page-data';
 import type { SectionKey, sectionTabs } from '../logic/sections';
 import { OverviewLook } from '../parts/page/overview-look';
@@ -107,7 +106,6 @@ export function HotelPageContent(props: HotelPageContentProps) {
               dispatch(setSearchValuesFromTemp({ forList: false }));
               onReload();
             },
-            onCall: (show) => onUpdateCall(() => navigation.isFocused() && show()),
           }}
           onSearchType={hasPackages ? onSearchType : undefined}
           selectedTransport={selectedTransport}

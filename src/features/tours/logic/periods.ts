@@ -9,7 +9,7 @@ const MONTHS_AHEAD = 12;
 const toDay = (time: number) => new Date(time).toISOString().slice(0, 10);
 
 /** `month` counts from 0 and may lie beyond the year. */
-function monthPeriod(id: number, year: number, month: number): TourDateTime {
+export function monthPeriod(id: number, year: number, month: number): TourDateTime {
   const first = Date.UTC(year, month, 1);
   const [firstDay, endDay] = [toDay(first), toDay(Date.UTC(year, month + 1, 0))];
   return {
@@ -47,7 +47,7 @@ export function generatePeriods(departures: readonly TourSeasonPeriod[], today: 
     }));
 }
 
-const dayOf = (text?: string) => String(text ?? '').slice(0, 10);
+export const dayOf = (text?: string) => String(text ?? '').slice(0, 10);
 
 /** The choice that the picker opens with. For any period it is the departure that the tour's page shows. */
 export function firstChoice(committed: TourDateTime, rows: readonly TourDateTime[], tour: TourDetail): TourDateTime {

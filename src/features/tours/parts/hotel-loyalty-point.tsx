@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/colors';
 import { Hint } from '@/components/fields/hint';
 import { Picture } from '@/components/picture';
-import { getTabletSize } from '@/components/size-classes';
+import { getSmallScreenSize, getTabletSize } from '@/components/size-classes';
 import { Text } from '@/components/text';
 
 import { earnedPoints } from '../logic/loyalty-points';
@@ -36,7 +36,7 @@ export function HotelLoyaltyPoint({ loyaltyPoint, maximum, isClubMember, testID 
           contentFit="fill"
           style={StyleSheet.absoluteFill}
         />
-        <Text numberOfLines={1} look="label" color={colors.white}>
+        <Text numberOfLines={1} look="label" fontSize={getSmallScreenSize(12, 11)} color={colors.white}>
           {`${points} ZV Puan kazan`}
         </Text>
       </View>
@@ -45,6 +45,6 @@ export function HotelLoyaltyPoint({ loyaltyPoint, maximum, isClubMember, testID 
 }
 
 const styles = StyleSheet.create({
-  banner: { width: '90%', marginTop: 6, borderRadius: 4, overflow: 'hidden' },
+  banner: { width: '100%', maxWidth: 200, marginTop: 6, borderRadius: 4, overflow: 'hidden' },
   content: { justifyContent: 'center', height: getTabletSize(25, 40), paddingHorizontal: 8 },
 });

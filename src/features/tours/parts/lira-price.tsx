@@ -15,20 +15,24 @@ interface LiraPriceProps {
   currency?: string;
   amount?: number;
   format?: typeof formatPrice;
+  /** About the rate. */
+  hasNote?: boolean;
   testID: string;
 }
 
-/** What a price in a foreign currency is in lira, with a note about the rate. */
-export function LiraPrice({ currency, amount, format = formatPrice, testID }: LiraPriceProps) {
+/** What a price in a foreign currency is in lira. */
+export function LiraPrice({ currency, amount, format = formatPrice, hasNote = true, testID }: LiraPriceProps) {
   if (!isForeign(currency)) return null;
   return (
     <View style={styles.row}>
       <Text testID={testID} look="note" color={colors.hint}>
         {format(amount, 'TRY')}
       </Text>
-      <Hint testID={`${testID}-hint`} explanation={rateNote}>
-        <FeaturesSvg icon="information" width={13} height={13} color={colors.hint} />
-      </Hint>
+      {hasNote && (
+        <Hint testID={`${testID}-hint`} explanation={rateNote}>
+          <FeaturesSvg icon="information" width={13} height={13} color={colors.hint} />
+        </Hint>
+      )}
     </View>
   );
 }

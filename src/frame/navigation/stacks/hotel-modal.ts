@@ -3,7 +3,6 @@ import { CheckoutPayment3dScreen } from '@/features/booking/screens/payment/chec
 
 import { createStack } from '../create-stack';
 import { lazyScreen } from '../lazy-screen';
-import { placeholder } from '../placeholder-screen';
 
 import { hotelPages } from './hotel-pages';
 
@@ -93,7 +92,10 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
     screen: lazyScreen(() => import('@/features/search-pages/screens/airport-search-screen'), 'AirportSearchScreen'),
     presentation: 'modal',
   },
-  TourDetailChildPrice: placeholder('Çocuk Fiyatları'),
+  TourDetailChildPrice: lazyScreen(
+    () => import('@/features/tours/screens/tour-detail-child-price-screen'),
+    'TourDetailChildPriceScreen',
+  ),
   CookieScreen: lazyScreen(() => import('@/features/home/screens/cookie-screen'), 'CookieScreen'),
   ...hotelPages,
 });

@@ -2,7 +2,6 @@ import type { HotelPageRoutes } from '@/core/navigation/routes';
 
 import type { StackTable } from '../create-stack';
 import { lazyScreen } from '../lazy-screen';
-import { placeholder } from '../placeholder-screen';
 
 /** A hotel's page and what it opens stand in both hotel stacks: over the list, and over the results' map. */
 export const hotelPages: StackTable<HotelPageRoutes> = {
@@ -20,7 +19,7 @@ export const hotelPages: StackTable<HotelPageRoutes> = {
     'HotelGalleryScreen',
   ),
   HotelGalleryFullscreenScreen: lazyScreen(() => import('./photo-screens'), 'HotelGalleryFullscreenScreen'),
-  TourImageScreen: placeholder('Fotoğraflar'),
+  TourImageScreen: lazyScreen(() => import('./photo-screens'), 'TourImageScreen'),
   AllCommentsModalScreen: lazyScreen(
     () => import('@/features/hotel-detail/screens/all-comments-modal-screen'),
     'AllCommentsModalScreen',

@@ -2,7 +2,6 @@ import type { HotelStackRoutes } from '@/core/navigation/routes';
 
 import { createStack } from '../create-stack';
 import { lazyScreen } from '../lazy-screen';
-import { placeholder } from '../placeholder-screen';
 
 import { hotelPages } from './hotel-pages';
 
@@ -24,13 +23,16 @@ export const HotelStackNavigator = createStack<HotelStackRoutes>({
   },
   TourList: {
     screen: lazyScreen(() => import('@/features/tours/screens/tour-list-screen'), 'TourListScreen'),
-    next: ['TourFilter', 'SortScreen'],
+    next: ['TourDetail', 'TourFilter', 'SortScreen'],
   },
   PremiumHotelDetailScreen: lazyScreen(
     () => import('@/features/hotel-detail/screens/hotel-detail-screen'),
     'PremiumHotelDetail',
   ),
-  TourDetail: placeholder('Tur'),
+  TourDetail: {
+    screen: lazyScreen(() => import('@/features/tours/screens/tour-detail-screen'), 'TourDetailScreen'),
+    next: ['CheckoutCustomer'],
+  },
   CheckoutCustomer: {
     screen: lazyScreen(() => import('@/features/booking/screens/checkout-customer-screen'), 'CheckoutCustomerScreen'),
     next: ['CheckoutPayment'],

@@ -4,3 +4,4 @@
  */
 export { HotelGalleryFullscreenScreen } from '@/features/hotel-detail/screens/hotel-gallery-fullscreen-screen';
 export { ImageScreen } from '@/features/hotel-detail/screens/image-screen';
+export { TourImageScreen } from '@/features/tours/screens/tour-image-screen';

@@ -8,16 +8,16 @@ import {
   selectReservationHotel,
   selectReservationPayWithCard,
   selectReservationPriceSummary,
+  selectReservationTour,
   selectReservationType,
 } from '@/core/store/reservation';
-import { selectTourDetail } from '@/core/store/tour';
 
 import { createCardPlans } from './card-plans';
 
 /** Shows the plans of every bank for what is being booked. */
 function goToInstallments() {
   const state = store.getState();
-  const { currency = '', totalPrice = 0 } = selectTourDetail(state);
+  const { currency = '', totalPrice = 0 } = selectReservationTour(state);
   const hotel = selectReservationHotel(state);
   const price =
     selectReservationType(state) === 'tour'

@@ -4,8 +4,11 @@ import { DATE_FORMATS, formatDate } from '@/components/dates';
 import { Text } from '@/components/text';
 import { getTourPhotoURI } from '@/core/helpers/photos';
 import { useAppSelector } from '@/core/store/hooks';
-import { selectReservationCustomers, selectReservationTourHotels } from '@/core/store/reservation';
-import { selectTourDetail } from '@/core/store/tour';
+import {
+  selectReservationCustomers,
+  selectReservationTour,
+  selectReservationTourHotels,
+} from '@/core/store/reservation';
 
 import { tourGuestsText } from '../../logic/booked-guests';
 import { isTransportTold, tourTransport } from '../../logic/tour-transport';
@@ -18,7 +21,7 @@ import { ReservationCustomerInfo } from './reservation-customer-info';
 
 /** The tour that is being booked, with its hotels and its transport. */
 export function TourCheckoutInfo({ step }: { step: CheckoutStepId }) {
-  const tour = useAppSelector(selectTourDetail);
+  const tour = useAppSelector(selectReservationTour);
   const tourHotels = useAppSelector(selectReservationTourHotels);
   const guests = tourGuestsText(useAppSelector(selectReservationCustomers));
   const { name = '', nightDesc = '', headerId = '', images, dateBegin, dateEnd } = tour;

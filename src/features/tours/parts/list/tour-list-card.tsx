@@ -11,6 +11,7 @@ import { formatPrice } from '@/core/helpers/price';
 import type { TourListItem } from '@/core/records/tour';
 
 import { hasTransport } from '../../logic/transport';
+import { Discount } from '../discount';
 import { HotelLoyaltyPoint, type LoyaltyRules } from '../hotel-loyalty-point';
 import { LiraPrice } from '../lira-price';
 
@@ -90,14 +91,12 @@ function Price({ price, ...rules }: LoyaltyRules & { price: NonNullable<TourList
   return (
     <View style={styles.price}>
       {discountedRate > 0 && (
-        <View style={styles.discount}>
-          <Text testID="tour-list-card-discount-badge" look="label" color={colors.white} style={styles.badge}>
-            {`%${discountedRate}`}
-          </Text>
-          <Text testID="tour-list-card-original-price" look="body" style={styles.old}>
-            {formatPrice(totalPrice, currency)}
-          </Text>
-        </View>
+        <Discount
+          rate={discountedRate}
+          price={formatPrice(totalPrice, currency)}
+          testID="tour-list-card-discount-badge"
+          priceTestID="tour-list-card-original-price"
+        />
       )}
       <Text testID="tour-list-card-price" fontFamily="bold" fontSize={20} color={colors.offer}>
         {formatPrice(discountedPrice, currency)}
@@ -135,13 +134,4 @@ const styles = StyleSheet.create({
   },
   left: { flex: 1 },
   price: { alignItems: 'flex-end', width: '62%' },
-  discount: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  badge: {
-    paddingVertical: 2,
-    paddingHorizontal: 6,
-    borderRadius: 4,
-    overflow: 'hidden',
-    backgroundColor: colors.offer,
-  },
-  old: { textDecorationLine: 'line-through' },
 });

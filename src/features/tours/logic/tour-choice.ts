@@ -1,0 +1,104 @@
+import { ANY_PERIOD } from '@/core/helpers/tour-period';
+import type {
+  LegChoices,
+  TourDateTime,
+  TourDetail,
+  TourFacility,
+  TourSeason,
+  TourSeasonPrice,
+} from '@/core/records/tour';
+
+import { dayOf } from './periods';
+
+type Id = string | number;
+
+/** What is to be booked of each leg. A day tour has no hotels, and at most one price. */
+export interface TourChoice {
+  hotels: LegChoices;
+  prices: LegChoices;
+}
+
+/** Ids travel as numbers and as their texts. */
+const isSame = (id?: Id | null, other?: Id | null) => id != null && String(id) === String(other);
+
+const hotelWith = (id: Id | null | undefined, { facilities = [] }: { facilities?: TourFacility[] } = {}) =>
+  facilities.find(({ facilityId }) => isSame(facilityId, id));
+
+const rowsOf = (seasons: TourSeasonPrice[] = []) => seasons.flatMap((season) => season.seasons ?? []);
+
+export const isDayTour = ({ dateBegin, dateEnd }: TourDetail) => !!dateBegin && dayOf(dateBegin) === dayOf(dateEnd);
+
+/** Whether a row is for the chosen departure, or else for the dates on the page. */
+function isWanted({ beginDate, endDate }: TourSeason, tour: TourDetail, { selectedTourDetailPeriod }: TourDateTime) {
+  const { firstDay, endDay } = selectedTourDetailPeriod ?? {};
+  return dayOf(beginDate) === dayOf(firstDay || tour.dateBegin) && dayOf(endDate) === dayOf(endDay || tour.dateEnd);
+}
+
+function dayTourPrice({ priceList = [] }: TourDetail, { name, selectedTourDetailPeriod: chosen }: TourDateTime) {
+  const month = name === ANY_PERIOD ? priceList[0] : priceList.find(({ season }) => season === name);
+  const rows = month?.seasons ?? [];
+  // "05 Temmuz 2030 - Cuma"
+  const isChosen = ({ period = '' }: TourSeason) => period.split('-')[0]!.trim() === chosen?.name.trim();
+  return (chosen ? rows.find(isChosen) : rows[0])?.id;
+}
+
+function legPrice({ seasonPrices = [] }: TourFacility, tour: TourDetail, period: TourDateTime) {
+  const month = dayOf(tour.dateBegin).slice(0, 7).replace('-', '');
+  const shown = seasonPrices.find(({ season, seasonNumber }) =>
+    period.name === ANY_PERIOD ? String(seasonNumber) === month : season === period.name,
+  );
+  const rows = shown?.seasons ?? [];
+  const row = rows.find((each) => isWanted(each, tour, period)) ?? rows[0];
+  return row?.id ?? seasonPrices[0]?.seasons?.[0]?.id;
+}
+
+/** What a page is opened with. `held` are the hotels to keep when it is loaded with other dates or guests. */
+export function defaultChoice(tour: TourDetail, period: TourDateTime, held: LegChoices = []): TourChoice {
+  if (isDayTour(tour)) {
+    const price = dayTourPrice(tour, period);
+    return { hotels: [], prices: price === undefined ? [] : [price] };
+  }
+  const legs = (tour.accommodations ?? []).map((leg, index) => {
+    const hotel = hotelWith(held[index], leg) ?? leg.facilities?.[0];
+    return { hotel: hotel?.facilityId ?? null, price: (hotel && legPrice(hotel, tour, period)) ?? null };
+  });
+  return { hotels: legs.map(({ hotel }) => hotel), prices: legs.map(({ price }) => price) };
+}
+
+const replaced = <Entry>(list: Entry[], index: number, entry: Entry) => Object.assign([...list], { [index]: entry });
+
+/** Another hotel for a leg, with its price for the same dates: null if it has none. */
+export function chooseHotel(
+  { hotels, prices }: TourChoice,
+  { leg, facilityId }: { leg: number; facilityId: Id },
+  tour: TourDetail,
+  period: TourDateTime,
+): TourChoice {
+  const hotel = hotelWith(facilityId, tour.accommodations?.[leg]);
+  if (!hotel) return { hotels, prices };
+  const row = rowsOf(hotel.seasonPrices).find((each) => isWanted(each, tour, period));
+  return { hotels: replaced(hotels, leg, facilityId), prices: replaced(prices, leg, row?.id ?? null) };
+}
+
+/** Whether all that is chosen has a price on the day that the page shows. */
+export function isPriced(tour: TourDetail, { hotels, prices }: TourChoice) {
+  const day = dayOf(tour.dateBegin);
+  const isSold = (id: Id | null | undefined, seasons?: TourSeasonPrice[]) =>
+    rowsOf(seasons).some((row) => isSame(row.id, id) && (!row.beginDate || dayOf(row.beginDate) === day));
+  if (isDayTour(tour)) return isSold(prices[0], tour.priceList);
+  return (
+    prices.some((id) => id !== null) &&
+    (tour.accommodations ?? []).every(
+      (leg, index) => !leg.facilities?.length || isSold(prices[index], hotelWith(hotels[index], leg)?.seasonPrices),
+    )
+  );
+}
+
+/** What the chosen hotels cost together; undefined for a single one, whose card tells it. */
+export function chosenTotal({ accommodations = [] }: TourDetail, hotels: LegChoices) {
+  const prices = accommodations.flatMap((leg, index) => hotelWith(hotels[index], leg)?.facilityPrice ?? []);
+  if (prices.length < 2) return undefined;
+  const sumOf = (key: 'discountedPrice' | 'tlDiscountedPrice') =>
+    prices.reduce((sum, price) => sum + (price[key] ?? 0), 0);
+  return { price: sumOf('discountedPrice'), lira: sumOf('tlDiscountedPrice') };
+}

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+
+import { colors } from '@/components/colors';
+import { PillButton } from '@/components/pill-button';
+import { Text } from '@/components/text';
+import { formatPriceWithDecimal } from '@/core/helpers/price';
+
+import { Discount } from '../discount';
+import { LiraPrice } from '../lira-price';
+
+interface TourHotelSeasonPriceItemProps {
+  /** Before a discount. */
+  price?: number;
+  discountedPrice?: number;
+  /** In per cent. */
+  discountRate?: number;
+  currency?: string;
+  /** What is paid, in lira. */
+  tlTotalPrice?: number;
+  onSelect: () => void;
+  testID: string;
+}
+
+/** A discount is only shown above this. */
+const SMALL_DISCOUNT = 3;
+
+export function TourHotelSeasonPriceItem(props: TourHotelSeasonPriceItemProps) {
+  const { price = 0, discountedPrice, discountRate = 0, currency, tlTotalPrice, onSelect, testID } = props;
+  const lira = (
+    <LiraPrice
+      currency={currency}
+      amount={tlTotalPrice}
+      format={formatPriceWithDecimal}
+      hasNote={false}
+      testID="tour-list-card-price"
+    />
+  );
+  return (
+    <>
+      {price > 0 && (
+        <View style={styles.prices}>
+          <Text look="price" color={colors.offer}>
+            {formatPriceWithDecimal(Math.min(price, discountedPrice || price), currency)}
+          </Text>
+          {lira}
+          {discountRate > SMALL_DISCOUNT && (
+            <>
+              <Discount rate={Math.round(discountRate)} price={formatPriceWithDecimal(price, currency)} />
+              {lira}
+            </>
+          )}
+        </View>
+      )}
+      <PillButton testID={testID} label="Seç" color={colors.chosen} onPress={onSelect} style={styles.button} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  prices: { alignItems: 'flex-end' },
+  button: { minHeight: 36, paddingHorizontal: 16 },
+});
