@@ -61,15 +61,33 @@ export const launchWith = (page: Page, link: string) => page.goto(`/?link=${enco
 export const openLink = (page: Page, link: string) =>
   page.evaluate((detail) => window.dispatchEvent(new CustomEvent('app-link', { detail })), link);
 
-/** A long list holds only the rows around the screen: those further on come while it scrolls. */
+/** Waits until nothing was added to the page or taken out of it for a moment. */
+const settle = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<void>((resolve) => {
+        const end = () => {
+          observer.disconnect();
+          resolve();
+        };
+        let timer = setTimeout(end, 100);
+        const observer = new MutationObserver(() => {
+          clearTimeout(timer);
+          timer = setTimeout(end, 100);
+        });
+        observer.observe(document.body, { subtree: true, childList: true });
+      }),
+  );
+
+/** A long list holds only the rows around the screen, and draws others a moment after it has scrolled. */
 export async function scrollTo(page: Page, testId: string) {
   const target = page.getByTestId(testId);
   await page.mouse.move(195, 500);
-  await expect(async () => {
-    if (!(await target.count())) await page.mouse.wheel(0, 800);
-    await page.evaluate(() => new Promise(requestAnimationFrame));
-    await target.scrollIntoViewIfNeeded({ timeout: 100 });
-  }).toPass({ intervals: [50] });
+  while (!(await target.count())) {
+    await page.mouse.wheel(0, 1200);
+    await settle(page);
+  }
+  await target.scrollIntoViewIfNeeded();
 }
 
 /** What the app told an outside service's SDK. */

@@ -25,6 +25,7 @@ interface LookProps {
   icon?: ReactNode;
   bottomIcon?: ReactNode;
   bottomTextMargin?: number;
+  bottomTestID?: string;
   rowStyle: StyleProp<ViewStyle>;
   titleSize?: number;
   color?: string;
@@ -45,6 +46,7 @@ export function HeaderBar({
   icon,
   bottomIcon,
   bottomTextMargin = 0,
+  bottomTestID,
   rowStyle,
   titleSize = 16,
   color,
@@ -91,7 +93,9 @@ export function HeaderBar({
         )}
       </View>
       {line && <View style={[styles.line, { backgroundColor: lineColor }]} />}
-      {bottomText !== '' && <ModalSelectionHeader icon={bottomIcon} title={bottomText} gap={bottomTextMargin} />}
+      {bottomText !== '' && (
+        <ModalSelectionHeader testID={bottomTestID} icon={bottomIcon} title={bottomText} gap={bottomTextMargin} />
+      )}
     </View>
   );
 }

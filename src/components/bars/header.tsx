@@ -24,6 +24,7 @@ export function Header({ bottomIcon, testID = 'header', ...rest }: HeaderProps) 
       lineColor={color}
       bottomIcon={bottomIcon && <View style={styles.bottomIcon}>{bottomIcon}</View>}
       bottomTextMargin={rest.icon ? 15 : 0}
+      bottomTestID={`${testID}-text`}
       rowStyle={[styles.row, rest.left && styles.leftRow]}
     />
   );

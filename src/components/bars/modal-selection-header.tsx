@@ -10,14 +10,16 @@ interface ModalSelectionHeaderProps {
   /** Between icon and title. */
   gap?: number;
   style?: StyleProp<ViewStyle>;
+  /** Of the title. */
+  testID?: string;
 }
 
 /** Names what is chosen or filled in below it. */
-export function ModalSelectionHeader({ icon, title, gap = icon ? 10 : 0, style }: ModalSelectionHeaderProps) {
+export function ModalSelectionHeader({ icon, title, gap = icon ? 10 : 0, style, testID }: ModalSelectionHeaderProps) {
   return (
     <View style={[styles.row, style]}>
       {icon}
-      <Text fontSize={16} color={colors.hint} style={[styles.title, { marginLeft: gap }]}>
+      <Text testID={testID} fontSize={16} color={colors.hint} style={[styles.title, { marginLeft: gap }]}>
         {title}
       </Text>
     </View>

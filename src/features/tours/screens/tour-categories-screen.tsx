@@ -12,6 +12,7 @@ import type { TourCategoryTile } from '@/core/records/tour';
 import { TourAPI } from '@/core/services/tour-api';
 import { useLoad } from '@/core/services/use-request';
 import { useAppDispatch } from '@/core/store/hooks';
+import { hideLoader, showLoader } from '@/core/store/loader';
 import { removeTourListData, setTourSearchTerm, setTourSearchTermTemp } from '@/core/store/tour';
 import { showDialog } from '@/platform/dialog';
 
@@ -63,10 +64,17 @@ function CategoryPage({ url, title, fromSearch = false, fromList = false }: Prop
       dispatch(setTourSearchTerm(tile));
       // A list that is still open searches anew.
       dispatch(removeTourListData());
+      // Takes the presses meanwhile: the list would open over whatever they lead to.
+      dispatch(showLoader());
     });
     if (!isClosed) return;
     if (fromSearch) navigationRef.goBack();
-    setTimeout(() => navigate('HotelStack', { screen: 'TourList' }), LEAVES_MS);
+    // The list that asked lies below.
+    if (fromList) return;
+    setTimeout(() => {
+      dispatch(hideLoader());
+      navigate('HotelStack', { screen: 'TourList' });
+    }, LEAVES_MS);
   }
 
   return (
