@@ -21,6 +21,7 @@ import * as hotels from './hotels';
 import * as html from './html';
 import * as lists from './lists';
 import * as pickers from './pickers';
+import * as results from './results';
 import * as swipers from './swipers';
 import * as transport from './transport';
 
@@ -32,6 +33,7 @@ const groups: Record<string, { examples: Examples }> = {
   pickers,
   dialogs,
   lists,
+  results,
   hotels,
   html,
   swipers,
