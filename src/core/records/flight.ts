@@ -52,7 +52,7 @@ export interface FlightOption {
   IsDomestic?: boolean;
   IsReturnFlight?: boolean;
   /** 1 for a direct flight. */
-  SegmentCount: number;
+  SegmentCount?: number;
   /** Names the airline's logo. */
   Carrier?: string;
   /** The airline's name. */

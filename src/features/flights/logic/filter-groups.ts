@@ -1,15 +1,15 @@
 import type { FlightOption } from '@/core/records/flight';
 
 /** Each different value in the order of its first appearance, with how many flights have it. */
-function countBy<Value>(flights: FlightOption[], read: (flight: FlightOption) => Value) {
+function countBy<Value>(flights: FlightOption[], read: (flight: FlightOption) => Value | undefined) {
   const counts = new Map<Value, number>();
-  for (const value of flights.map(read)) counts.set(value, (counts.get(value) ?? 0) + 1);
+  for (const value of flights.flatMap((flight) => read(flight) ?? [])) counts.set(value, (counts.get(value) ?? 0) + 1);
   return [...counts];
 }
 
 /** The airlines with their numbers of flights. */
 export const generateSupplierList = (flights: FlightOption[]) =>
-  countBy(flights, ({ AirWay = '' }) => AirWay).map(([name, count]) => ({ value: name, label: `${name} (${count})` }));
+  countBy(flights, ({ AirWay }) => AirWay).map(([name, count]) => ({ value: name, label: `${name} (${count})` }));
 
 export const getConnections = (flights: FlightOption[]) =>
   countBy(flights, ({ SegmentCount }) => SegmentCount).map(([count]) => ({

@@ -49,6 +49,8 @@ test('flights of one price keep their order, dearest first or last', () => {
   expect(order(PriceSortingOption.DescendingPrice).slice(-3)).toEqual(['ten', 'half past ten', 'untimed']);
 });
 
-test('a flight without a price doesn’t spoil the range', () => {
-  expect(getPriceRange([...flights, {} as FlightOption])).toEqual({ min: 100, max: 900 });
+test('a flight without a price is never offered, and doesn’t spoil the range', () => {
+  const free = { FlightId: 'free', FlightDateTime: at(10) } as FlightOption;
+  expect(getPriceRange([...flights, free])).toEqual({ min: 100, max: 900 });
+  expect(filterFlights([free], selectFlightFilter(store.getState()))).toEqual([]);
 });

@@ -18,12 +18,14 @@ function leavesWithin({ FlightDateTime }: FlightOption, { min, max }: Hours) {
   return minutes >= min * 60 && minutes <= max * 60;
 }
 
-/** The flights that pass every filter. */
+/** The flights that pass every filter. Without an id or a price none can be sold. */
 export function filterFlights(flights: FlightOption[], filter: FlightFilterState) {
   const { priceRange, airlines, connectionTypes, departureTimeRange, arrivalTimeRange } = filter;
   return flights.filter((flight) => {
-    const { FlightPrice, AirWay = '', SegmentCount, IsReturnFlight } = flight;
+    const { FlightId, FlightPrice, AirWay = '', SegmentCount = 0, IsReturnFlight } = flight;
     return (
+      !!FlightId &&
+      Number.isFinite(FlightPrice) &&
       (priceRange.min === -1 || FlightPrice >= priceRange.min) &&
       (priceRange.max === -1 || FlightPrice <= priceRange.max) &&
       (!airlines.length || airlines.includes(AirWay)) &&

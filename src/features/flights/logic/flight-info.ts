@@ -1,3 +1,4 @@
+import { listOf } from '@/core/helpers/as-sent';
 import type { AirportRecord, FlightCriteria, FlightOption } from '@/core/records/flight';
 
 import { writeDuration } from './durations';
@@ -12,9 +13,10 @@ export const getCode = (airport: string) => /\(([^)]+)\)/.exec(airport)?.[1] ?? 
 
 /** The texts of a flight's row. Where it lands is told as it was searched for, but for İstanbul's several airports. */
 export function getFlightInfo(
-  { FlightList: legs = [], IsReturnFlight }: FlightOption,
+  { FlightList, IsReturnFlight }: FlightOption,
   { departure, arrival }: Pick<FlightCriteria, 'departure' | 'arrival'>,
 ) {
+  const legs = listOf(FlightList);
   const [first] = legs;
   const last = legs.at(-1);
   const wanted = writeAirport(IsReturnFlight ? departure : arrival);

@@ -19,7 +19,7 @@ interface FlightListItemProps {
 
 export function FlightListItem({ flight, criteria, isSelected, onSelect, onDetailPressed }: FlightListItemProps) {
   const info = getFlightInfo(flight, criteria);
-  const stops = flight.SegmentCount - 1;
+  const stops = (flight.SegmentCount ?? 1) - 1;
   const testID = `flight-item-${flight.FlightId}`;
   return (
     <FlightRow
