@@ -11,7 +11,7 @@ export async function openFlightForm(page: Page) {
 
 /** Picks the first airport that a few letters find. */
 export async function pickAirport(page: Page, end: 'departure' | 'arrival', letters: string) {
-  await page.getByTestId(`flight-search-${end}-airport`).last().click();
+  await page.getByTestId(`flight-search-${end}-airport`).filter({ visible: true }).click();
   await page.getByTestId('airport-search-input').fill(letters);
   await page.getByTestId('airport-item-0').click();
   await expect(page.getByTestId('airport-search-input')).toBeHidden();

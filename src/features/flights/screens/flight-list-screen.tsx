@@ -67,7 +67,7 @@ export function FlightListScreen() {
                 ].join(', ')}
                 onEdit={() => {
                   scrollToTop();
-                  edit();
+                  void edit();
                 }}
               />
             </Animated.View>

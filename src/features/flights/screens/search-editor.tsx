@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, Platform, StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, Animated, Platform, StyleSheet, View } from 'react-native';
 
 import { CloseButton } from '@/components/close-button';
 import { colors } from '@/components/colors';
@@ -8,8 +8,8 @@ import { FlightSearchInput } from '@/components/flight-search-input';
 import { restoreFlightForm } from '../actions/search-form';
 import { useFlightForm } from '../actions/use-flight-form';
 
-const fade = (opacity: Animated.Value, toValue: 0 | 1) =>
-  Animated.timing(opacity, { toValue, duration: 300, useNativeDriver: Platform.OS !== 'web' });
+const fade = (opacity: Animated.Value, toValue: 0 | 1, duration = 300) =>
+  Animated.timing(opacity, { toValue, duration, useNativeDriver: Platform.OS !== 'web' });
 
 /** The summary fades out before the editor fades in; closing it takes no time. */
 export function useSearchEditor() {
@@ -19,7 +19,10 @@ export function useSearchEditor() {
     isEditing,
     /** Of the summary. */
     opacity,
-    edit: () => fade(opacity, 0).start(({ finished }) => finished && setIsEditing(true)),
+    async edit() {
+      const isReduced = await AccessibilityInfo.isReduceMotionEnabled();
+      fade(opacity, 0, isReduced ? 0 : undefined).start(({ finished }) => finished && setIsEditing(true));
+    },
     close() {
       opacity.setValue(1);
       setIsEditing(false);

@@ -5,26 +5,20 @@ import { lazyScreen } from '../lazy-screen';
 
 export const FlightStackNavigator = createStack<FlightStackRoutes>({
   FlightList: {
-    screen: lazyScreen(() => import('@/features/flights/screens/flight-list-screen'), 'FlightListScreen'),
+    screen: lazyScreen(() => import('./flight-screens'), 'FlightListScreen'),
     next: ['FlightDetailScreen', 'FlightFilterModal', 'SortingPriceModal', 'FlightPayment'],
   },
   FlightPayment: {
-    screen: lazyScreen(() => import('@/features/flights/screens/payment/flight-payment-screen'), 'FlightPaymentScreen'),
+    screen: lazyScreen(() => import('./flight-screens'), 'FlightPaymentScreen'),
     next: ['Payment3dScreen', 'FlightSuccessModal'],
   },
 });
 
 export const FlightModalNavigator = createStack<FlightModalRoutes>({
-  FlightCalendarScreen: lazyScreen(
-    () => import('@/features/flights/screens/flight-calendar-screen'),
-    'FlightCalendarScreen',
-  ),
-  FlightFilterModal: lazyScreen(() => import('@/features/flights/screens/flight-filter-screen'), 'FlightFilterScreen'),
-  FlightDetailScreen: lazyScreen(() => import('@/features/flights/screens/flight-detail-screen'), 'FlightDetailScreen'),
-  SortingPriceModal: lazyScreen(
-    () => import('@/features/flights/screens/sorting-price-modal-screen'),
-    'SortingPriceModalScreen',
-  ),
+  FlightCalendarScreen: lazyScreen(() => import('./flight-screens'), 'FlightCalendarScreen'),
+  FlightFilterModal: lazyScreen(() => import('./flight-screens'), 'FlightFilterScreen'),
+  FlightDetailScreen: lazyScreen(() => import('./flight-screens'), 'FlightDetailScreen'),
+  SortingPriceModal: lazyScreen(() => import('./flight-screens'), 'SortingPriceModalScreen'),
   AirportSearch: {
     screen: lazyScreen(() => import('@/features/search-pages/screens/airport-search-screen'), 'AirportSearchScreen'),
     presentation: 'modal',
@@ -37,9 +31,9 @@ export const FlightModalNavigator = createStack<FlightModalRoutes>({
     () => import('@/features/search-pages/screens/select-flight-class-screen'),
     'SelectFlightClassScreen',
   ),
-  Payment3dScreen: lazyScreen(() => import('@/features/flights/screens/payment/payment3d-screen'), 'Payment3dScreen'),
+  Payment3dScreen: lazyScreen(() => import('./flight-screens'), 'Payment3dScreen'),
   FlightSuccessModal: {
-    screen: lazyScreen(() => import('@/features/flights/screens/payment/flight-success-screen'), 'FlightSuccessScreen'),
+    screen: lazyScreen(() => import('./flight-screens'), 'FlightSuccessScreen'),
     presentation: 'fullScreenModal',
   },
 });
