@@ -46,6 +46,8 @@ export const presses: Press[] = [
   { name: 'filter', link: results, press: 'hotel-list-filter-button', shows: 'filter-show-results-button' },
   { name: 'sorting', link: results, press: 'hotel-list-sort-button', shows: 'sort-apply-button' },
   { name: 'tour filter', link: tours, press: 'tour-list-filters-filter-button', shows: 'tour-filter-clear-button' },
+  { name: 'tour card', link: tours, press: 'tour-list-card-0', shows: 'tour-detail-header-back-button' },
+  { name: 'its price', link: tours, press: 'tour-list-card-0', shows: 'tour-detail-price', onlyDrawn: true },
   { name: 'map', link: results, press: 'hotel-list-map-button', shows: 'map-marker-0' },
   {
     name: 'the dearest of 300 flights first',
@@ -85,6 +87,7 @@ export const rounds = [
 export const pages = [
   { name: '500 hotels', link: longResults, start: 'hotel-card-0', row: 'hotel-card-', limitMs: 100 },
   { name: '20 tours', link: tours, start: 'tour-list-card-0', row: 'tour-list-card-', limitMs: 100 },
+  { name: 'a tour', link: 'zentravoya://buyuk-karadeniz-turu', start: 'tour-detail-name', row: undefined, limitMs: 50 },
   { name: 'the home page', link: homeScreen, start: 'hotel-search-button', row: undefined, limitMs: 50 },
 ];
 

@@ -30,6 +30,25 @@ export const roads: Roads = {
     }
   },
 
+  'from a tour to its booking, by a price of the table': async ({ open, press, read, until, back }) => {
+    await open({ link: 'zentravoya://kapadokya-turlari' });
+    await press('tour-list-card-0');
+    await press('tour-detail-tab-1');
+    await press('tour-detail-other-options-button');
+    await press('tour-season-0-singlePrice');
+    await read('1 Yetişkin 2 Gece');
+    await press('tour-detail-make-reservation');
+    await until('customers-info-title');
+    await back();
+    await press('tour-detail-all-photos');
+    await press('tour-image-screen-photo-1');
+    await read(' / 3');
+    await back();
+    await back();
+    await press('tour-detail-header-back-button');
+    await until('tour-list-card-0');
+  },
+
   'a tour is found by its name': async ({ open, press, type, read }) => {
     await open();
     await press('search-tab-tour');

@@ -103,7 +103,8 @@ export function PlainMap({
     <View
       style={[styles.map, style]}
       testID={testID}
-      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+      // A covered page reports a size of 0 in a browser.
+      onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setSize(layout)}
       onStartShouldSetResponderCapture={touch}
       onMoveShouldSetResponderCapture={startsDragging}
       onResponderMove={move}

@@ -45,6 +45,13 @@ export function HotelLoyaltyPoint({ loyaltyPoint, maximum, isClubMember, testID 
 }
 
 const styles = StyleSheet.create({
-  banner: { width: '100%', maxWidth: 200, marginTop: 6, borderRadius: 4, overflow: 'hidden' },
+  banner: {
+    width: '100%',
+    maxWidth: 200,
+    marginTop: 6,
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: colors.clubGround,
+  },
   content: { justifyContent: 'center', height: getTabletSize(25, 40), paddingHorizontal: 8 },
 });

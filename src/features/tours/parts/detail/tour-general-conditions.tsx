@@ -48,13 +48,13 @@ export function TourGeneralConditions({ tour }: { tour: TourDetail }) {
           Vize Bilgisi
         </Text>
       )}
-      {visaTypes.map(({ CountryName, VisaInfo = [] }, index) => (
+      {visaTypes.map(({ CountryName = '', VisaInfo = [] }, index) => (
         <View key={index}>
           <Text testID={`${id}-visa-text`} look="strong">{`${CountryName} Vize Bilgileri`}</Text>
-          {VisaInfo.map(({ Name, VisaDemand, Description }, rule) => (
+          {VisaInfo.map(({ Name = '', VisaDemand, Description }, rule) => (
             <View key={rule}>
               <Text look="body">{`${Name}${VisaDemand ? ' (Zorunlu)' : ''}`}</Text>
-              <Text look="body">{` * ${Description}`}</Text>
+              {!!Description && <Text look="body">{` * ${Description}`}</Text>}
             </View>
           ))}
         </View>

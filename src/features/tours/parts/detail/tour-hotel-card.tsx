@@ -54,10 +54,13 @@ export function TourHotelCard(props: TourHotelCardProps) {
             valueTestID="tour-detail-date-range"
           >
             {!!mealTypeDescription && <MealTypeBadge mealType={mealTypeDescription} testID="tour-detail-meal-type" />}
-            <Text testID="tour-detail-location-title" look="note">
-              {/* A browser breaks lines only where it is told to. */}
-              {[country, city, district].filter(Boolean).join('/\u200b')}
-            </Text>
+            <View testID="tour-detail-location-title" style={styles.place}>
+              {[country, city, district].filter(Boolean).map((name, index) => (
+                <Text key={index} look="note">
+                  {index ? `/${name}` : name}
+                </Text>
+              ))}
+            </View>
           </Fact>
           <Fact
             label="Kişi Sayısı"
@@ -112,6 +115,7 @@ const styles = StyleSheet.create({
   selected: { borderColor: colors.chosen },
   columns: { flexDirection: 'row', gap: 12 },
   facts: { flex: 1, gap: 10 },
+  place: { flexDirection: 'row', flexWrap: 'wrap' },
   price: { flex: 1.2, alignItems: 'flex-end', gap: 4 },
   right: { textAlign: 'right' },
   outlined: { borderWidth: 1, borderColor: colors.blue, backgroundColor: colors.white },

@@ -66,6 +66,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 16,
     borderBottomRightRadius: 16,
     overflow: 'hidden',
+    backgroundColor: colors.clubGround,
     pointerEvents: 'none',
   },
   divider: { width: 1, height: 16, backgroundColor: colors.white },

@@ -30,7 +30,7 @@ export function TourProgramComp({ tour: { programs, accommodations } }: { tour: 
         Tur Programı seçilen tarihe göre değişiklik gösterebilmektedir.
       </Text>
       {programs ? (
-        programs.map((day, index) => <ProgramDay key={index} day={day} />)
+        programs.map((day, index) => <ProgramDay key={index} day={{ DayBegin: index + 1, ...day }} />)
       ) : (
         <Prose html={accommodations?.[0]?.routeProgram} />
       )}
