@@ -159,6 +159,12 @@ describe('signing up', () => {
   });
 });
 
+test('a member’s points are those that were earned and not spent', () => {
+  const moves = call('/loyalty-points', { ...elif, startDate: '2000-01-01' }) as { plus: boolean; point: number }[];
+  const left = moves.reduce((sum, { plus, point }) => sum + (plus ? point : -point), 0);
+  expect(left).toBe(members[0]!.points);
+});
+
 describe('settings', () => {
   const record = { firstName: 'Elif', lastName: 'Yıldırım', email: 'elif@example.com', phoneNumber: elifsPhone };
   const info = () => (call('/account-info', elif) as { user: object }).user;

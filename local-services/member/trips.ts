@@ -122,12 +122,18 @@ export const welcomeGift = (): LoyaltyMovement => ({
   date: dayAt(-400, '10:00').slice(0, 10),
 });
 
-/** Points come after a stay; the oldest booking was partly paid with some. */
-export function toMovements(booking: Booking, i: number, all: Booking[]): LoyaltyMovement[] {
-  if (booking.daysToCheckIn + booking.nights > 0) return [];
+/** Points are spent with the booking, and earned once the stay is over. */
+export function toMovements(booking: Booking): LoyaltyMovement[] {
+  const { price, points, daysToCheckIn, nights } = booking;
   const { name: productName, cityName, areaName } = productOf(booking);
   const reservationInfo = { photoUrl: photoOf(booking), productName, cityName, areaName };
-  const [day, time] = [checkOut(booking).slice(0, 10), checkIn(booking).slice(0, 10)];
-  const earned = { plus: true, point: Math.round(booking.price / 100), date: day, reservationInfo };
-  return i === all.length - 1 ? [earned, { plus: false, point: 200, date: time, reservationInfo }] : [earned];
+  const move = (plus: boolean, point: number, days: number) => ({
+    ...{ plus, point, reservationInfo },
+    date: dayAt(Math.min(days, 0), '12:00').slice(0, 10),
+  });
+  const end = daysToCheckIn + nights;
+  return [
+    ...(end <= 0 ? [move(true, Math.round(price / 100), end)] : []),
+    ...(points ? [move(false, points, daysToCheckIn)] : []),
+  ];
 }

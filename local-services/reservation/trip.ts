@@ -35,7 +35,7 @@ export function toTrip(
   payment: Payment,
 ): Trip {
   const { departureFlight, returnFlight, departureTransfer, returnTransfer } = payment.extras.transport;
-  const { charge, summary } = payment;
+  const { charge, summary, extras } = payment;
   return {
     number,
     bookingId: id,
@@ -60,6 +60,7 @@ export function toTrip(
       address: invoice.address,
     },
     price: summary.localTotalAmount,
+    points: extras.points?.amount,
     installment: charge?.installment ?? 1,
     payments: charge ? [charge] : [],
     status: 'Kesin Rezervasyon',

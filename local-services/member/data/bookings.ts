@@ -41,6 +41,8 @@ export interface Booking {
   nights: number;
   guests: Guest[];
   price: number;
+  /** Club points that paid a part of it. */
+  points?: number;
   installment: number;
   /** To the first guest, unless somebody else is told. */
   invoice?: { firstName?: string; lastName?: string; email?: string; taxNumber?: string; address?: string };
@@ -158,6 +160,7 @@ export const bookings: Booking[] = [
     nights: 2,
     guests: [elif],
     price: 11200,
+    points: 629.5,
     installment: 1,
     status: 'Kesin Rezervasyon',
     contractStatus: 'Onaylandı',
