@@ -11,8 +11,8 @@ export function GoogleMap(props: MapProps) {
   const map = useRef<MapView>(null);
   useImperativeHandle(ref, () => ({
     animateTo: (region, durationMs) => map.current?.animateToRegion(region, durationMs),
-    fitTo(points, margin) {
-      const edgePadding = { top: margin, right: margin, bottom: margin, left: margin };
+    fitTo(points, margin, covered = 0) {
+      const edgePadding = { top: margin, right: margin, bottom: margin, left: covered + margin };
       map.current?.fitToCoordinates(points, { edgePadding, animated: true });
     },
     getCamera: async () => (await map.current?.getCamera()) ?? {},

@@ -54,8 +54,8 @@ export function PlainMap({
 
   useImperativeHandle(ref, () => ({
     animateTo: glide,
-    fitTo(points, margin) {
-      const around = size && regionAround(points, size, margin);
+    fitTo(points, margin, covered) {
+      const around = size && regionAround(points, size, margin, covered);
       if (around) glide(around);
     },
     getCamera: async () => ({ center: region, zoom: size && zoomOf(region, size) }),

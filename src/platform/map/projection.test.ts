@@ -19,15 +19,16 @@ test('north is up, east is right, and what is dragged follows the finger', () =>
 });
 
 test.each([
-  ['a phone held upright', { width: 390, height: 800 }],
-  ['a wide window', { width: 1200, height: 400 }],
-  ['a strip', { width: 350, height: 110 }],
-])('in %s all points keep their margin and distances are true', (_view, size) => {
+  ['a phone held upright', { width: 390, height: 800 }, 0],
+  ['a wide window', { width: 1200, height: 400 }, 0],
+  ['a strip', { width: 350, height: 110 }, 0],
+  ['a map with a box over its left', { width: 390, height: 200 }, 160],
+])('in %s all points keep their margin and distances are true', (_view, size, covered) => {
   const margin = 40;
-  const region = fitted(regionAround(hotels, size, margin)!, size);
+  const region = fitted(regionAround(hotels, size, margin, covered)!, size);
   for (const hotel of hotels) {
     const { x, y } = place(hotel, region);
-    expect(Math.min(x, 1 - x) * size.width).toBeGreaterThanOrEqual(margin - 0.01);
+    expect(Math.min(x * size.width - covered, (1 - x) * size.width)).toBeGreaterThanOrEqual(margin - 0.01);
     expect(Math.min(y, 1 - y) * size.height).toBeGreaterThanOrEqual(margin - 0.01);
   }
   const [across, up] = [size.width / region.longitudeDelta, size.height / region.latitudeDelta];

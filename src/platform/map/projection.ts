@@ -39,8 +39,8 @@ export function fitted(region: Region, size: Size | undefined): Region {
   return { ...region, latitudeDelta: (region.latitudeDelta * region.longitudeDelta) / longitudeDelta };
 }
 
-/** The region that shows all points with a margin around them; none without points. */
-export function regionAround(points: Point[], size: Size, margin: number): Region | undefined {
+/** The region that shows all points with a margin around them, beside what covers the left; none without points. */
+export function regionAround(points: Point[], size: Size, margin: number, covered = 0): Region | undefined {
   if (!points.length) return undefined;
   const span = (values: number[], length: number) => {
     const [low, high] = [Math.min(...values), Math.max(...values)];
@@ -53,13 +53,14 @@ export function regionAround(points: Point[], size: Size, margin: number): Regio
   );
   const longitudes = span(
     points.map(({ longitude }) => longitude),
-    size.width,
+    size.width - covered,
   );
+  const longitudeDelta = (longitudes.delta * size.width) / (size.width - covered);
   return {
     latitude: latitudes.middle,
-    longitude: longitudes.middle,
+    longitude: longitudes.middle - (longitudeDelta - longitudes.delta) / 2,
     latitudeDelta: latitudes.delta,
-    longitudeDelta: longitudes.delta,
+    longitudeDelta,
   };
 }
 

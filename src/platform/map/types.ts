@@ -32,8 +32,8 @@ export interface MapMarker extends Point {
 
 export interface MapHandle {
   animateTo(region: Region, durationMs?: number): void;
-  /** Shows all the points, with a margin on each side. */
-  fitTo(points: Point[], margin: number): void;
+  /** Shows all the points, with a margin on each side. `covered` is how wide something lies over the map's left. */
+  fitTo(points: Point[], margin: number, covered?: number): void;
   /** What the map doesn't know is missing. */
   getCamera(): Promise<Partial<Camera>>;
   moveCamera(camera: Camera, durationMs: number): void;

@@ -24,6 +24,10 @@ interface OfficeMapProps {
 }
 
 const ZOOM_MS = 250;
+const INSET = 8;
+
+/** How wide the title lies over a map's upper left, at most. A pin in the middle stays in view. */
+export const titleCover = (mapWidth: number) => INSET + Math.min(0.4 * mapWidth, 190);
 
 /** Offices on a map, with the way to a larger one. */
 export function OfficeMap({
@@ -102,9 +106,8 @@ const styles = StyleSheet.create({
   untouched: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   words: {
     position: 'absolute',
-    top: 8,
-    left: 8,
-    // A pin in the middle stays in view.
+    top: INSET,
+    left: INSET,
     maxWidth: '40%',
     gap: 2,
     paddingVertical: 6,

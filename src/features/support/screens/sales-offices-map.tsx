@@ -12,7 +12,7 @@ import {
   nameOnMap,
   type SalesOfficeEntry,
 } from '../logic/sales-offices';
-import { OfficeMap } from '../parts/office-map';
+import { OfficeMap, titleCover } from '../parts/office-map';
 
 const CALM_MS = 100;
 const MOVE_MS = 250;
@@ -26,15 +26,17 @@ export function SalesOfficesMap({ offices }: { offices: SalesOfficeEntry[] }) {
   const points = placed.map(({ latitude, longitude }) => ({ latitude, longitude }));
   const [initialRegion] = useState(() => firstRegion(points, window));
 
+  const covered = titleCover(window.width);
+
   useEffect(() => {
     const [first, ...others] = points;
     if (!first) return;
     const timer = setTimeout(() => {
-      if (others.length) map.current?.fitTo(points, MARGIN);
+      if (others.length) map.current?.fitTo(points, MARGIN, covered);
       else map.current?.animateTo({ ...first, latitudeDelta: 0.02, longitudeDelta: 0.02 }, MOVE_MS);
     }, CALM_MS);
     return () => clearTimeout(timer);
-  }, [points]);
+  }, [points, covered]);
 
   return (
     <OfficeMap
