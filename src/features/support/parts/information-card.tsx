@@ -12,7 +12,7 @@ export function InformationCard({ information }: { information: Information }) {
   return (
     <Card style={styles.card}>
       <View style={styles.start}>
-        <InformationTitle {...information} size={24} />
+        <InformationTitle {...information} size={24} color={colors.blue} />
       </View>
       <View style={styles.end}>
         <InformationLines {...information} />
@@ -25,16 +25,21 @@ export function InformationCard({ information }: { information: Information }) {
 export function InformationBlock({ information }: { information: Information }) {
   return (
     <View style={styles.block}>
-      <InformationTitle {...information} size={16} />
+      <InformationTitle {...information} size={16} color={colors.ink} />
       <InformationLines {...information} />
     </View>
   );
 }
 
-function InformationTitle({ icon, title, size }: Pick<Information, 'icon' | 'title'> & { size: number }) {
+interface InformationTitleProps extends Pick<Information, 'icon' | 'title'> {
+  size: number;
+  color: string;
+}
+
+function InformationTitle({ icon, title, size, color }: InformationTitleProps) {
   return (
     <View style={styles.heading}>
-      <FeaturesSvg icon={icon} width={size} height={size} color={colors.blue} />
+      <FeaturesSvg icon={icon} width={size} height={size} color={color} />
       <Text role="heading" look="row" style={styles.title}>
         {title}
       </Text>

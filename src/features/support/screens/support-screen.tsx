@@ -3,11 +3,13 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { NavigationBar } from '@/components/bars/navigation-bar';
 import { Card } from '@/components/card';
-import { CardPage } from '@/components/card-page';
 import { colors } from '@/components/colors';
+import { Column } from '@/components/column';
 import { Option } from '@/components/option';
 import { PillButton } from '@/components/pill-button';
+import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import type { AccountStackRoutes } from '@/core/navigation/routes';
@@ -36,39 +38,41 @@ const forms = [
 export function SupportScreen() {
   const navigation = useNavigation<NativeStackNavigationProp<AccountStackRoutes>>();
   return (
-    <CardPage title="Destek">
-      <Card style={styles.callCentre}>
-        <FeaturesSvg icon="call-center" width={20} height={20} />
-        <View style={styles.number}>
-          <Text role="heading" look="strong">
-            Çağrı Merkezi
-          </Text>
-          <Touchable
-            testID="support-call-centre-link"
-            accessibilityRole="link"
-            hitSlop={8}
-            onPress={() => handleCallPhone(settings.CALL_CENTRE_NUMBER)}
-          >
-            <Text look="strong" color={colors.blue}>
-              {settings.CALL_CENTRE_NUMBER}
+    <Screen header={<NavigationBar title="Destek" isMarginHorizontalAuto />} contentStyle={styles.page}>
+      <Column>
+        <Card style={styles.callCentre}>
+          <FeaturesSvg icon="call-center" width={20} height={20} />
+          <View style={styles.number}>
+            <Text role="heading" look="strong">
+              Çağrı Merkezi
             </Text>
-          </Touchable>
-        </View>
-        <PillButton
-          testID="support-call-back-button"
-          label="Sizi Arayalım"
-          onPress={() => navigation.navigate('CallMeModalScreen')}
-          style={styles.callBack}
-        />
-      </Card>
-      <HeadOffice />
-      <ContactForm />
-      {forms.map(({ label, route, testID }) => (
-        <Card key={route} style={styles.link}>
-          <Option testID={testID} label={label} iconColor={colors.ink} onPress={() => navigation.navigate(route)} />
+            <Touchable
+              testID="support-call-centre-link"
+              accessibilityRole="link"
+              hitSlop={8}
+              onPress={() => handleCallPhone(settings.CALL_CENTRE_NUMBER)}
+            >
+              <Text look="strong" color={colors.blue}>
+                {settings.CALL_CENTRE_NUMBER}
+              </Text>
+            </Touchable>
+          </View>
+          <PillButton
+            testID="support-call-back-button"
+            label="Sizi Arayalım"
+            onPress={() => navigation.navigate('CallMeModalScreen')}
+            style={styles.callBack}
+          />
         </Card>
-      ))}
-    </CardPage>
+        <HeadOffice />
+        <ContactForm />
+        {forms.map(({ label, route, testID }) => (
+          <Card key={route} style={styles.link}>
+            <Option testID={testID} label={label} iconColor={colors.ink} onPress={() => navigation.navigate(route)} />
+          </Card>
+        ))}
+      </Column>
+    </Screen>
   );
 }
 
@@ -98,6 +102,7 @@ function HeadOffice() {
 }
 
 const styles = StyleSheet.create({
+  page: { paddingTop: 16, backgroundColor: colors.ground },
   callCentre: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   number: { flexGrow: 1, flexBasis: 120, gap: 2 },
   callBack: { minHeight: 44, paddingHorizontal: 18 },
