@@ -113,20 +113,18 @@ function Explanation({ email, phone, title, text, phoneText }: Texts) {
     email && { heading: 'E-posta adresini doğrula', line: `${email} adresine ${ending}` },
     phone && { heading: 'Telefon numarasını doğrula', line: `${phone} telefon numarasına ${ending}` },
   ];
-  return parts.map(
-    (part) =>
-      part && (
-        <View key={part.heading} style={styles.part}>
-          <Text look="price" accessibilityRole="header" aria-level={2}>
-            {part.heading}
-          </Text>
-          <Text>
-            {!!part.start && <Text look="emphasis">{`${part.start} `}</Text>}
-            {part.line}
-          </Text>
-        </View>
-      ),
-  );
+  const shown = parts.flatMap((part) => part || []);
+  return shown.map(({ heading, start, line }, index) => (
+    <View key={heading} style={[styles.part, index === 0 && styles.besideClose]}>
+      <Text look="price" accessibilityRole="header" aria-level={2}>
+        {heading}
+      </Text>
+      <Text>
+        {!!start && <Text look="emphasis">{`${start} `}</Text>}
+        {line}
+      </Text>
+    </View>
+  ));
 }
 
 interface CodeFieldProps {
@@ -194,8 +192,9 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: '0 4px 24px rgba(63, 83, 108, 0.35)',
   },
-  close: { alignSelf: 'flex-end', marginBottom: -20 },
+  close: { alignSelf: 'flex-end' },
   part: { gap: 4 },
+  besideClose: { marginTop: -20 },
   boxes: { flexDirection: 'row', justifyContent: 'space-between' },
   field: { ...StyleSheet.absoluteFill, opacity: 0.01 },
   centred: { textAlign: 'center' },
