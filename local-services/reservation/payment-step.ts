@@ -57,9 +57,11 @@ export const paymentStep: Route[] = [
   {
     call: 'POST /reservation/payment-options',
     answer({ body }) {
-      const price = Number(body.price);
+      // An open booking costs what has been added and taken off since its price was named.
+      const booking = body.type === 'basket' ? findBooking({ ...body, bookingId: body.id }) : undefined;
+      const price = booking ? summarize(booking).localTotalAmount : Number(body.price);
       if (!(price > 0)) throw new Refusal('Taksit seçenekleri bulunamadı.');
-      return { installments: tellPlans(price, text(body.currency) || 'TL') };
+      return { installments: tellPlans(price, (!booking && text(body.currency)) || 'TL') };
     },
   },
   {

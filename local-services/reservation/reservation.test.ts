@@ -131,6 +131,14 @@ describe('the price', () => {
     else expect(parts!.localAmount + parts!.localRemainingAmount).toBe(localTotalAmount);
   });
 
+  it('is the one that the plans of all banks are for', async () => {
+    const { bookingId } = await open();
+    await call('/reservation/apply-campaign', { bookingId, campaignId: 0, code: 'YAZ10' });
+    const table = { id: bookingId, type: 'basket', currency: 'TL', price: 8500 };
+    const { installments } = await call<InstallmentListResult>('/reservation/payment-options', table);
+    expect(installments![0]!.options![0]!.price).toBe(7650);
+  });
+
   it('takes a right code once, and gives it back', async () => {
     const { bookingId } = await open();
     const apply = (code: string) =>
