@@ -130,9 +130,11 @@ function readExpoModule(source: string): [name: string, module: ExpoModule] {
   const named = (text: string, kinds: string) =>
     [...text.matchAll(new RegExp(`\\b(?:${kinds})(?:<[^(]*>)?\\(\\s*"(\\w+)"`, 'g'))].map((match) => match[1]!);
   const view = /\n( *)View\([\s\S]*?\n\1}/.exec(source)?.[0];
+  const name = /\bName\("?(\w+)/.exec(source)![1]!;
+  const constant = new RegExp(`val ${name} = "(\\w+)"`).exec(source)?.[1];
   const events = /\bEvents\(([^)]*)\)/.exec(view ?? '')?.[1] ?? '';
   return [
-    named(source, 'Name')[0]!,
+    constant ?? name,
     {
       calls: named(source, 'Function|AsyncFunction'),
       constants: named(source, 'Constant|Property'),
