@@ -58,10 +58,11 @@ test.describe('the code dialog', () => {
 test('two hearts pressed in a row both stay filled', async ({ page, services }) => {
   const { id: memberId, loginId: memberLoginId } = members[0]!;
   await store(page, { account: { isLogin: true, user: { memberId, memberLoginId } } });
-  await services.behave({ path: '/member/favorites-edit', kind: 'slow', ms: 1000 });
+  await services.behave({ path: '/member/favorites-edit', kind: 'slow', isHeld: true });
   await openGroup(page, 'lists');
   const hearts = ['first', 'second'].map((name) => page.getByTestId(`${name}-favorite-button`));
   for (const heart of hearts) await heart.click();
+  await services.letGo('/member/favorites-edit');
   for (const heart of hearts) await expect(heart).toHaveAttribute('aria-pressed', 'true');
   expect(await services.requests('/member/favorites-edit')).toHaveLength(2);
 });

@@ -160,11 +160,12 @@ test('whoever chooses other flights hears of the lost ticket before paying', asy
 
 test('while the ticket is on its way neither a second press nor the way back counts', async ({ page, services }) => {
   await fillCheckout(page, '5400 6111 1111 1111');
-  await services.behave({ path: '/flight/TicketIssue', kind: 'slow', ms: 3000, times: 1 });
+  await services.behave({ path: '/flight/TicketIssue', kind: 'slow', isHeld: true, times: 1 });
   await pay(page);
   await expect.poll(async () => (await tickets(services)).length).toBe(1);
   await page.getByTestId('flight-pay-button').evaluate((button: HTMLElement) => button.click());
   await goBack(page);
+  await services.letGo('/flight/TicketIssue');
   await expect(page.getByTestId(pnr)).toBeVisible();
   expect([(await tickets(services)).length, (await bookings(services)).length]).toEqual([1, 1]);
 });

@@ -32,13 +32,14 @@ test('suggestions follow the typing, and a late answer replaces none', async ({ 
   await page.waitForTimeout(700);
   expect(await services.requests('/hotel/search-term')).toEqual([]);
 
-  await services.behave({ path: '/hotel/search-term', kind: 'slow', ms: 1500, times: 1 });
+  await services.behave({ path: '/hotel/search-term', kind: 'slow', isHeld: true, times: 1 });
   await page.getByTestId(typed).fill('bodr');
   await expect.poll(async () => (await services.requests('/hotel/search-term')).length).toBe(1);
   await page.getByTestId(typed).fill(' anta');
   const region = page.getByTestId('hotel-search-suggestion-hotelAreas-0');
   await expect(region).toContainText('Antalya');
-  await page.waitForTimeout(1200);
+  await services.letGo('/hotel/search-term');
+  await page.waitForTimeout(300);
   await expect(region).toContainText('Antalya');
   expect((await services.requests('/hotel/search-term')).map(({ query }) => query)).toEqual([
     'term=bodr',

@@ -40,13 +40,16 @@ test('a failed search is told once and leads back, and the next one works', asyn
 test('leaving the list, even while it searches, ends the search', async ({ page, services }) => {
   await openApp(page);
   const form = await page.getByTestId('hotel-search-location-input').innerText();
-  await services.behave({ path: '/hotel/search', kind: 'refuse', message: 'Çok geç.', ms: 2500, times: 1 });
+  await services.behave({ path: '/hotel/search', kind: 'refuse', message: 'Çok geç.', isHeld: true, times: 1 });
   for (const waitsForHotels of [false, true]) {
     await page.getByTestId('hotel-search-button').click();
     if (waitsForHotels) await expect(page.getByTestId(firstCard)).toBeVisible();
     await page.getByTestId('hotel-list-header-back-button').click();
     await expect(page.getByTestId('hotel-search-location-input')).toHaveText(form);
-    if (!waitsForHotels) await page.waitForTimeout(2600);
+    if (!waitsForHotels) {
+      await services.letGo('/hotel/search');
+      await page.waitForTimeout(300);
+    }
     await expect(page.getByTestId('alert-modal')).toBeHidden();
   }
   expect(await hotelSearches(services)).toHaveLength(2);

@@ -46,14 +46,15 @@ test('from a card to the rooms, and on to checkout', async ({ page, services }) 
 
 test('a hotel that was left too soon stays away from the next one', async ({ page, services }) => {
   await openHotelList(page, 'antalya-otelleri');
-  await services.behave({ path: '/hotel/hotel-page', kind: 'slow', ms: 1500, times: 1 });
+  await services.behave({ path: '/hotel/hotel-page', kind: 'slow', isHeld: true, times: 1 });
   await card(page, 0).click();
   await page.getByTestId(back).click();
   await page.getByTestId('hotel-card-1').scrollIntoViewIfNeeded();
   await card(page, 1).click();
   const other = await page.getByTestId(name).innerText();
   expect(other).not.toBe('Deniz Yıldızı Otel');
-  await page.waitForTimeout(1800);
+  await services.letGo('/hotel/hotel-page');
+  await page.waitForTimeout(300);
   await expect(page.getByTestId(name)).toHaveText(other);
   const views = (await platformCalls(page, 'product-analytics')).filter(({ details }) =>
     JSON.stringify(details)?.includes('view_item"'),

@@ -49,13 +49,14 @@ test('pages of the web site open in a sheet, and other links close it', async ({
 });
 
 test('of the links that come during the splash the latest opens once, after the tabs', async ({ page, services }) => {
-  await services.behave({ path: '/home/splash', kind: 'slow', ms: 3000 });
+  await services.behave({ path: '/home/splash', kind: 'slow', isHeld: true });
   await launchWith(page, 'zentravoya://kibris-otelleri');
   await expect(page.getByTestId('splash-screen')).toBeVisible();
   await openLink(page, 'zentravoya://antalya-otelleri');
   await openLink(page, ' zentravoya://antalya-otelleri');
   expect(await lookUps(services)).toEqual([]);
 
+  await services.letGo('/home/splash');
   await expect(page.getByTestId(listTitle)).toContainText('Antalya');
   await page.getByTestId('hotel-list-header-back-button').click();
   await expect(page.getByTestId('home-screen')).toBeVisible();
@@ -105,10 +106,11 @@ test('pages of the categories open in their tab from anywhere, and lead back hom
 
 test('a campaign that leads nowhere says so, and the next press works', async ({ page, services }) => {
   await openHotelList(page, 'antalya-otelleri');
-  await services.behave({ path: '/common/get-route', kind: 'answer', data: {}, ms: 1500, times: 1 });
+  await services.behave({ path: '/common/get-route', kind: 'answer', data: {}, isHeld: true, times: 1 });
   const campaign = page.getByTestId('hotel-campaign-501').first();
   await campaign.click();
   await expect(page.getByTestId('loader-overlay')).toBeVisible();
+  await services.letGo('/common/get-route');
   await expect(page.getByTestId(alertBox)).toContainText('Yönlendirme işlemi yapılamadı.');
   await expect(page.getByTestId('loader-overlay')).toBeHidden();
   await page.getByTestId(ok).click();

@@ -115,7 +115,7 @@ test('whoever books anew after a lost answer hears of the first booking before p
 
 test('while a payment is on its way neither a second press nor the way back counts', async ({ page, services }) => {
   await chooseCard(page, '5400611111111111');
-  await services.behave({ path: '/reservation/complete', kind: 'slow', ms: 4000, times: 1 });
+  await services.behave({ path: '/reservation/complete', kind: 'slow', isHeld: true, times: 1 });
   await page.getByTestId('checkout-payment-complete-button').evaluate((button: HTMLElement) => {
     button.click();
     button.click();
@@ -124,6 +124,7 @@ test('while a payment is on its way neither a second press nor the way back coun
   await page.waitForTimeout(300);
   await expect(page.getByTestId(title).last()).toHaveText('Ödeme Bilgileri');
   await expect(page.getByTestId('loader-overlay')).toBeVisible();
+  await services.letGo('/reservation/complete');
   await expect(page.getByTestId(confirmed)).toBeVisible();
   expect(await completeCalls(services)).toBe(1);
 

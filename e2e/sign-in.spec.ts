@@ -201,9 +201,10 @@ test('a forgotten password, then another address', async ({ page, services }) =>
 test('a sign-in that is answered late calls nobody back from another tab', async ({ page, services }) => {
   await pressHeart(page);
   await enterAddress(page, 'hakan@example.com');
-  await services.behave({ path: '/member/login', kind: 'slow', ms: 1500 });
+  await services.behave({ path: '/member/login', kind: 'slow', isHeld: true });
   await enterPassword(page);
   await page.getByTestId('bottom-tab-category').click();
+  await services.letGo('/member/login');
   await closeMessage(page, 'Favorilerinize başarıyla eklendi!');
   await expect(page.getByTestId('bottom-tab-category')).toHaveAttribute('aria-selected', 'true');
   await page.getByTestId('bottom-tab-accountstack').click();

@@ -1,3 +1,5 @@
+import { setTimeout as pause } from 'node:timers/promises';
+
 import { tellFlightPayments } from './flights/payment';
 import { json, type Reply } from './reply';
 import { tellBookings } from './reservation';
@@ -21,6 +23,8 @@ export interface Behaviour {
   /** For so many calls; without it until the behaviours are deleted. */
   times?: number;
   ms?: number;
+  /** The answer waits until the test lets it go: slow machines then have all the time they need. */
+  isHeld?: boolean;
   message?: string;
   /** null for a 401 without any. */
   errors?: Record<string, string[]> | null;
@@ -29,6 +33,7 @@ export interface Behaviour {
 }
 
 const REMEMBERED = 5000;
+const PATIENCE_MS = 10_000;
 
 const secretKeys =
   /password$|^(bin|cardBinNum|code|otpCode|postResponseWithJson|cvc|year|month)$|^(creditCard|card(Holder|Owner|Number|Exp|Cvv)|cvv)/i;
@@ -50,6 +55,7 @@ const queryWithoutSecrets = (query: string) =>
 export class Control {
   private requests: ReceivedRequest[] = [];
   private behaviours: Behaviour[] = [];
+  private held: { path: string; go: () => void }[] = [];
 
   constructor(private readonly reset: () => void) {}
 
@@ -69,7 +75,12 @@ export class Control {
     return counted;
   }
 
-  answer(method: string, url: URL, body: unknown): Reply {
+  /** Resolves when the call may be answered. */
+  async holdUp({ path, isHeld }: Behaviour) {
+    if (isHeld) await new Promise<void>((go) => this.held.push({ path, go }));
+  }
+
+  answer(method: string, url: URL, body: unknown): Reply | Promise<Reply> {
     switch (`${method} ${url.pathname}`) {
       case 'GET /__requests': {
         const path = url.searchParams.get('path');
@@ -84,13 +95,32 @@ export class Control {
         return this.add(body as Behaviour);
       case 'DELETE /__behaviour':
         this.behaviours = [];
+        this.letGo(() => true);
         return json(200, {});
+      case 'POST /__go':
+        return this.waitAndLetGo((body as { path: string }).path);
       case 'POST /__reset':
         this.reset();
         return json(200, {});
       default:
         return json(404, { message: `There is no ${method} ${url.pathname}.` });
     }
+  }
+
+  /** The call may still be on its way here. */
+  private async waitAndLetGo(path: string): Promise<Reply> {
+    for (const end = Date.now() + PATIENCE_MS; !this.held.some((call) => call.path === path); await pause(20)) {
+      if (Date.now() > end) return json(400, { message: `No call of ${path} is held.` });
+    }
+    for (const behaviour of this.behaviours) if (behaviour.path === path) behaviour.isHeld = false;
+    this.letGo((call) => call.path === path);
+    return json(200, {});
+  }
+
+  private letGo(isMeant: (call: { path: string }) => boolean) {
+    const calls = this.held.filter(isMeant);
+    this.held = this.held.filter((call) => !calls.includes(call));
+    for (const { go } of calls) go();
   }
 
   /** A test with a typing error should hear of it rather than pass. */

@@ -17,6 +17,12 @@ export class Services {
     await this.post('/__behaviour', behaviour);
   }
 
+  /** Lets the answers of a path go that `isHeld` holds up. */
+  async letGo(path: string) {
+    const { ok } = await this.post('/__go', { path });
+    if (!ok) throw new Error(`No call of ${path} waits`);
+  }
+
   async behaveAgain() {
     await fetch(`${this.address}/__behaviour`, { method: 'DELETE' });
   }

@@ -63,6 +63,7 @@ export async function startServices({
       const query = url.search.slice(1);
       control.remember({ method, path: called, query, headers: request.headers, body, at: new Date().toISOString() });
       const behaviour = control.take(called);
+      if (behaviour) await control.holdUp(behaviour);
       if (latency) await new Promise((resolve) => setTimeout(resolve, latency));
       const call = { body: isRecord(body) ? body : {}, query: url.searchParams };
       const answer = await answerCall(service, method, called, call, behaviour);

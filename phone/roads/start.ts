@@ -13,10 +13,11 @@ export const roads: Roads = {
 
   'the splash, then the tabs; the back key lays the app aside': async (traveller) => {
     const { open, until, back, toForeground, phone, services } = traveller;
-    await services.behave({ path: '/home/splash', kind: 'slow', ms: 300 });
+    await services.behave({ path: '/home/splash', kind: 'slow', isHeld: true });
     await open();
     await until('splash-screen');
     assert.equal(phone.statusBar, 'dark-content');
+    await services.letGo('/home/splash');
     await until('bottom-tab-home');
     const [call] = await services.requests('/home/splash');
     assert.equal(call?.headers['x-device-os'], 'android');
