@@ -52,7 +52,7 @@ const parts = {
     {
       patterns: [
         {
-          group: ['@/core/store/**', '@/core/services/**', '@/core/navigation/**', '**/actions/**'],
+          group: ['@/core/store', '@/core/store/**', '@/core/services/**', '@/core/navigation/**', '**/actions/**'],
           message: 'Parts draw what they are given: their screen reads the store and answers presses.',
           allowTypeImports: true,
         },
@@ -61,12 +61,16 @@ const parts = {
   ],
 };
 
+// A table of colours may stand beside what it is for.
+const notInTable = ':not(VariableDeclarator[id.name=/Colors$/] *)';
+
 const looks = {
   'no-restricted-syntax': [
     'error',
     ...['Literal[value=', 'TemplateElement[value.raw='].map((text) => ({
-      selector: `${text}/#([0-9a-f]{3,4}|[0-9a-f]{6}|[0-9a-f]{8})\\b|rgba?\\(/i]`,
-      message: "Colours are named by their role in '@/components/colors'; a comment allows what only one place has.",
+      selector: `${text}/#([0-9a-f]{3,4}|[0-9a-f]{6}|[0-9a-f]{8})\\b|rgba?\\(/i]${notInTable}`,
+      message:
+        "Colours are named by their role: in '@/components/colors', or, when one place alone has them, in a table `…Colors` beside it.",
     })),
     { selector: 'Literal[value=/^Poppins-/]', message: "Fonts are chosen by the props of '@/components/text'." },
   ],
@@ -97,7 +101,11 @@ module.exports = defineConfig([
   ...layers.map((layer) => ({ files: [`src/${layer}/**/*.{ts,tsx}`], rules: restrict(above(layer)) })),
   { files: ['src/features/**/*.{ts,tsx}'], rules: restrict([...above('features'), ...insides]) },
   { files: ['src/features/*/parts/**'], ignores: ['**/*.test.*'], rules: parts },
-  { files: ['src/{features,frame}/**'], ignores: ['**/*.test.*'], rules: looks },
+  {
+    files: ['src/{components,features,frame}/**'],
+    ignores: ['**/*.test.*', 'src/components/{colors,text}.*', '**/*themes.ts'],
+    rules: looks,
+  },
   {
     files: ['src/platform/**/*.{ts,tsx}'],
     rules: {

@@ -1,11 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 
+const brandColors = ['#004daa', '#86287e', '#e01f4a', '#f38421', '#ebbb1f'] as const;
+
 /** The brand's stripe of five colours, as large as its parent. */
 export function LinearBackground() {
   return (
     <LinearGradient
-      colors={['#004daa', '#86287e', '#e01f4a', '#f38421', '#ebbb1f']}
+      colors={brandColors}
       locations={[0, 0.25, 0.5, 0.75, 1]}
       start={{ x: 0, y: 0 }}
       end={{ x: 1, y: 0 }}

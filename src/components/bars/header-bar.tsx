@@ -35,6 +35,8 @@ interface LookProps {
   closeLabel?: string;
 }
 
+const barColors = { title: 'rgb(43, 63, 88)', line: 'rgb(111, 126, 143)' };
+
 /** The bar under `Header` and `ModalHeader`. */
 export function HeaderBar({
   left = false,
@@ -50,7 +52,7 @@ export function HeaderBar({
   rowStyle,
   titleSize = 16,
   color,
-  lineColor = 'rgb(111, 126, 143)',
+  lineColor = barColors.line,
   backTestID,
   closeTestID,
   closeLabel = 'Kapat',
@@ -74,7 +76,7 @@ export function HeaderBar({
             numberOfLines={1}
             fontFamily="semibold"
             fontSize={titleSize}
-            color={color ?? 'rgb(43, 63, 88)'}
+            color={color ?? barColors.title}
             style={[styles.title, !left && styles.besideClose]}
           >
             {cutTitle(text, 34)}

@@ -5,7 +5,7 @@ import { formatDate } from '@/components/dates';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 
-import type { DayMark } from './calendar-rules';
+import { markColors, type DayMark } from './calendar-rules';
 
 interface CalendarDayProps {
   /** "yyyy-MM-dd" */
@@ -27,7 +27,9 @@ export function CalendarDay({ day, mark, isOutside, onPress }: CalendarDayProps)
       onPress={() => onPress(Date.parse(day))}
       style={[styles.day, { backgroundColor: mark?.color }, mark?.isStart && styles.start, mark?.isEnd && styles.end]}
     >
-      <Text color={mark?.isSelected ? colors.white : isPale ? '#c3cbd5' : colors.ink}>{Number(day.slice(8))}</Text>
+      <Text color={mark?.isSelected ? colors.white : isPale ? markColors.pale : colors.ink}>
+        {Number(day.slice(8))}
+      </Text>
       {mark?.dotColor && <View style={[styles.dot, { backgroundColor: mark.dotColor }]} />}
     </Touchable>
   );

@@ -77,6 +77,8 @@ export const markColors = {
   holiday: 'rgb(254, 149, 3)',
   picked: colors.button,
   between: 'rgba(42, 90, 179, 0.1)',
+  /** The number of a day that can't be picked. */
+  pale: '#c3cbd5',
 };
 
 export function getDayMarks(

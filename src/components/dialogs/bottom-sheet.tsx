@@ -119,7 +119,7 @@ function Sheet({
         </Animated.View>
         <Backdrop
           testID="bottom-sheet-backdrop"
-          color="rgba(0, 0, 0, 0.2)"
+          color={sheetColors.backdrop}
           disabled={!dismissOnBackdropPress}
           onPress={onLeave}
         />
@@ -132,11 +132,13 @@ function move(value: Animated.Value, toValue: number, duration: number, then?: (
   Animated.timing(value, { toValue, duration, useNativeDriver: false }).start(({ finished }) => finished && then?.());
 }
 
+const sheetColors = { backdrop: 'rgba(0, 0, 0, 0.2)', handle: '#D1D5DB' };
+
 const styles = StyleSheet.create({
   area: { flex: 1, justifyContent: 'flex-end' },
   sheet: { maxHeight: '90%', overflow: 'hidden', borderTopLeftRadius: 16, borderTopRightRadius: 16 },
   white: { backgroundColor: colors.white },
   handle: { alignItems: 'center', paddingTop: 12, paddingBottom: 4, cursor: 'pointer' },
-  bar: { width: 82, height: 4, borderRadius: 2, backgroundColor: '#D1D5DB' },
+  bar: { width: 82, height: 4, borderRadius: 2, backgroundColor: sheetColors.handle },
   content: { flexShrink: 1 },
 });

@@ -75,7 +75,7 @@ function OpenDialog({
         {!isExpired(state) && (
           <View style={styles.card}>
             <Touchable testID={`${testID}-close-button`} hitSlop={12} onPress={exit} style={styles.close}>
-              <FeaturesSvg icon="close-circle" width={24} height={24} color="#222" />
+              <FeaturesSvg icon="close-circle" width={24} height={24} color={cardColors.close} />
             </Touchable>
             <Explanation {...texts} />
             <CodeField testID={testID} typed={state.typed} onChange={type} isSent={state.isSent} />
@@ -181,6 +181,8 @@ function CodeField({ testID, typed, onChange, isSent }: CodeFieldProps) {
   );
 }
 
+const cardColors = { close: '#222', shadow: 'rgba(63, 83, 108, 0.35)' };
+
 const styles = StyleSheet.create({
   area: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   card: {
@@ -190,7 +192,7 @@ const styles = StyleSheet.create({
     padding: 16,
     borderRadius: 13,
     backgroundColor: colors.white,
-    boxShadow: '0 4px 24px rgba(63, 83, 108, 0.35)',
+    boxShadow: `0 4px 24px ${cardColors.shadow}`,
   },
   close: { alignSelf: 'flex-end' },
   part: { gap: 4 },

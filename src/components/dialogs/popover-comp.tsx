@@ -1,6 +1,7 @@
 import { useRef, useState, type ReactElement } from 'react';
 import { ScrollView, StyleSheet, type StyleProp, type View, type ViewStyle } from 'react-native';
 
+import { colors } from '@/components/colors';
 import { Touchable } from '@/components/touchable';
 
 import { measure, MeasuredOverlay, type Frame } from './measured-overlay';
@@ -19,10 +20,11 @@ interface PopoverCompProps {
 
 /** Black without a colour; a colour that isn't hex is drawn as it came. */
 export function getBubbleColor(color?: string, opacity = 0.9) {
-  if (!color) return '#000';
+  if (!color) return colors.black;
   const digits = /^#?([\da-f]{3}|[\da-f]{6})(?:[\da-f]{2})?$/i.exec(color)?.[1];
   if (!digits) return color;
   const pairs = digits.length === 3 ? [...digits].map((digit) => digit + digit) : digits.match(/../g)!;
+  // eslint-disable-next-line no-restricted-syntax -- the colour that was given
   return `rgba(${pairs.map((pair) => parseInt(pair, 16)).join(', ')}, ${opacity})`;
 }
 
@@ -57,6 +59,8 @@ export function PopoverComp(props: PopoverCompProps) {
   );
 }
 
+const bubbleColors = { shadow: 'rgba(0, 0, 0, 0.2)' };
+
 const styles = StyleSheet.create({
   // As high as what it holds, until that no longer fits the window.
   content: { flexGrow: 0, flexShrink: 1 },
@@ -65,6 +69,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 5,
     overflow: 'hidden',
-    boxShadow: '0 2px 12px rgba(0, 0, 0, 0.2)',
+    boxShadow: `0 2px 12px ${bubbleColors.shadow}`,
   },
 });

@@ -39,8 +39,8 @@ export function WarningModal({
       label={label}
       color={color}
       onPress={onPress}
-      style={[styles.button, { width, borderColor: color === colors.danger ? color : grey }]}
-      textStyle={color === colors.white && { color: grey }}
+      style={[styles.button, { width, borderColor: color === colors.danger ? color : buttonColors.neutral }]}
+      textStyle={color === colors.white && { color: buttonColors.neutral }}
     />
   );
   return (
@@ -66,7 +66,7 @@ export function WarningModal({
   );
 }
 
-const grey = '#999';
+const buttonColors = { neutral: '#999' };
 
 const styles = StyleSheet.create({
   button: { flexShrink: 1, minHeight: 44, borderWidth: 1 },

@@ -66,13 +66,15 @@ export function CheckMark({
             width: markSize,
             height: markSize,
             borderRadius: isRound ? markSize / 2 : 2,
-            backgroundColor: disabled ? 'rgba(112, 112, 112, 0.3)' : fillColor,
+            backgroundColor: disabled ? markColors.disabled : fillColor,
           }}
         />
       )}
     </View>
   );
 }
+
+const markColors = { disabled: 'rgba(112, 112, 112, 0.3)' };
 
 const styles = StyleSheet.create({
   outline: { alignItems: 'center', justifyContent: 'center', borderWidth: 2 },

@@ -69,6 +69,8 @@ function Radio<Item extends RadioItem>({
 /** Stands in long lists, so it is drawn again only when its own props change. */
 export const RadioButton = memo(Radio) as typeof Radio;
 
+const radioColors = { ring: 'rgb(112, 112, 112)', label: 'rgba(63, 82, 107, 0.94)', selectedLabel: '#224ea6' };
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   mark: {
@@ -77,12 +79,12 @@ const styles = StyleSheet.create({
     width: 20,
     height: 20,
     borderWidth: 1,
-    borderColor: 'rgb(112, 112, 112)',
+    borderColor: radioColors.ring,
     borderRadius: 8,
     opacity: 0.3,
   },
   selectedMark: { borderColor: colors.chosen, borderRadius: 10, opacity: 1 },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colors.chosen },
-  label: { flexShrink: 1, marginLeft: 5, lineHeight: 22, color: 'rgba(63, 82, 107, 0.94)' },
-  selectedLabel: { color: '#224ea6' },
+  label: { flexShrink: 1, marginLeft: 5, lineHeight: 22, color: radioColors.label },
+  selectedLabel: { color: radioColors.selectedLabel },
 });

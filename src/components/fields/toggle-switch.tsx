@@ -29,13 +29,15 @@ export function ToggleSwitch({
     <View style={styles.row}>
       <Switch {...rest} {...thumb} testID={testID} accessibilityLabel={accessibilityLabel} />
       {!!label && (
-        <Text testID={labelTestID} color="#666" style={styles.label}>
+        <Text testID={labelTestID} color={switchColors.label} style={styles.label}>
           {label}
         </Text>
       )}
     </View>
   );
 }
+
+const switchColors = { label: '#666' };
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', marginVertical: 10 },

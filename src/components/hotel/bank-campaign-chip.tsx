@@ -30,7 +30,7 @@ export function BankCampaignChip({ campaign, isOnDark = false }: BankCampaignChi
   const testID = `hotel-campaign-${campaign.id}`;
   const look = [
     styles.chip,
-    isPremium ? styles.premium : { borderColor: campaign.borderColor || '#782b90' },
+    isPremium ? styles.premium : { borderColor: campaign.borderColor || chipColors.border },
     isOnDark && styles.light,
   ];
   const face = (
@@ -58,7 +58,7 @@ export function BankCampaignChip({ campaign, isOnDark = false }: BankCampaignChi
     <PopoverComp
       testID={testID}
       style={look}
-      backgroundColor={campaign.tooltipColor || '#000'}
+      backgroundColor={campaign.tooltipColor || colors.black}
       froms={face}
       content={
         <View style={styles.explanation}>
@@ -76,6 +76,8 @@ export function BankCampaignChip({ campaign, isOnDark = false }: BankCampaignChi
   );
 }
 
+const chipColors = { border: '#782b90', premiumBorder: 'rgb(49, 112, 179)', premiumGround: 'rgb(13, 44, 71)' };
+
 const styles = StyleSheet.create({
   chip: {
     flexDirection: 'row',
@@ -86,7 +88,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 30,
   },
-  premium: { borderColor: 'rgb(49, 112, 179)', backgroundColor: 'rgb(13, 44, 71)' },
+  premium: { borderColor: chipColors.premiumBorder, backgroundColor: chipColors.premiumGround },
   light: { backgroundColor: colors.white },
   icon: { width: 24, height: 24 },
   words: { alignItems: 'center' },

@@ -46,7 +46,7 @@ export function BankCampaignSheet({ campaigns, openRows, onToggleRow, onDismiss 
                 <Drawing name="chevron-down" width={14} style={isOpen && styles.turned} />
               </Touchable>
               {isOpen && !!campaign.popupContentPlain && (
-                <Text look="body" color="#4B5563" style={styles.details}>
+                <Text look="body" color={sheetColors.details} style={styles.details}>
                   {campaign.popupContentPlain}
                 </Text>
               )}
@@ -58,10 +58,12 @@ export function BankCampaignSheet({ campaigns, openRows, onToggleRow, onDismiss 
   );
 }
 
+const sheetColors = { details: '#4B5563', line: '#D1D5DB' };
+
 const styles = StyleSheet.create({
   title: { paddingVertical: 12, textAlign: 'center' },
   list: { maxHeight: screenHeight * 0.75, paddingHorizontal: 16 },
-  row: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#D1D5DB' },
+  row: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: sheetColors.line },
   header: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, paddingVertical: 12 },
   logo: { width: 30, height: 18 },
   words: { flex: 1 },

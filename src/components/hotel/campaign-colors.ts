@@ -1,7 +1,7 @@
 import type { BankCampaign } from '@/core/records/hotel-search';
 
-const usual = ['#782a8f', '#8573c8'] as const;
+const usualColors = ['#782a8f', '#8573c8'] as const;
 
 /** From left to right on the banner, from top to bottom on its sheet. */
 export const campaignColors = (campaign?: BankCampaign) =>
-  [campaign?.popupColor1 || usual[0], campaign?.popupColor2 || usual[1]] as const;
+  [campaign?.popupColor1 || usualColors[0], campaign?.popupColor2 || usualColors[1]] as const;

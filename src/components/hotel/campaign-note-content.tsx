@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
 import { screenWidth } from '@/core/helpers/size';
 import { FeaturesSvg } from '@/icons/features-svg';
@@ -16,7 +17,7 @@ export function CampaignNoteContent({ icon, note, isCompact = false, containerSt
   const side = isCompact ? 16 : 18;
   return (
     <View style={[styles.row, !isCompact && styles.bubble, containerStyle]}>
-      <FeaturesSvg icon={icon} width={side} height={side} color="#115BB9" />
+      <FeaturesSvg icon={icon} width={side} height={side} color={colors.blue} />
       <Text look="caption" style={styles.text}>
         {note}
       </Text>
@@ -32,7 +33,7 @@ const styles = StyleSheet.create({
     width: '100%',
     paddingVertical: 12,
     paddingHorizontal: 16,
-    backgroundColor: '#f6f5f8',
+    backgroundColor: colors.ground,
   },
   bubble: { width: Math.min(360, screenWidth - 16) },
   text: { flex: 1 },

@@ -9,6 +9,8 @@ interface CampaignWordsProps {
   isCentred?: boolean;
 }
 
+const wordColors = { usual: '#781d7e' };
+
 /** Parts without words are left out. */
 export const campaignLines = (parts: readonly CampaignTextPart[] = []) =>
   parts.flatMap(({ label }) => (label?.text ? [label] : []));
@@ -20,7 +22,7 @@ export function CampaignWords({ parts, fontSize, color, isCentred = false }: Cam
       key={index}
       fontFamily={style?.bold ? 'bold' : 'regular'}
       fontSize={fontSize}
-      color={color ?? (style?.color || '#781d7e')}
+      color={color ?? (style?.color || wordColors.usual)}
       style={isCentred && { textAlign: 'center' }}
     >
       {text}

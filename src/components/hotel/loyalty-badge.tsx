@@ -33,11 +33,13 @@ export function LoyaltyBadge({ cards, maximum, testID, ...look }: LoyaltyBadgePr
       type="loyalty"
       value={points.value}
       explanation={explanation}
-      backgroundColor="#e5f1ff"
+      backgroundColor={explanationColors.ground}
       opacity={1}
     />
   );
 }
+
+const explanationColors = { ground: '#e5f1ff' };
 
 const styles = StyleSheet.create({
   explanation: {

@@ -16,7 +16,9 @@ interface MealTypeBadgeProps {
   testID?: string;
 }
 
-export function MealTypeBadge({ mealType, color = 'rgba(207, 212, 218, 0.4)', index = 0, testID }: MealTypeBadgeProps) {
+const badgeColors = { ground: 'rgba(207, 212, 218, 0.4)', text: 'rgba(63, 83, 108, 0.9)' };
+
+export function MealTypeBadge({ mealType, color = badgeColors.ground, index = 0, testID }: MealTypeBadgeProps) {
   return (
     <View
       testID={testID}
@@ -34,12 +36,7 @@ export function MealTypeBadge({ mealType, color = 'rgba(207, 212, 218, 0.4)', in
         marginRight: index === 0 ? getResponsiveSpacing(10, 15) : 0,
       }}
     >
-      <Text
-        numberOfLines={1}
-        fontFamily="semibold"
-        fontSize={getResponsiveFontSize(10, 12)}
-        color="rgba(63, 83, 108, 0.9)"
-      >
+      <Text numberOfLines={1} fontFamily="semibold" fontSize={getResponsiveFontSize(10, 12)} color={badgeColors.text}>
         {mealType}
       </Text>
     </View>

@@ -16,13 +16,21 @@ interface Kind {
   lineHeight?: number;
 }
 
+const boxColors = {
+  bestPrice: 'rgb(249, 213, 194)',
+  member: 'rgb(232, 245, 233)',
+  memberIcon: '#388E3C',
+  stayPay: 'rgb(240, 241, 245)',
+  other: 'rgba(255, 255, 255, 0.8)',
+};
+
 export const PriceBadgeType: Record<string, Kind> = {
   bestPrice: {
     icon: 'best-price-new',
     premiumIcon: 'best-price-new-premium',
     iconColor: colors.gold,
     label: 'En İyi Fiyat Garantisi',
-    boxColor: 'rgb(249, 213, 194)',
+    boxColor: boxColors.bestPrice,
     lineHeight: 12,
   },
   loyalty: {
@@ -30,19 +38,19 @@ export const PriceBadgeType: Record<string, Kind> = {
     premiumIcon: 'zvicon-premium',
     iconColor: colors.gold,
     label: 'VA Rude Kazancın',
-    boxColor: 'rgb(237, 244, 253)',
+    boxColor: colors.tint,
     lineHeight: 12,
   },
   memberDiscount: {
     icon: 'member-icon',
-    iconColor: '#388E3C',
+    iconColor: boxColors.memberIcon,
     label: 'Üyelere Özel İndirim',
-    boxColor: 'rgb(232, 245, 233)',
+    boxColor: boxColors.member,
   },
-  stayPay: { icon: 'zv-star-01', iconColor: colors.ink, boxColor: 'rgb(240, 241, 245)', lineHeight: 12 },
+  stayPay: { icon: 'zv-star-01', iconColor: colors.ink, boxColor: boxColors.stayPay, lineHeight: 12 },
 };
 
-const noKind: Kind = { boxColor: 'rgba(255, 255, 255, 0.8)' };
+const noKind: Kind = { boxColor: boxColors.other };
 
 export interface PriceBadgeProps extends HintProps {
   type: string;

@@ -131,11 +131,13 @@ function RoundButton({ icon, color, style, ...rest }: RoundButtonProps) {
   );
 }
 
+const frameColors = { plain: '#BEC4CB', premium: 'rgba(255, 255, 255, 0.7)' };
+
 const styles = StyleSheet.create({
   column: { alignItems: 'flex-end' },
   row: { flexDirection: 'row' },
   button: { alignItems: 'center', justifyContent: 'center' },
-  plain: { borderWidth: 1, borderColor: '#BEC4CB', backgroundColor: colors.white },
-  premium: { borderWidth: 1, borderColor: 'rgba(255, 255, 255, 0.7)' },
+  plain: { borderWidth: 1, borderColor: frameColors.plain, backgroundColor: colors.white },
+  premium: { borderWidth: 1, borderColor: frameColors.premium },
   strip: { gap: 4, marginTop: 4, paddingHorizontal: 4, borderRadius: 16 },
 });

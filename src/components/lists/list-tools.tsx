@@ -36,6 +36,8 @@ export function ListTools({ tools, testID }: { tools: ListTool[]; testID: string
   );
 }
 
+const dotColors = { active: 'rgb(250, 202, 0)' };
+
 export function createFilterSortMapStyle({ backgroundColor, textColor, filterBorder }: HotelTheme) {
   return StyleSheet.create({
     row: { flexDirection: 'row', gap: 10, backgroundColor },
@@ -66,7 +68,7 @@ export function createFilterSortMapStyle({ backgroundColor, textColor, filterBor
       width: 8,
       height: 8,
       borderRadius: 4,
-      backgroundColor: 'rgb(250, 202, 0)',
+      backgroundColor: dotColors.active,
     },
   });
 }

@@ -55,6 +55,8 @@ function Arrow({ sign, testID, disabled, onPress }: ArrowProps) {
   );
 }
 
+const arrowColors = { enabled: 'rgb(67, 82, 106)', disabled: 'rgb(231, 235, 241)' };
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', gap: 8, marginTop: 20, marginBottom: 80 },
   arrow: {
@@ -63,11 +65,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    borderColor: 'rgb(67, 82, 106)',
+    borderColor: arrowColors.enabled,
     borderRadius: 6,
-    backgroundColor: 'rgb(67, 82, 106)',
+    backgroundColor: arrowColors.enabled,
   },
-  disabled: { borderColor: 'rgb(231, 235, 241)', backgroundColor: colors.white },
+  disabled: { borderColor: arrowColors.disabled, backgroundColor: colors.white },
   page: {
     width: 70,
     height: 40,

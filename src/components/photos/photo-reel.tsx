@@ -183,11 +183,13 @@ export function PhotoReel({ photos, page, onTurn, onPulledAway, footHeight, chil
   );
 }
 
+const photoColors = { ground: '#4a4a4a', badge: 'rgba(0, 0, 0, 0.65)' };
+
 const styles = StyleSheet.create({
   window: { flex: 1, overflow: 'hidden' },
   page: { flex: 1 },
   place: { position: 'absolute', top: 0, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-  frame: { borderRadius: 12, backgroundColor: '#4a4a4a', overflow: 'hidden' },
+  frame: { borderRadius: 12, backgroundColor: photoColors.ground, overflow: 'hidden' },
   badge: {
     position: 'absolute',
     bottom: 12,
@@ -195,6 +197,6 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
     paddingHorizontal: 10,
     borderRadius: 6,
-    backgroundColor: 'rgba(0, 0, 0, 0.65)',
+    backgroundColor: photoColors.badge,
   },
 });

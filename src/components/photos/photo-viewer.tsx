@@ -60,13 +60,13 @@ function Arrow({ isLeft, disabled, ...press }: ArrowProps) {
       disabled={disabled}
       style={[styles.arrow, disabled && styles.end, isLeft && styles.turned]}
     >
-      <FeaturesSvg icon="vector-right" width={6} height={14} color={disabled ? faint : colors.white} />
+      <FeaturesSvg icon="vector-right" width={6} height={14} color={disabled ? footColors.faint : colors.white} />
     </Touchable>
   );
 }
 
 const FOOT_HEIGHT = 140;
-const faint = 'rgba(255, 255, 255, 0.5)';
+const footColors = { faint: 'rgba(255, 255, 255, 0.5)', end: 'rgba(255, 255, 255, 0.2)' };
 
 const styles = StyleSheet.create({
   close: {
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     minWidth: 44,
     height: 40,
     borderWidth: 1,
-    borderColor: faint,
+    borderColor: footColors.faint,
     borderRadius: 8,
   },
   arrow: {
@@ -98,8 +98,8 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: 'transparent',
     borderRadius: 22,
-    backgroundColor: 'rgb(63, 83, 108)',
+    backgroundColor: colors.ink,
   },
-  end: { borderColor: 'rgba(255, 255, 255, 0.2)', backgroundColor: 'transparent' },
+  end: { borderColor: footColors.end, backgroundColor: 'transparent' },
   turned: { transform: [{ rotate: '180deg' }] },
 });

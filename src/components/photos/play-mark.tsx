@@ -14,13 +14,15 @@ export function PlayMark({ size = 56 }: { size?: number }) {
   );
 }
 
+const ringColors = { line: 'rgba(255, 255, 255, 0.7)', ground: 'rgba(0, 0, 0, 0.5)' };
+
 const styles = StyleSheet.create({
   area: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
   ring: {
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 2,
-    borderColor: 'rgba(255, 255, 255, 0.7)',
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+    borderColor: ringColors.line,
+    backgroundColor: ringColors.ground,
   },
 });

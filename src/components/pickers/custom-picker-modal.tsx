@@ -103,7 +103,7 @@ function OpenSheet<Item extends PickerItem>({
                 testID={`${testID}-search-input`}
                 autoCapitalize="none"
                 placeholder={searchPlaceholder}
-                placeholderTextColor="#8A92A6"
+                placeholderTextColor={pickerColors.hint}
                 value={searchQuery}
                 onChangeText={setSearchQuery}
                 style={styles.searchField}
@@ -125,7 +125,7 @@ function OpenSheet<Item extends PickerItem>({
               />
             )}
             ListEmptyComponent={
-              <Text look="body" color="#8A92A6" style={styles.empty}>
+              <Text look="body" color={pickerColors.hint} style={styles.empty}>
                 {emptyText}
               </Text>
             }
@@ -136,7 +136,7 @@ function OpenSheet<Item extends PickerItem>({
             style={styles.list}
           />
         </Animated.View>
-        <Backdrop testID={`${testID}-backdrop`} color="rgba(0, 0, 0, 0.5)" onPress={onClose} />
+        <Backdrop testID={`${testID}-backdrop`} color={pickerColors.backdrop} onPress={onClose} />
       </View>
     </ModalWindow>
   );
@@ -184,6 +184,8 @@ const CustomPickerItem = memo(function CustomPickerItem<Item extends PickerItem>
   );
 }) as <Item extends PickerItem>(props: CustomPickerItemProps<Item>) => React.ReactNode;
 
+const pickerColors = { hint: '#8A92A6', line: '#E6EAF0', backdrop: 'rgba(0, 0, 0, 0.5)' };
+
 const styles = StyleSheet.create({
   area: { flex: 1, justifyContent: 'flex-end' },
   sheet: {
@@ -201,10 +203,10 @@ const styles = StyleSheet.create({
     gap: 16,
     padding: 16,
     borderBottomWidth: 1,
-    borderBottomColor: '#E6EAF0',
+    borderBottomColor: pickerColors.line,
   },
   title: { flexShrink: 1 },
-  search: { padding: 16, borderBottomWidth: 1, borderBottomColor: '#E6EAF0' },
+  search: { padding: 16, borderBottomWidth: 1, borderBottomColor: pickerColors.line },
   searchField: {
     height: 44,
     paddingHorizontal: 12,

@@ -125,7 +125,7 @@ export function DatePickerInput({
                 onPress={close}
                 style={styles.confirm}
               >
-                <Text fontSize={16} color="#007AFF">
+                <Text fontSize={16} color={pickerColors.confirm}>
                   Seç
                 </Text>
               </Touchable>
@@ -137,12 +137,14 @@ export function DatePickerInput({
   );
 }
 
-const hairline = { borderColor: '#E5E5EA' };
+const pickerColors = { confirm: '#007AFF', line: '#E5E5EA', backdrop: 'rgba(0, 0, 0, 0.5)' };
+
+const hairline = { borderColor: pickerColors.line };
 
 const styles = StyleSheet.create({
   frame: { paddingHorizontal: 20 },
   error: { marginTop: 4, marginLeft: 4, marginBottom: 0 },
-  veil: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  veil: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: pickerColors.backdrop },
   card: { minWidth: 300, borderRadius: 12, backgroundColor: colors.white, overflow: 'hidden' },
   heading: { ...hairline, padding: 16, borderBottomWidth: StyleSheet.hairlineWidth, textAlign: 'center' },
   confirm: { ...hairline, alignItems: 'center', padding: 16, borderTopWidth: StyleSheet.hairlineWidth },

@@ -237,7 +237,7 @@ export function DropdownInner({
           side={resolvedDirection}
           label={label ?? placeholder}
           onClose={closeDropdown}
-          backdropColor="rgba(0,0,0,0.35)"
+          backdropColor={listColors.backdrop}
           position={{
             left: triggerLayout.x,
             width: triggerLayout.width,
@@ -277,6 +277,8 @@ export function DropdownInner({
     </View>
   );
 }
+
+const listColors = { backdrop: 'rgba(0, 0, 0, 0.35)' };
 
 const placing = StyleSheet.create({
   /** The floating list lies over what follows; where it reaches out of the caller's own view, that needs the same. */

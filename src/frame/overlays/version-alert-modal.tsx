@@ -23,7 +23,7 @@ export function VersionAlertModal() {
   return <UpdatePrompt message={message} canClose={type === 'info'} />;
 }
 
-// eslint-disable-next-line no-restricted-syntax -- the stores' own
+ 
 const storeColors = { googlePlay: '#1b82d1', appGallery: '#f65152' };
 
 function UpdatePrompt({ message, canClose }: { message: string; canClose: boolean }) {
