@@ -16,6 +16,12 @@ const sdks = [
   '!expo-status-bar',
 ];
 
+const dispatch = {
+  name: 'react-redux',
+  importNames: ['useDispatch', 'useStore'],
+  message: "The store is written by `store.dispatch()` of '@/core/store'.",
+};
+
 const toolkitText = {
   name: 'react-native',
   importNames: ['Text', 'TextInput', 'Alert', 'Linking', 'Share'],
@@ -33,7 +39,7 @@ const insides = ['@/features/*/screens/**', '@/features/*/parts/**'];
 
 const pictures = { name: 'expo-image', message: "Pictures come from '@/components/picture'." };
 
-const restrict = (others = [], paths = [toolkitText, pictures], outside = sdks) => ({
+const restrict = (others = [], paths = [toolkitText, pictures, dispatch], outside = sdks) => ({
   'no-restricted-imports': [
     'error',
     {
@@ -46,20 +52,18 @@ const restrict = (others = [], paths = [toolkitText, pictures], outside = sdks) 
   ],
 });
 
-const parts = {
-  '@typescript-eslint/no-restricted-imports': [
-    'error',
-    {
-      patterns: [
-        {
-          group: ['@/core/store', '@/core/store/**', '@/core/services/**', '@/core/navigation/**', '**/actions/**'],
-          message: 'Parts draw what they are given: their screen reads the store and answers presses.',
-          allowTypeImports: true,
-        },
-      ],
-    },
-  ],
-};
+const handed = (group, message) => ({
+  '@typescript-eslint/no-restricted-imports': ['error', { patterns: [{ group, message, allowTypeImports: true }] }],
+});
+
+const store = ['@/core/store', '@/core/store/**'];
+
+const components = handed(store, 'Shared controls draw what they are given: their screen reads the store.');
+
+const parts = handed(
+  [...store, '@/core/services/**', '@/core/navigation/**', '**/actions/**'],
+  'Parts draw what they are given: their screen reads the store and answers presses.',
+);
 
 // A table of colours may stand beside what it is for.
 const notInTable = ':not(VariableDeclarator[id.name=/Colors$/] *)';
@@ -100,6 +104,7 @@ module.exports = defineConfig([
   },
   ...layers.map((layer) => ({ files: [`src/${layer}/**/*.{ts,tsx}`], rules: restrict(above(layer)) })),
   { files: ['src/features/**/*.{ts,tsx}'], rules: restrict([...above('features'), ...insides]) },
+  { files: ['src/components/**'], ignores: ['**/*.test.*'], rules: components },
   { files: ['src/features/*/parts/**'], ignores: ['**/*.test.*'], rules: parts },
   {
     files: ['src/{components,features,frame}/**'],

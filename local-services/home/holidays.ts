@@ -1,3 +1,4 @@
+import { DAY_MS } from '@/core/helpers/stay';
 import type { PublicHoliday } from '@/core/records/start-up';
 
 /** "MM-dd", the same each year. */
@@ -22,7 +23,7 @@ type Holiday = PublicHoliday & Required<Pick<PublicHoliday, 'dates'>>;
 const monthName = new Intl.DateTimeFormat('tr-TR', { month: 'long', timeZone: 'UTC' });
 
 function holiday(title: string, firstDay: string, length: number): Holiday {
-  const days = Array.from({ length }, (_, i) => new Date(Date.parse(firstDay) + i * 86_400_000));
+  const days = Array.from({ length }, (_, i) => new Date(Date.parse(firstDay) + i * DAY_MS));
   const dates = days.map((day) => {
     const date = day.toISOString().slice(0, 10);
     const [year = '', month = '', dayOfMonth = ''] = date.split('-');

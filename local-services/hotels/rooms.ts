@@ -1,3 +1,4 @@
+import { DAY_MS } from '@/core/helpers/stay';
 import type { HotelRoom, RoomPrice } from '@/core/records/hotel-page';
 import { fixedRooms } from './data/fixed-rooms';
 import { boardTable, roomPlans, views, type Offer, type RoomPlan, type RoomType } from './data/rooms';
@@ -38,7 +39,7 @@ export function roomTypesOf(hotel: Hotel): RoomType[] {
 
 /** What keeps the room from being booked on one of the nights. */
 function hindranceOf({ id, sellsOut }: RoomType, { nights }: Stay): Partial<RoomPrice> {
-  const turns = sellsOut ? nights.map((night) => (Date.parse(night) / 86_400_000 + Number(id) * 7) % 29) : [];
+  const turns = sellsOut ? nights.map((night) => (Date.parse(night) / DAY_MS + Number(id) * 7) % 29) : [];
   if (turns.some((turn) => turn < 2)) {
     const handicap = { code: 'stop', detail: 'Bu tarihlerde satışa kapalıdır' };
     return { action: 'hideprice', showPrice: false, quota: 0, handicap };

@@ -1,3 +1,4 @@
+import { DAY_MS } from '@/core/helpers/stay';
 import { Refusal } from '../route';
 
 export interface Guests {
@@ -20,16 +21,16 @@ export interface StayRequest {
   childAges?: number[];
 }
 
-const DAY = 86_400_000;
 const LONGEST_STAY = 60;
 
-export const dayAfter = (day: string, count = 1) => new Date(Date.parse(day) + count * DAY).toISOString().slice(0, 10);
+export const dayAfter = (day: string, count = 1) =>
+  new Date(Date.parse(day) + count * DAY_MS).toISOString().slice(0, 10);
 
 export const today = () => new Date().toISOString().slice(0, 10);
 
 /** The days from the first to the one before the last, "yyyy-MM-dd" in and out. */
 export function daysBetween(first: string, last: string): string[] {
-  const count = (Date.parse(last) - Date.parse(first)) / DAY;
+  const count = (Date.parse(last) - Date.parse(first)) / DAY_MS;
   return count > 0 ? Array.from({ length: count }, (_, i) => dayAfter(first, i)) : [];
 }
 

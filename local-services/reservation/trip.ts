@@ -1,9 +1,8 @@
+import { DAY_MS } from '@/core/helpers/stay';
 import type { PackageFlight, PackageTransfer } from '@/core/records/package-transport';
 import { today } from '../hotels/stay';
 import type { Booking as Trip, Leg } from '../member/data/bookings';
 import type { Booking, Payment } from './booking';
-
-const DAY = 86_400_000;
 
 type Direction = Leg['direction'];
 
@@ -43,8 +42,8 @@ export function toTrip(
     email,
     phone,
     product: product.type === 'hotel' ? { hotel: product.id } : { tour: product.id },
-    daysToCheckIn: Math.round((Date.parse(product.checkIn) - Date.parse(today())) / DAY),
-    nights: Math.round((Date.parse(product.checkOut) - Date.parse(product.checkIn)) / DAY),
+    daysToCheckIn: Math.round((Date.parse(product.checkIn) - Date.parse(today())) / DAY_MS),
+    nights: Math.round((Date.parse(product.checkOut) - Date.parse(product.checkIn)) / DAY_MS),
     guests: guests.map(({ type, firstName, lastName, birthDate, passport }) => ({
       firstName,
       lastName,

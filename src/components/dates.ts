@@ -1,4 +1,5 @@
-import { monthNames } from '@/core/helpers/stay';
+import { DAY_MS, monthNames } from '@/core/helpers/stay';
+import { twoDigits } from '@/core/helpers/text';
 
 /** A picked day travels as its midnight in UTC, or as "yyyy-MM-dd"; anything else is an instant. */
 export type DateValue = Date | number | string | null | undefined;
@@ -15,8 +16,6 @@ export const DATE_FORMATS = {
 export const DEFAULT_DATE_FORMAT = DATE_FORMATS.DEFAULT;
 
 const dayNames = ['Pazar', 'Pazartesi', 'Salı', 'Çarşamba', 'Perşembe', 'Cuma', 'Cumartesi'];
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 const fields: Record<string, (date: Date) => string | number | undefined> = {
   d: (date) => date.getDate(),
@@ -36,7 +35,7 @@ export function readDate(value: DateValue) {
   if (typeof value === 'string' && !/^\d{4}-\d\d-\d\d/.test(value)) return null;
   const date = new Date(value);
   if (isNaN(date.getTime())) return null;
-  const isDay = date.getTime() % 86_400_000 === 0 && !(typeof value === 'string' && value.includes(':'));
+  const isDay = date.getTime() % DAY_MS === 0 && !(typeof value === 'string' && value.includes(':'));
   return isDay && date.getTimezoneOffset() > 0
     ? new Date(date.getUTCFullYear(), date.getUTCMonth(), date.getUTCDate())
     : date;

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
+import { twoDigits } from '@/core/helpers/text';
 import { FeaturesSvg } from '@/icons/features-svg';
 
 import { colors } from './colors';
 import { Text } from './text';
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** How long a price is still held; without seconds only that it is. */
 export function HoldStrip({ seconds }: { seconds?: number }) {

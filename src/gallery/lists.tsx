@@ -14,6 +14,8 @@ import { DropdownInner } from '@/components/pickers/dropdown-inner';
 import type { DropdownItem } from '@/components/pickers/dropdown-state';
 import { Text } from '@/components/text';
 import { premiumHotelTheme } from '@/components/themes';
+import { selectPublicHolidays } from '@/core/store/config';
+import { useAppSelector } from '@/core/store/hooks';
 
 import type { Examples } from './example';
 
@@ -79,6 +81,7 @@ function Calendar() {
     <View style={{ height: 640 }}>
       <Text testID="calendar-applied">{applied.map((days) => formatDateRange(...days)).join(', ')}</Text>
       <CalendarScreen
+        holidays={useAppSelector(selectPublicHolidays)}
         mode="roundTrip"
         screenType="hotel"
         startDate={start}

@@ -6,6 +6,7 @@ import { DynamicPackFlightList } from '@/components/transport/dynamic-pack-fligh
 import { DynamicPackTransferList } from '@/components/transport/dynamic-pack-transfer-list';
 import { SelectedTransportOptions } from '@/components/transport/selected-transport-options';
 import { SelectWay } from '@/core/helpers/flight-enums';
+import { buildStay } from '@/core/helpers/stay';
 import type { PackageFlight, PackageTransfer } from '@/core/records/package-transport';
 
 import type { Examples } from './example';
@@ -41,11 +42,14 @@ const transfers: PackageTransfer[] = [
   { id: 3, type: 'Özel Araç', totalPrice: 1250, currency: 'TL', departure: 'Ercan Havalimanı' },
 ];
 
+const journey = { stay: buildStay('2027-07-03', '2027-07-07', 'slice'), customersText: '2 Yetişkin' };
+
 function Transfers() {
   const [chosen, setChosen] = useState<PackageTransfer>();
   return (
     <View style={{ paddingHorizontal: 16 }}>
       <DynamicPackTransferList
+        journey={journey}
         type="outbound"
         departure="Havalimanı"
         arrivel="Otel"
@@ -84,18 +88,20 @@ export const examples: Examples = {
   DynamicPackFlightList: () => (
     <View style={{ gap: 12, paddingHorizontal: 16 }}>
       <DynamicPackFlightList
+        journey={journey}
         type="outbound"
         availableFlights={flights}
         packageFlight={{ id: '2' }}
         onSelect={() => {}}
       />
-      <DynamicPackFlightList type="return" onSelect={() => {}} />
+      <DynamicPackFlightList journey={journey} type="return" onSelect={() => {}} />
     </View>
   ),
   DynamicPackTransferList: Transfers,
   SelectedTransportOptions: () => (
     <View style={{ paddingHorizontal: 16 }}>
       <SelectedTransportOptions
+        journey={journey}
         forConfirm
         transportState={{
           departureFlight: flights[0]!,

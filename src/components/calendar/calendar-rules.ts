@@ -1,5 +1,5 @@
 import { colors } from '@/components/colors';
-import { localDay } from '@/core/helpers/stay';
+import { DAY_MS, localDay } from '@/core/helpers/stay';
 import type { PublicHoliday } from '@/core/records/start-up';
 
 /*
@@ -7,7 +7,6 @@ import type { PublicHoliday } from '@/core/records/start-up';
  * moves it. Today alone comes from the phone's own clock.
  */
 
-const DAY = 86_400_000;
 const LONGEST_STAY = 21;
 
 export interface CalendarRules {
@@ -31,7 +30,7 @@ export const toDayText = (day: number) => new Date(day).toISOString().slice(0, 1
 /** What callers hold may be an instant, as the time now; 0 is no day. */
 export function toPickedDay(time: number | null | undefined) {
   if (!time) return undefined;
-  return time % DAY === 0 ? time : Date.parse(localDay(time));
+  return time % DAY_MS === 0 ? time : Date.parse(localDay(time));
 }
 
 /** A press that can't be an end counts all the same: the next one begins a new range. */
@@ -39,13 +38,13 @@ export function handleDayPress(held: HeldDays, day: number, { mode, screenType }
   if (mode === 'oneWay') return { ...held, start: day };
   const presses = held.presses + 1;
   if (held.presses % 2 === 0) return { start: day, presses };
-  const nights = held.start === undefined ? -1 : (day - held.start) / DAY;
+  const nights = held.start === undefined ? -1 : (day - held.start) / DAY_MS;
   const isEnd = nights >= 0 && (screenType === 'flight' || nights <= LONGEST_STAY);
   return isEnd ? { ...held, end: day, presses } : { ...held, presses };
 }
 
 export function countNights({ start, end }: DayRange) {
-  return start !== undefined && end !== undefined && end > start ? (end - start) / DAY : 0;
+  return start !== undefined && end !== undefined && end > start ? (end - start) / DAY_MS : 0;
 }
 
 export const canApply = (held: HeldDays, { mode }: CalendarRules) => mode === 'oneWay' || countNights(held) > 0;
@@ -53,7 +52,7 @@ export const canApply = (held: HeldDays, { mode }: CalendarRules) => mode === 'o
 /** The last day that can be pressed: two years ahead, or the end of the longest stay. */
 export function getLastDay({ start, end }: HeldDays, { screenType }: CalendarRules, today: string) {
   if (screenType === 'hotel' && start !== undefined && end === undefined) {
-    return toDayText(start + LONGEST_STAY * DAY);
+    return toDayText(start + LONGEST_STAY * DAY_MS);
   }
   const date = new Date(today);
   date.setUTCFullYear(date.getUTCFullYear() + 2);
@@ -98,10 +97,10 @@ export function getDayMarks(
   if (start === undefined) return marks;
 
   if (end !== undefined) {
-    for (let day = start + DAY; day < end; day += DAY) add(day, { color: markColors.between });
+    for (let day = start + DAY_MS; day < end; day += DAY_MS) add(day, { color: markColors.between });
   } else {
     // While an end is awaited, the days before the start carry no holiday dots.
-    for (let day = start - DAY; day >= Date.parse(today); day -= DAY) {
+    for (let day = start - DAY_MS; day >= Date.parse(today); day -= DAY_MS) {
       marks[toDayText(day)] = { isDisabled: mode === 'roundTrip' };
     }
   }

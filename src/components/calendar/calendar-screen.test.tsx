@@ -1,7 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
-
-import { store } from '@/core/store';
 
 import { CalendarScreen } from './calendar-screen';
 
@@ -11,10 +8,15 @@ const days = [Date.UTC(2025, 6, 3), Date.UTC(2025, 6, 6)] as const;
 const press = (id: string) => fireEvent.press(screen.getByTestId(id));
 const open = (time: string) => {
   jest.setSystemTime(new Date(time));
+  const [startDate, endDate] = days;
   return render(
-    <Provider store={store}>
-      <CalendarScreen mode="roundTrip" screenType="hotel" startDate={days[0]} endDate={days[1]} onApplyDate={onApply} />
-    </Provider>,
+    <CalendarScreen
+      mode="roundTrip"
+      screenType="hotel"
+      holidays={[]}
+      {...{ startDate, endDate }}
+      onApplyDate={onApply}
+    />,
   );
 };
 

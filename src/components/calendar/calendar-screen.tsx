@@ -2,8 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { devLog } from '@/core/helpers/dev-log';
 import { localDay } from '@/core/helpers/stay';
-import { selectPublicHolidays } from '@/core/store/config';
-import { useAppSelector } from '@/core/store/hooks';
+import type { PublicHoliday } from '@/core/records/start-up';
 
 import { CalendarDay } from './calendar-day';
 import { CalendarFrame } from './calendar-frame';
@@ -23,15 +22,15 @@ import {
 type Time = number | null | undefined;
 
 interface CalendarScreenProps extends CalendarRules {
+  holidays: PublicHoliday[];
   startDate?: Time;
   endDate?: Time;
   onApplyDate: (start: Time, end: Time) => void | Promise<void>;
 }
 
 /** Picks one day, or a first and a last one. The caller closes it. */
-export function CalendarScreen({ mode, screenType, startDate, endDate, onApplyDate }: CalendarScreenProps) {
+export function CalendarScreen({ mode, screenType, holidays, startDate, endDate, onApplyDate }: CalendarScreenProps) {
   const rules = { mode, screenType };
-  const holidays = useAppSelector(selectPublicHolidays) ?? [];
   const [today] = useState(() => localDay(new Date()));
   const [held, setHeld] = useHeldDays(startDate, endDate);
   const [isApplying, apply] = useApply(() => onApplyDate(held.start, mode === 'oneWay' ? endDate : held.end));

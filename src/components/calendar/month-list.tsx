@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View, type NativeScrollEvent } from 'react-native
 
 import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
+import { twoDigits } from '@/core/helpers/text';
 
 /*
  * Months are "yyyy-MM", days "yyyy-MM-dd". Every month's height is known beforehand, so that the list opens and
@@ -11,8 +12,6 @@ import { Text } from '@/components/text';
 
 const TITLE_HEIGHT = 46;
 const WEEK_HEIGHT = 46;
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 export function listMonths(firstMonth: string, count: number) {
   const [year = 0, month = 1] = firstMonth.split('-').map(Number);

@@ -13,8 +13,7 @@ import { useLegalPage } from '@/components/legal/use-legal-page';
 import { MainButtonNew } from '@/components/main-button';
 import { webViewValues, type LegalDocument } from '@/core/helpers/legal-pages';
 import type { AccountUser } from '@/core/records/member';
-
-import { joinClub } from './membership';
+import { joinClub } from '@/core/services/club-membership';
 
 interface ZvClubMemberModalProps {
   modalVisible: boolean;

@@ -1,3 +1,4 @@
+import { twoDigits } from '@/core/helpers/text';
 /** Digits of a code, and the seconds it is good for. */
 export const OTP_LENGTH = 6;
 export const TIMER_DURATION = 180;
@@ -66,5 +67,4 @@ export const readCode = (text: string) => text.replace(/[^0-9]/g, '').slice(0, O
 export const extractOtpFromText = (text: string) => new RegExp(`\\b[0-9]{${OTP_LENGTH}}\\b`).exec(text)?.[0];
 
 /** "3:00" */
-export const formatTimeLeft = (seconds: number) =>
-  `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
+export const formatTimeLeft = (seconds: number) => `${Math.floor(seconds / 60)}:${twoDigits(seconds % 60)}`;

@@ -1,4 +1,5 @@
 import { PassengerType } from '@/core/helpers/flight-enums';
+import { twoDigits } from '@/core/helpers/text';
 import type { PickerItem } from '@/core/records/picker-item';
 
 const word = '[^\\s<>()[\\]\\\\.,;:@"]+';
@@ -22,8 +23,7 @@ export const getDefaultValidationMessage = (field: string) => `Lütfen geçerli 
 
 const twelve = (item: (index: number) => PickerItem) => Array.from({ length: 12 }, (_, index) => item(index));
 
-export const getMonths = () =>
-  twelve((index) => ({ label: String(index + 1), value: String(index + 1).padStart(2, '0') }));
+export const getMonths = () => twelve((index) => ({ label: String(index + 1), value: twoDigits(index + 1) }));
 
 export function getYears() {
   const first = new Date().getFullYear();

@@ -3,13 +3,18 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
-import { reportChoice, reportHotels, setListOrigin, type ReportedList } from '@/components/lists/hotel-list-reports';
-import { HotelRow, type SeenHotel } from '@/components/lists/hotel-row';
+import { HotelRow } from '@/components/lists/hotel-row';
 import { InView } from '@/components/lists/in-view';
 import { useViewReports } from '@/components/lists/use-view-reports';
-import { useVisitedHotels } from '@/components/lists/use-visited-hotels';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
+import {
+  reportChoice,
+  reportHotels,
+  setListOrigin,
+  type ReportedList,
+  type SeenHotel,
+} from '@/core/analytics/hotel-list-reports';
 import { getResponsiveFontSize, getResponsiveSpacing } from '@/core/helpers/size';
 import { openHotelPage } from '@/core/navigation/open-hotel-page';
 import type { HomeHotel } from '@/core/records/home';
@@ -19,8 +24,7 @@ import { LastViewedHotelCard, lastViewedCardSize } from './last-viewed-hotel-car
 const list: ReportedList = { name: 'Önceden Gezdiklerin', location: 'account' };
 
 /** The hotels looked at on this phone, at the foot of the member's lists. Without any there is nothing at all. */
-export function LastViewedHotel() {
-  const hotels = useVisitedHotels();
+export function LastViewedHotel({ hotels }: { hotels: HomeHotel[] }) {
   return hotels.length > 0 && <VisitedHotels hotels={hotels} />;
 }
 

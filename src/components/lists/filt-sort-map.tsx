@@ -1,34 +1,32 @@
 import { navigate } from '@/core/navigation/reference';
 import type { HotelListData } from '@/core/records/hotel-search';
 import type { TourListData } from '@/core/records/tour';
-import { useAppSelector } from '@/core/store/hooks';
-import { selectHotelListData } from '@/core/store/hotel';
-import { selectTourListData } from '@/core/store/tour';
 
 import { ListTools } from './list-tools';
 
+type ListData = HotelListData | TourListData;
+
 interface FiltSortMapProps {
+  list?: ListData | null;
   isTour?: boolean;
   testID?: string;
 }
 
 /** The bar over a result list; a dot marks a filter or an order in use. */
-export function FiltSortMap({ isTour = false, testID = 'list' }: FiltSortMapProps) {
-  const hotels = useAppSelector(selectHotelListData);
-  const tours = useAppSelector(selectTourListData);
+export function FiltSortMap({ list, isTour = false, testID = 'list' }: FiltSortMapProps) {
   const filter = {
     name: 'filter',
     icon: 'filter',
     label: 'Filtreleme',
     onPress: () => navigate('HotelModal', { screen: isTour ? 'TourFilter' : 'FilterScreen' }),
-    isMarked: isFiltered(hotels, tours),
+    isMarked: isFiltered(list),
   } as const;
   const sort = {
     name: 'sort',
     icon: 'sort',
     label: 'Sıralama',
     onPress: () => navigate('HotelModal', { screen: 'SortScreen', params: { tour: isTour } }),
-    isMarked: Boolean(hotels?.selectedSorting || tours?.selectedSorting),
+    isMarked: Boolean(list?.selectedSorting),
   } as const;
   const map = {
     name: 'map',
@@ -39,10 +37,9 @@ export function FiltSortMap({ isTour = false, testID = 'list' }: FiltSortMapProp
   return <ListTools testID={testID} tools={isTour ? [filter, sort] : [filter, sort, map]} />;
 }
 
-type Loaded<Data> = Data | null | undefined;
-
-export function isFiltered(hotels: Loaded<HotelListData>, tours: Loaded<TourListData>) {
-  const lists = [hotels?.selectedFilters, tours?.selectedCategories, tours?.selectedFlags];
-  const ranges = [hotels?.selectedPrice, hotels?.selectedScore, tours?.selectedPrice];
-  return lists.some((list) => list?.length) || ranges.some(Boolean);
+export function isFiltered(list?: ListData | null) {
+  const { selectedFilters, selectedCategories, selectedFlags, selectedPrice, selectedScore } = (list ??
+    {}) as HotelListData & TourListData;
+  const chosen = [selectedFilters, selectedCategories, selectedFlags];
+  return chosen.some((filters) => filters?.length) || Boolean(selectedPrice || selectedScore);
 }

@@ -1,12 +1,8 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { FlatList, StyleSheet, type ViewToken } from 'react-native';
 
+import type { SeenHotel } from '@/core/analytics/hotel-list-reports';
 import type { HomeHotel } from '@/core/records/home';
-
-export interface SeenHotel {
-  item: HomeHotel;
-  index: number;
-}
 
 interface HotelRowProps {
   hotels: HomeHotel[];

@@ -2,11 +2,11 @@ import { render, renderHook, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
-import { useGarbageCollector } from '@/components/use-garbage-collector';
 import type { HotelDetailData } from '@/core/records/hotel-page';
 import { store } from '@/core/store';
 import { selectHotelDetail, selectHotelListData, setHotelDetailData, setHotelListData } from '@/core/store/hotel';
 import { selectTourDetail, selectTourListData, setTourDetail, setTourListData } from '@/core/store/tour';
+import { useGarbageCollector } from '@/core/store/use-garbage-collector';
 import { renderScreen } from '@/testing/render-screen';
 
 import { FiltSortMap, isFiltered } from './filt-sort-map';
@@ -14,13 +14,14 @@ import { ListFavoriteAndShare } from './list-favorite-and-share';
 import { Pagination } from './pagination';
 
 test.each([
-  [undefined, undefined, false],
-  [{ selectedFilters: [], selectedPrice: null, selectedScore: null }, { selectedFlags: [] }, false],
-  [{ selectedScore: { min: 5, max: 10 } }, null, true],
-  [{ selectedFilters: [{ id: 1, name: 'Havuz' }] }, null, true],
-  [null, { selectedCategories: [{ id: 3, name: 'Uçak' }] }, true],
-])('lists %j and %j are filtered: %s', (hotels, tours, is) => {
-  expect(isFiltered(hotels, tours)).toBe(is);
+  [undefined, false],
+  [{ selectedFilters: [], selectedPrice: null, selectedScore: null }, false],
+  [{ selectedFlags: [] }, false],
+  [{ selectedScore: { min: 5, max: 10 } }, true],
+  [{ selectedFilters: [{ id: 1, name: 'Havuz' }] }, true],
+  [{ selectedCategories: [{ id: 3, name: 'Uçak' }] }, true],
+])('a list with %j is filtered: %s', (list, is) => {
+  expect(isFiltered(list)).toBe(is);
 });
 
 test.each([

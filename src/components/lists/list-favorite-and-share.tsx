@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -7,16 +6,15 @@ import { WarningModal } from '@/components/dialogs/warning-modal';
 import { useHotelTheme } from '@/components/hotel-look';
 import { Touchable, type TouchableProps } from '@/components/touchable';
 import { getResponsiveSpacing } from '@/core/helpers/size';
-import { openInTabs } from '@/core/navigation/reference';
 import type { HotelPageRoutes } from '@/core/navigation/routes';
+import { Failure } from '@/core/services/failures';
+import type { Product } from '@/core/services/favorites';
+import { showErrorMessage } from '@/core/services/messages';
+import { useFavorite } from '@/core/services/use-favorite';
 import { settings } from '@/core/settings';
-import { selectIsLogin, selectUserFavs, setRedirectTo } from '@/core/store/account';
-import { showAlert } from '@/core/store/alert';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { Drawing, type DrawingName } from '@/icons/drawing';
 import { shareText } from '@/platform/share';
 
-import { getRedirectTarget, isFavorite, toggleFavorite, type Product } from './favorites';
 import { useRowState } from './use-row-state';
 
 interface ListFavoriteAndShareProps extends Product {
@@ -32,22 +30,18 @@ interface ListFavoriteAndShareProps extends Product {
 export function ListFavoriteAndShare(props: ListFavoriteAndShareProps) {
   const { b2cUrl = '', setLoading, pageParams, testID = 'product', ...product } = props;
   const { isPremium, textColor } = useHotelTheme();
-  const dispatch = useAppDispatch();
-  const isMember = useAppSelector(selectIsLogin);
-  const isFilled = isFavorite(useAppSelector(selectUserFavs), product.id);
-  const route = useRoute();
+  const { isMember, isFilled, ...heart } = useFavorite(product);
   const [isAsking, setIsAsking] = useState(false);
   const [isSharing, setIsSharing] = useRowState(product.id, false);
 
   function pressHeart() {
     if (!isMember) return setIsAsking(true);
-    void toggleFavorite(product, setLoading);
+    heart.toggle(setLoading);
   }
 
   function signIn() {
     setIsAsking(false);
-    dispatch(setRedirectTo(getRedirectTarget(route.name, product, pageParams)));
-    openInTabs('AccountStack', 'SignInUp');
+    heart.signIn(pageParams);
   }
 
   async function share() {
@@ -55,9 +49,7 @@ export function ListFavoriteAndShare(props: ListFavoriteAndShareProps) {
       await shareText(`#dahafazla ayrıcalıklı tatil için göz at: ${settings.RUVUR_BACKREF}/${b2cUrl}`);
     } catch (error) {
       if (String(error).includes('User did not share')) return;
-      dispatch(
-        showAlert({ type: 'error', msg: 'İşlem sırasında bir hata oluştu. Lütfen daha sonra tekrar deneyiniz.' }),
-      );
+      showErrorMessage(new Failure('app', 'İşlem sırasında bir hata oluştu. Lütfen daha sonra tekrar deneyiniz.'));
     }
   }
 

@@ -1,6 +1,5 @@
 import { changesText } from '@/components/results/search-fields';
-import { store } from '@/core/store';
-import { showAlert } from '@/core/store/alert';
+import { showWarning } from '@/core/services/messages';
 
 const listeners = new Set<() => void>();
 
@@ -13,5 +12,4 @@ export function onUpdateCall(show: () => void) {
 export const callForUpdate = () => listeners.forEach((show) => show());
 
 /** For a press that would book something else than the page shows. */
-export const warnOfChanges = () =>
-  void store.dispatch(showAlert({ type: 'warning', msg: changesText('Güncelle'), onPress: callForUpdate }));
+export const warnOfChanges = () => showWarning(changesText('Güncelle'), callForUpdate);

@@ -4,14 +4,16 @@ import { StyleSheet } from 'react-native';
 import { CheckMark } from '@/components/fields/custom-check-box';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
-import type { PackageFlight } from '@/core/records/package-transport';
+import { isSameId } from '@/core/helpers/ids';
+import type { Journey, PackageFlight } from '@/core/records/package-transport';
 
 import { FlightCard } from './flight-card';
 import { FlightDetailModal } from './flight-detail-modal';
 import { TransportBox } from './transport-box';
-import { isBusiness, isSameId, type Direction } from './transport-texts';
+import { isBusiness, type Direction } from './transport-texts';
 
 interface DynamicPackFlightListProps {
+  journey: Journey;
   availableFlights?: PackageFlight[];
   /** Chosen when the list is first shown; from then on the list remembers by itself. */
   packageFlight?: { id: string | number } | null;
@@ -23,6 +25,7 @@ interface DynamicPackFlightListProps {
 
 /** The flights of a package in one direction. */
 export function DynamicPackFlightList({
+  journey,
   availableFlights = [],
   packageFlight,
   onSelect,
@@ -40,6 +43,7 @@ export function DynamicPackFlightList({
     <>
       <TransportBox
         testID={`${testID}-list`}
+        stay={journey.stay}
         direction={type}
         noun="Uçuş"
         foldedCount={5}
@@ -76,7 +80,12 @@ export function DynamicPackFlightList({
         )}
       />
       {detailed && (
-        <FlightDetailModal testID="flight-detail" flight={detailed} onClose={() => setDetailed(undefined)} />
+        <FlightDetailModal
+          testID="flight-detail"
+          flight={detailed}
+          customersText={journey.customersText}
+          onClose={() => setDetailed(undefined)}
+        />
       )}
     </>
   );

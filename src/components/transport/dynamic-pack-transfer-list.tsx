@@ -1,11 +1,13 @@
 import { Text } from '@/components/text';
-import type { PackageTransfer } from '@/core/records/package-transport';
+import { isSameId } from '@/core/helpers/ids';
+import type { Journey, PackageTransfer } from '@/core/records/package-transport';
 
 import { TransferCard } from './transfer-card';
 import { TransportBox } from './transport-box';
-import { isSameId, type Direction } from './transport-texts';
+import { type Direction } from './transport-texts';
 
 interface DynamicPackTransferListProps {
+  journey: Journey;
   availableTransfers?: PackageTransfer[];
   packageTransfer?: { id: string | number } | null;
   onSelect: (transfer: PackageTransfer) => void;
@@ -19,6 +21,7 @@ interface DynamicPackTransferListProps {
 
 /** The transfers of a package in one direction. The chosen one is the caller's. */
 export function DynamicPackTransferList({
+  journey,
   availableTransfers = [],
   packageTransfer,
   onSelect,
@@ -31,6 +34,7 @@ export function DynamicPackTransferList({
   return (
     <TransportBox
       testID={`${testID}-list`}
+      stay={journey.stay}
       direction={type}
       noun="Transfer"
       foldedCount={2}

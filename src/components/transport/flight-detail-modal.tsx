@@ -8,21 +8,20 @@ import { ModalWindow } from '@/components/dialogs/modal-window';
 import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
 import type { PackageFlight } from '@/core/records/package-transport';
-import { useAppSelector } from '@/core/store/hooks';
-import { selectHotelCustomers } from '@/core/store/hotel';
 
 import { writeAmount, writePrice } from './transport-texts';
 
 interface FlightDetailModalProps {
   flight: PackageFlight;
+  /** Who travels. */
+  customersText?: string;
   onClose: () => void;
   testID: string;
 }
 
 /** Tells of the first leg only, as the offers do. */
-export function FlightDetailModal({ flight, onClose, testID }: FlightDetailModalProps) {
+export function FlightDetailModal({ flight, customersText, onClose, testID }: FlightDetailModalProps) {
   const insets = useContext(SafeAreaInsetsContext);
-  const { customersText } = useAppSelector(selectHotelCustomers);
   const { airwayLogo, totalPrice, currency, legs: [leg = {}] = [] } = flight;
   return (
     <ModalWindow animationType="slide">

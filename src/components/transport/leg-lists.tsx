@@ -1,5 +1,5 @@
 import type { TransportLeg } from '@/core/records/hotel-page';
-import type { PackageFlight, PackageTransfer } from '@/core/records/package-transport';
+import type { Journey, PackageFlight, PackageTransfer } from '@/core/records/package-transport';
 
 import { DynamicPackFlightList } from './dynamic-pack-flight-list';
 import { DynamicPackTransferList } from './dynamic-pack-transfer-list';
@@ -13,6 +13,7 @@ export interface LegOffers {
 }
 
 interface LegListsProps {
+  journey: Journey;
   /** A leg without a list isn't drawn. */
   offers: LegOffers;
   selected: Partial<Record<TransportLeg, { id: string | number } | null>>;
@@ -24,7 +25,7 @@ interface LegListsProps {
 }
 
 /** The way there and the way back, each with its flights and its transfers. */
-export function LegLists({ offers, selected, onSelect, house = 'Tesis', forConfirm }: LegListsProps) {
+export function LegLists({ journey, offers, selected, onSelect, house = 'Tesis', forConfirm }: LegListsProps) {
   const ways = [
     { type: 'outbound', flight: 'departureFlight', transfer: 'departureTransfer', ends: ['Havalimanı', house] },
     { type: 'return', flight: 'returnFlight', transfer: 'returnTransfer', ends: [house, 'Havalimanı'] },
@@ -33,6 +34,7 @@ export function LegLists({ offers, selected, onSelect, house = 'Tesis', forConfi
     offers[flight] && (
       <DynamicPackFlightList
         key={flight}
+        journey={journey}
         type={type}
         availableFlights={offers[flight]}
         packageFlight={selected[flight]}
@@ -43,6 +45,7 @@ export function LegLists({ offers, selected, onSelect, house = 'Tesis', forConfi
     offers[transfer] && (
       <DynamicPackTransferList
         key={transfer}
+        journey={journey}
         type={type}
         departure={departure!}
         arrivel={arrivel!}

@@ -1,11 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
-import { Provider } from 'react-redux';
 
 import { buildStay } from '@/core/helpers/stay';
 import type { PackageFlight, PackageTransfer } from '@/core/records/package-transport';
-import { store } from '@/core/store';
-import { setHotelAccommodationDate } from '@/core/store/hotel';
 import { press } from '@/testing/render-screen';
 
 import { DynamicPackFlightList } from './dynamic-pack-flight-list';
@@ -25,17 +21,15 @@ const flight = (id: number, rest: Partial<PackageFlight> = {}): PackageFlight =>
 const transfer = (id: string, type?: string): PackageTransfer => ({ id, type, totalPrice: 500, currency: 'TL' });
 
 const onSelect = jest.fn();
-const show = (list: ReactElement) => render(<Provider store={store}>{list}</Provider>);
 const offers = (kind: string) => screen.queryAllByTestId(new RegExp(`^package-outbound-${kind}-\\d$`)).length;
 
-beforeEach(() => {
-  onSelect.mockReset();
-  store.dispatch(setHotelAccommodationDate(buildStay('2027-07-03', '2027-07-07', 'slice')));
-});
+const journey = { stay: buildStay('2027-07-03', '2027-07-07', 'slice'), customersText: '2 Yetişkin' };
+
+beforeEach(() => onSelect.mockReset());
 
 test('a choice folds the flights again, also over the chosen one', async () => {
   const flights = [1, 2, 3, 4, 5, 6].map((id) => flight(id, { isSelected: id === 1 }));
-  show(<DynamicPackFlightList type="outbound" availableFlights={flights} onSelect={onSelect} />);
+  render(<DynamicPackFlightList journey={journey} type="outbound" availableFlights={flights} onSelect={onSelect} />);
   expect(screen.getByText('03 Temmuz 2027 Cumartesi')).toBeOnTheScreen();
   expect(offers('flight')).toBe(5);
 
@@ -52,8 +46,9 @@ test('a choice folds the flights again, also over the chosen one', async () => {
 
 test('the caller’s flight is the chosen one, be its id a text or a number', () => {
   const flights = [flight(1, { isSelected: true }), flight(2)];
-  show(
+  render(
     <DynamicPackFlightList
+      journey={journey}
       type="outbound"
       availableFlights={flights}
       packageFlight={{ id: '2' }}
@@ -66,15 +61,20 @@ test('the caller’s flight is the chosen one, be its id a text or a number', ()
 
 test('business class alone', async () => {
   const flights = [1, 2, 3, 4, 5, 6].map((id) => flight(id, id === 6 ? { classCode: 'Business' } : {}));
-  const { rerender } = show(<DynamicPackFlightList type="outbound" availableFlights={flights} onSelect={onSelect} />);
+  const { rerender } = render(
+    <DynamicPackFlightList journey={journey} type="outbound" availableFlights={flights} onSelect={onSelect} />,
+  );
   await press('package-outbound-flight-business');
   expect(offers('flight')).toBe(1);
   expect(screen.queryByText('Daha Fazla Uçuş Gör')).toBeNull();
 
   rerender(
-    <Provider store={store}>
-      <DynamicPackFlightList type="outbound" availableFlights={flights.slice(0, 5)} onSelect={onSelect} />
-    </Provider>,
+    <DynamicPackFlightList
+      journey={journey}
+      type="outbound"
+      availableFlights={flights.slice(0, 5)}
+      onSelect={onSelect}
+    />,
   );
   expect(screen.getByText('Uygun uçuş bulunamadı.')).toBeOnTheScreen();
   await press('package-outbound-flight-business');
@@ -86,7 +86,14 @@ test('a flight with a stop tells when it leaves and when it is there, and its fi
     { departureTime: '07:15', arrivalTime: '08:45', flightCode: 'ZV 1' },
     { departureTime: '10:00', arrivalTime: '11:30', flightCode: 'ZV 2' },
   ];
-  show(<DynamicPackFlightList type="return" availableFlights={[flight(1, { legs })]} onSelect={onSelect} />);
+  render(
+    <DynamicPackFlightList
+      journey={journey}
+      type="return"
+      availableFlights={[flight(1, { legs })]}
+      onSelect={onSelect}
+    />,
+  );
   expect(screen.getByText('07 Temmuz 2027 Çarşamba')).toBeOnTheScreen();
   for (const text of ['07:15', '11:30', 'Aktarmalı Uçuş']) expect(screen.getByText(text)).toBeOnTheScreen();
 
@@ -99,16 +106,15 @@ test('a flight with a stop tells when it leaves and when it is there, and its fi
 test('the chosen transfer follows the caller; one without a name takes a place and is not drawn', async () => {
   const transfers = [transfer('7'), transfer('8', 'Servis'), transfer('9', 'Özel Araç')];
   const list = (id: number) => (
-    <Provider store={store}>
-      <DynamicPackTransferList
-        type="outbound"
-        departure="Havalimanı"
-        arrivel="Otel"
-        availableTransfers={transfers}
-        packageTransfer={{ id }}
-        onSelect={onSelect}
-      />
-    </Provider>
+    <DynamicPackTransferList
+      journey={journey}
+      type="outbound"
+      departure="Havalimanı"
+      arrivel="Otel"
+      availableTransfers={transfers}
+      packageTransfer={{ id }}
+      onSelect={onSelect}
+    />
   );
   const { rerender } = render(list(8));
   expect(screen.getByText('Havalimanı → Otel')).toBeOnTheScreen();
@@ -129,7 +135,7 @@ test('a booking’s transport can only be read', () => {
     returnFlight: null,
     returnTransfer: transfer('9', 'Özel Araç'),
   };
-  show(<SelectedTransportOptions transportState={legs} forConfirm />);
+  render(<SelectedTransportOptions journey={journey} transportState={legs} forConfirm />);
   expect(screen.getAllByRole('heading').map((heading) => heading.props.children)).toEqual([
     'Tesise Gidiş',
     'Tesisten Dönüş',

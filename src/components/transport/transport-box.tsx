@@ -6,12 +6,12 @@ import { formatDate } from '@/components/dates';
 import { useShowField } from '@/components/form-scroll';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
-import { useAppSelector } from '@/core/store/hooks';
-import { selectHotelAccommodationDate } from '@/core/store/hotel';
+import type { Journey } from '@/core/records/package-transport';
 
 import type { Direction } from './transport-texts';
 
 interface TransportBoxProps<Option> {
+  stay: Journey['stay'];
   direction: Direction;
   /** At the right of the header. */
   aside?: ReactNode;
@@ -29,6 +29,7 @@ const FOLDS_MS = 150;
 
 /** One way of a package, to the hotel or back, with what can be chosen for it. A choice folds the box. */
 export function TransportBox<Option extends object>({
+  stay,
   direction,
   aside,
   options,
@@ -38,7 +39,6 @@ export function TransportBox<Option extends object>({
   renderOption,
   testID,
 }: TransportBoxProps<Option>) {
-  const { firstDay, firstDayText, endDay, endDayText } = useAppSelector(selectHotelAccommodationDate);
   const [isOpen, setIsOpen] = useState(false);
   const header = useRef<View>(null);
   const showField = useShowField();
@@ -46,7 +46,7 @@ export function TransportBox<Option extends object>({
   // Whoever folds a long box would else be left far below it. The page slides up by itself first, where it ends sooner.
   useEffect(() => (isOpen ? () => void setTimeout(showHeader, FOLDS_MS) : undefined), [isOpen]);
   const isOutbound = direction === 'outbound';
-  const [day, dayText] = isOutbound ? [firstDay, firstDayText] : [endDay, endDayText];
+  const [day, dayText] = isOutbound ? [stay.firstDay, stay.firstDayText] : [stay.endDay, stay.endDayText];
 
   return (
     <View testID={testID} style={styles.box}>

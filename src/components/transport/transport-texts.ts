@@ -18,7 +18,3 @@ export function getFlightTime(time?: string): string {
 
 export const isBusiness = ({ className, classCode }: PackageFlight) =>
   [className, classCode].some((text) => /^business$/i.test(text ?? ''));
-
-/** The services write an id as a number here and as a text there. */
-export const isSameId = (one?: string | number, other?: string | number) =>
-  one !== undefined && other !== undefined && String(one) === String(other);

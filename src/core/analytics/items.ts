@@ -1,3 +1,4 @@
+import { isSameId } from '@/core/helpers/ids';
 import { CurrencyDisplay, getCmItemDiscountRate, hotelTypes } from '@/core/helpers/labels';
 import type { HotelDetailData, HotelRoom } from '@/core/records/hotel-page';
 import type { HotelListItem, HotelRecord } from '@/core/records/hotel-search';
@@ -181,8 +182,7 @@ export interface AnalyticsItemSource {
 }
 
 const isSameHotel = (row: HotelListItem, hotel: NonNullable<HotelDetailData['hotel']>) =>
-  (hotel.id != null && String(row.id) === String(hotel.id)) ||
-  (hotel.webId != null && row.webId != null && String(row.webId) === String(hotel.webId));
+  isSameId(hotel.id, row.id) || isSameId(hotel.webId, row.webId);
 
 /** The list row that an event is about, else the open hotel page. A row of another hotel never speaks for the page. */
 export async function resolveItemSource(

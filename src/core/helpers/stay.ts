@@ -1,3 +1,4 @@
+import { twoDigits } from '@/core/helpers/text';
 import type { AccommodationDate } from '@/core/records/hotel-search';
 
 export const monthNames = [
@@ -18,7 +19,7 @@ export const monthNames = [
 /** Who writes a stay; they differ in how they write its two days as one text. */
 export type StayWriter = 'slice' | 'link' | 'picker' | 'pagePicker';
 
-const DAY = 86_400_000;
+export const DAY_MS = 86_400_000;
 
 /** Days travel as "yyyy-MM-dd" and are counted in UTC, so that no time zone and no clock change shifts one. */
 function dayTime(day: string): number {
@@ -29,18 +30,18 @@ function dayTime(day: string): number {
 
 /** NaN when one of them is no calendar day. */
 export function nightsBetween(firstDay: string, endDay: string): number {
-  return Math.abs(dayTime(endDay) - dayTime(firstDay)) / DAY;
+  return Math.abs(dayTime(endDay) - dayTime(firstDay)) / DAY_MS;
 }
 
 /** "yyyy-MM-dd" of the day that the phone's calendar shows. */
 export function localDay(date: Date | number): string {
   const time = new Date(date);
-  const twoDigits = (value: number) => String(value).padStart(2, '0');
   return `${time.getFullYear()}-${twoDigits(time.getMonth() + 1)}-${twoDigits(time.getDate())}`;
 }
 
 /** The same for a time that stands for a day: the midnight in UTC that calendars pick, or any moment of the day. */
-export const dayOf = (time: number) => (time % DAY === 0 ? new Date(time).toISOString().slice(0, 10) : localDay(time));
+export const dayOf = (time: number) =>
+  time % DAY_MS === 0 ? new Date(time).toISOString().slice(0, 10) : localDay(time);
 
 export const hasPassed = (time: number) => dayOf(time) < localDay(new Date());
 

@@ -13,6 +13,8 @@ const plainLetters: Record<string, string> = {
   Ö: 'o',
 };
 
+export const twoDigits = (value: number) => String(value).padStart(2, '0');
+
 /** Turkish letters without their marks. */
 export const withPlainLetters = (text: string) =>
   text.replace(/[çÇğĞşŞüÜıİöÖ]/g, (letter) => plainLetters[letter] ?? '');

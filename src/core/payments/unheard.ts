@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 
 import { pause } from '@/core/helpers/pause';
+import { DAY_MS } from '@/core/helpers/stay';
 import { navigationRef } from '@/core/navigation/reference';
 import type { TicketOrder } from '@/core/records/flight';
 import type { ReservationPaymentCompletion } from '@/core/records/payment-calls';
@@ -76,7 +77,7 @@ interface UnheardPayment extends PaymentName {
 }
 
 const KEY = 'unheardPayments';
-const KEPT_FOR_MS = 24 * 60 * 60 * 1000;
+const KEPT_FOR_MS = DAY_MS;
 
 let payments: UnheardPayment[] = [];
 let loading: Promise<void> | undefined;

@@ -1,3 +1,10 @@
+import type { AccommodationDate } from '@/core/records/hotel-search';
+/** Who travels, and when. */
+export interface Journey {
+  stay: AccommodationDate;
+  customersText?: string;
+}
+
 /** A flight that a package can hold. Times and dates are texts to show as they come. */
 export interface PackageFlight {
   id: string | number;

@@ -82,6 +82,10 @@ export function showSuccessMessage(text: string, setBusy?: SetBusy) {
   afterOverlay(() => store.dispatch(showAlert({ type: 'success', msg: text })));
 }
 
+/** What is missing for a press to count; `onPress` runs when the box is closed. */
+export const showWarning = (text: string, onPress?: () => void) =>
+  void store.dispatch(showAlert({ type: 'warning', msg: text, onPress }));
+
 export function showUnexpectedMessage(dispatch?: AppDispatch, detail?: unknown, setBusy?: SetBusy) {
   dispatch?.(hideLoader());
   dispatch?.(showAlert({ type: 'error', msg: 'İşlem sırasında beklenmedik bir hata oluştu.' }));

@@ -1,6 +1,6 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { hasPassed } from '@/core/helpers/stay';
+import { DAY_MS, hasPassed } from '@/core/helpers/stay';
 import type {
   FareListResult,
   FlightCriteria,
@@ -40,7 +40,7 @@ export interface FlightState {
 
 type Root = { flight: FlightState };
 
-const FIVE_DAYS = 432_000_000;
+const FIVE_DAYS = 5 * DAY_MS;
 
 const defaultDates = (now = Date.now()) => ({
   roundDates: { firstDay: now, endDay: now + FIVE_DAYS },

@@ -23,7 +23,6 @@ export function VersionAlertModal() {
   return <UpdatePrompt message={message} canClose={type === 'info'} />;
 }
 
- 
 const storeColors = { googlePlay: '#1b82d1', appGallery: '#f65152' };
 
 function UpdatePrompt({ message, canClose }: { message: string; canClose: boolean }) {

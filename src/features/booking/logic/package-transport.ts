@@ -1,4 +1,5 @@
 import { listOf } from '@/core/helpers/as-sent';
+import { isSameId } from '@/core/helpers/ids';
 import type { HotelDetailData, TransportChoice, TransportLegs } from '@/core/records/hotel-page';
 
 /** The flights and transfers of a package, as the hotel's page offers them. */
@@ -7,8 +8,7 @@ export function packageTransport({ calculateHotelPrice: offers = {} }: HotelDeta
     choice: TransportChoice | null,
     all?: Offer[],
     proposed?: Offer,
-  ) =>
-    choice && ([...listOf(all), proposed].find((offer) => String(offer?.id) === String(choice.id)) ?? toOffer(choice));
+  ) => choice && ([...listOf(all), proposed].find((offer) => isSameId(offer?.id, choice.id)) ?? toOffer(choice));
   return {
     departureFlight: find(chosen.departureFlight, offers.availableDepartureFlights, offers.departureFlight),
     returnFlight: find(chosen.returnFlight, offers.availableReturnFlights, offers.returnFlight),

@@ -1,14 +1,10 @@
+import { isSameId } from '@/core/helpers/ids';
 import { CurrencyDisplay } from '@/core/helpers/labels';
 import type { CheckoutStartParams, HotelDetailData } from '@/core/records/hotel-page';
 import type { HotelReservationProduct, TourReservationProduct } from '@/core/records/reservation';
 import type { LegChoices, TourDetail } from '@/core/records/tour';
 
 import { findBookedRoom } from './booked-room';
-
-type Id = string | number;
-
-/** Ids travel as numbers and as their texts. */
-const isSame = (id?: Id, other?: Id | null) => id !== undefined && String(id) === String(other);
 
 /** The chosen price with its room and hotel. The page may lack any of them. */
 export function hotelProduct(
@@ -17,7 +13,7 @@ export function hotelProduct(
 ): HotelReservationProduct {
   const { hotel } = page;
   const room = findBookedRoom(page, roomId);
-  const price = room?.prices?.find(({ id }) => isSame(id, priceId));
+  const price = room?.prices?.find(({ id }) => isSameId(id, priceId));
   return {
     reservationType: type as HotelReservationProduct['reservationType'],
     hotel: {
@@ -61,7 +57,7 @@ export function tourProduct(
 ): TourReservationProduct {
   const legs = (tour.accommodations ?? []).flatMap(({ facilities = [] }, leg) => {
     const priceId = selectedPrices[leg];
-    const hotel = facilities.find(({ facilityId }) => isSame(facilityId, selectedHotels[leg]));
+    const hotel = facilities.find(({ facilityId }) => isSameId(facilityId, selectedHotels[leg]));
     return hotel && priceId ? [{ hotel, priceId }] : [];
   });
   return {
@@ -70,7 +66,7 @@ export function tourProduct(
     tourHotels: legs.map(({ hotel }) => hotel),
     tourPrices: legs.flatMap(({ hotel, priceId }) => {
       const seasons = hotel.seasonPrices?.flatMap((price) => price.seasons ?? []);
-      const season = seasons?.find(({ id }) => isSame(id, priceId));
+      const season = seasons?.find(({ id }) => isSameId(id, priceId));
       return season ? [season] : [];
     }),
   };

@@ -5,6 +5,7 @@ import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
 import { SelectedTransportOptions } from '@/components/transport/selected-transport-options';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectJourney } from '@/core/store/hotel';
 import {
   selectBooking,
   selectReservationCustomers,
@@ -31,6 +32,7 @@ export function BookedThings() {
   const note = useAppSelector(selectReservationNote);
   const { payments } = useAppSelector(selectReservationSummary);
   const transport = useAppSelector(selectReservationTransport);
+  const journey = useAppSelector(selectJourney);
   return (
     <>
       <Section title="Rezervasyon İletişim & Fatura Bilgileri" testID="reservation-confirm-contact-invoice-info">
@@ -57,7 +59,7 @@ export function BookedThings() {
       )}
       {hasTransport(transport) && (
         <Section title="Ulaşım Bilgileri">
-          <SelectedTransportOptions transportState={transport} forConfirm />
+          <SelectedTransportOptions journey={journey} transportState={transport} forConfirm />
         </Section>
       )}
     </>

@@ -12,6 +12,7 @@ import { navigate } from '@/core/navigation/reference';
 import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import { usePressRequest } from '@/core/services/use-request';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectJourney } from '@/core/store/hotel';
 import { removeReservationTransport, selectReservationTransport } from '@/core/store/reservation';
 import { FeaturesSvg } from '@/icons/features-svg';
 import { showDialog } from '@/platform/dialog';
@@ -29,6 +30,7 @@ export function PlaneAndTransferAddScreen({ route }: ScreenProps<HotelModalRoute
   const { departureAirport, returnAirport } = useAppSelector(selectReservationTransport);
   const { direction, needed, offers, chosen, round, isBusy, ...search } = useTransportOffers(kind);
   const { isBusy: isAdding, send } = usePressRequest();
+  const journey = useAppSelector(selectJourney);
   const hasChosen = Object.keys(chosen).length > 0;
 
   const pickAirport = (tripType: 'departure' | 'return') =>
@@ -106,7 +108,9 @@ export function PlaneAndTransferAddScreen({ route }: ScreenProps<HotelModalRoute
         />
       )}
       {isBusy && <InnerLoader />}
-      {!isBusy && offers && <LegLists key={round} offers={offers} selected={chosen} onSelect={search.choose} />}
+      {!isBusy && offers && (
+        <LegLists key={round} journey={journey} offers={offers} selected={chosen} onSelect={search.choose} />
+      )}
     </Screen>
   );
 }

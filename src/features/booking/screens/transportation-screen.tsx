@@ -8,6 +8,7 @@ import { Touchable } from '@/components/touchable';
 import { SelectedTransportOptions } from '@/components/transport/selected-transport-options';
 import { navigate } from '@/core/navigation/reference';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectJourney } from '@/core/store/hotel';
 import { selectReservationTransport } from '@/core/store/reservation';
 import { FeaturesSvg } from '@/icons/features-svg';
 
@@ -19,6 +20,7 @@ import { AddMark } from '../parts/option-row';
 export function TransportationScreen() {
   const transport = useAppSelector(selectReservationTransport);
   const attached = attachedKind(transport);
+  const journey = useAppSelector(selectJourney);
   return (
     <Screen
       header={<NavigationBar testID="transportation-navigation-bar" title="Konaklamanıza Ulaşım Ekleyin" />}
@@ -55,7 +57,7 @@ export function TransportationScreen() {
           ))
         )}
       </View>
-      {attached && <SelectedTransportOptions transportState={transport} forConfirm />}
+      {attached && <SelectedTransportOptions journey={journey} transportState={transport} forConfirm />}
     </Screen>
   );
 }

@@ -13,7 +13,6 @@ export function conditionsPicture({ image }: CampaignConditionsDetail) {
 
 /** One colour for a flat card, several for colours that run into each other. */
 export const cardColors = ({ cardBg = [] }: CampaignCard): [string, ...string[]] => {
-   
   const [first = '#782b90', ...others] = cardBg;
   return [first, ...others];
 };

@@ -7,13 +7,14 @@ import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { useCloseScreen } from '@/components/use-close-screen';
-import { useLeaveFor } from '@/components/use-leave-for';
 import { navigationRef } from '@/core/navigation/reference';
 import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import type { HotelThemeMenuItem } from '@/core/records/start-up';
 import { selectHotelThemesMenu } from '@/core/store/config';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { setSearchTerm, setSearchTermTemp } from '@/core/store/hotel';
+
+import { useLeaveFor } from '../actions/use-leave-for';
 
 /** Leads to a theme's hotels, or makes it the destination of the search that it was opened from. */
 export function HotelThemesScreen({ route }: ScreenProps<HotelModalRoutes, 'HotelThemes'>) {

@@ -8,8 +8,9 @@ import { Picture } from '@/components/picture';
 import { PillButton } from '@/components/pill-button';
 import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
-import { useLeaveFor } from '@/components/use-leave-for';
 import { FeaturesSvg } from '@/icons/features-svg';
+
+import { useLeaveFor } from '../actions/use-leave-for';
 
 const advisor = {
   picture: require('@/assets/png/premium-danisman.png'),

@@ -1,3 +1,4 @@
+import { twoDigits } from '@/core/helpers/text';
 import type { FlightOption } from '@/core/records/flight';
 
 /** Each different value in the order of its first appearance, with how many flights have it. */
@@ -23,5 +24,5 @@ export const toggle = <Value>(chosen: readonly Value[], value: Value) =>
 /** 6.5 as "06:30"; the end of the day is midnight. */
 export function formatTime(hours: number) {
   const minutes = Math.round((hours % 1) * 60);
-  return [Math.floor(hours) % 24, minutes].map((part) => String(part).padStart(2, '0')).join(':');
+  return [Math.floor(hours) % 24, minutes].map(twoDigits).join(':');
 }

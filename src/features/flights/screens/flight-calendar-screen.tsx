@@ -5,6 +5,7 @@ import { useCloseScreen } from '@/components/use-close-screen';
 import { SelectWay } from '@/core/helpers/flight-enums';
 import type { FlightModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import { store } from '@/core/store';
+import { selectPublicHolidays } from '@/core/store/config';
 import {
   selectOneWayDate,
   selectRoundDates,
@@ -21,9 +22,11 @@ export function FlightCalendarScreen({ route }: ScreenProps<FlightModalRoutes, '
   const oneWayDate = useAppSelector(selectOneWayDate);
   const { firstDay, endDay } = useAppSelector(selectRoundDates);
 
+  const holidays = useAppSelector(selectPublicHolidays);
   return (
     <Screen scrolls={false} header={<CloseButton onPress={() => closeByPress()} />}>
       <CalendarScreen
+        holidays={holidays}
         mode={isOneWay ? 'oneWay' : 'roundTrip'}
         screenType="flight"
         startDate={isOneWay ? oneWayDate : firstDay}

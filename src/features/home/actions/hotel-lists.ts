@@ -1,4 +1,4 @@
-import { reportChoice } from '@/components/lists/hotel-list-reports';
+import { reportChoice } from '@/core/analytics/hotel-list-reports';
 import { openHotelPage } from '@/core/navigation/open-hotel-page';
 import type { HomeHotel } from '@/core/records/home';
 import { store } from '@/core/store';

@@ -1,3 +1,4 @@
+import { twoDigits } from '@/core/helpers/text';
 import { settings } from '@/core/settings';
 
 export interface CountdownUnit {
@@ -15,7 +16,7 @@ export function countdownUnits(remainingMs: number): CountdownUnit[] {
     ['Dakika', Math.floor((seconds % 3600) / 60)],
   ];
   if (days === 0) units.push(['Saniye', seconds % 60]);
-  return units.map(([label, value]) => ({ label, digits: String(value).padStart(2, '0') }));
+  return units.map(([label, value]) => ({ label, digits: twoDigits(value) }));
 }
 
 /** The path in an address of the web site, of a short link or of the app itself; any other link stays as it is. */

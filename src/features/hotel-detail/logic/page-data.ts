@@ -1,3 +1,4 @@
+import { isSameId } from '@/core/helpers/ids';
 import { getPhotoURI } from '@/core/helpers/photos';
 import type {
   HotelDetailData,
@@ -68,7 +69,7 @@ export function keptTransport(page: HotelDetailData, chosen: TransportLegs): Tra
   const options = page.calculateHotelPrice ?? {};
   const proposed = proposedTransport(page);
   const keep = (leg: TransportLeg, offers: TransportOption[] = []) => {
-    const offer = offers.find(({ id }) => String(id) === String(chosen[leg]?.id));
+    const offer = offers.find(({ id }) => isSameId(id, chosen[leg]?.id));
     return offer ? transportChoice(offer) : proposed[leg];
   };
   return {

@@ -6,11 +6,11 @@ import { HotelLook } from '@/components/hotel-look';
 import { InnerLoader } from '@/components/inner-loader';
 import { useScrollManagement } from '@/components/product-page/use-scroll-management';
 import { Screen } from '@/components/screen';
-import { useGarbageCollector } from '@/components/use-garbage-collector';
 import type { TransportLegs } from '@/core/records/hotel-page';
 import type { HotelSearchType } from '@/core/records/hotel-search';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectHotelListData, setHotelListSearchType } from '@/core/store/hotel';
+import { useGarbageCollector } from '@/core/store/use-garbage-collector';
 
 import { useHotelDetail } from '../actions/use-hotel-detail';
 import { firstRoom } from '../logic/page-data';

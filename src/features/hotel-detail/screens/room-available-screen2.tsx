@@ -6,7 +6,7 @@ import { listMonths } from '@/components/calendar/month-list';
 import { PickerInputTitle } from '@/components/pickers/picker-input-title';
 import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
-import { localDay } from '@/core/helpers/stay';
+import { DAY_MS, localDay } from '@/core/helpers/stay';
 import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import type { PickerItem } from '@/core/records/picker-item';
 import { HotelAPI } from '@/core/services/hotel-api';
@@ -26,7 +26,7 @@ export function RoomAvailableScreen2({ route }: ScreenProps<HotelModalRoutes, 'R
   const { firstDay, endDay, nightsText } = useAppSelector(selectHotelAccommodationDate);
   const customers = useAppSelector(selectHotelCustomers);
   const [today] = useState(() => localDay(new Date()));
-  const lastDay = localDay(Date.parse(today) + 730 * 86_400_000);
+  const lastDay = localDay(Date.parse(today) + 730 * DAY_MS);
   const months = listMonths(today.slice(0, 7), 25);
 
   const items = roomItems(page);

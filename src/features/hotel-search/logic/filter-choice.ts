@@ -1,4 +1,5 @@
 import { settlePrice } from '@/components/results/price-range';
+import { isSameId } from '@/core/helpers/ids';
 import type { HotelFilterNode, HotelListData, SelectedRange } from '@/core/records/hotel-search';
 
 import { computeLastAppliedFilter, fullRanges, hasFilterChanged } from './filter-analytics';
@@ -20,13 +21,11 @@ export interface FilterChoice {
 
 export const noChoice: FilterChoice = { marks: {}, applied: [], chips: [], ...fullRanges };
 
-const isSame = (a: Node['id'], b: Node['id']) => String(a) === String(b);
-
 const mark = (nodes: readonly Node[], isMarked: boolean): Marks =>
   Object.fromEntries(nodes.map(({ id }) => [id, isMarked]));
 
 const without = (nodes: readonly Node[], removed: readonly Node[]) =>
-  nodes.filter(({ id }) => !removed.some((node) => isSame(node.id, id)));
+  nodes.filter(({ id }) => !removed.some((node) => isSameId(node.id, id)));
 
 /** The node and the two levels below it, each child before its own children. */
 function branchOf(node: Node, levels = 2): Node[] {
@@ -78,9 +77,9 @@ export function removeChip(choice: FilterChoice, chip: Node): FilterChoice {
 
 export function groupNameOf(groups: readonly Node[], id: Node['id']) {
   const holds = (node: Node, levels: number): boolean =>
-    isSame(node.id, id) || (levels > 0 && (node.children ?? []).some((child) => holds(child, levels - 1)));
+    isSameId(node.id, id) || (levels > 0 && (node.children ?? []).some((child) => holds(child, levels - 1)));
   const group = groups.find((node) => holds(node, 2));
-  return group && !isSame(group.id, id) ? group.name : undefined;
+  return group && !isSameId(group.id, id) ? group.name : undefined;
 }
 
 /** List data that starts a search with these choices. The old rows stay until the answer comes. */

@@ -3,7 +3,8 @@ import { CloseButton } from '@/components/close-button';
 import { Screen } from '@/components/screen';
 import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import { showAlert } from '@/core/store/alert';
-import { useAppDispatch } from '@/core/store/hooks';
+import { selectPublicHolidays } from '@/core/store/config';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 
 import { useStayChoice } from '../actions/use-stay-choice';
 
@@ -11,9 +12,11 @@ import { useStayChoice } from '../actions/use-stay-choice';
 export function HotelCalendarScreen({ route }: ScreenProps<HotelModalRoutes, 'HotelCalendarScreen'>) {
   const { start, end, close, closeWith } = useStayChoice(route.params.fromHome);
   const dispatch = useAppDispatch();
+  const holidays = useAppSelector(selectPublicHolidays);
   return (
     <Screen scrolls={false} header={<CloseButton onPress={close} />}>
       <CalendarScreen
+        holidays={holidays}
         mode="roundTrip"
         screenType="hotel"
         startDate={start}

@@ -10,8 +10,8 @@ import { LongList } from '@/components/lists/long-list';
 import { Pagination } from '@/components/lists/pagination';
 import { EmptyNotice } from '@/components/results/empty-notice';
 import { Screen } from '@/components/screen';
-import { useGarbageCollector } from '@/components/use-garbage-collector';
 import { useAnalytics } from '@/core/analytics/use-analytics';
+import { isSameId } from '@/core/helpers/ids';
 import { openCallBack } from '@/core/navigation/open-call-back';
 import { navigate } from '@/core/navigation/reference';
 import type { HotelStackRoutes, ScreenProps } from '@/core/navigation/routes';
@@ -25,6 +25,7 @@ import {
   setHotelListData,
   setSearchValuesFromTemp,
 } from '@/core/store/hotel';
+import { useGarbageCollector } from '@/core/store/use-garbage-collector';
 
 import { pressHotelCard } from '../actions/press-hotel-card';
 import { useHotelSearch } from '../actions/search-controller';
@@ -71,7 +72,7 @@ export function HotelListScreen({ route }: ScreenProps<HotelStackRoutes, 'HotelL
   const startIndex =
     favorite === undefined || data !== leftData
       ? -1
-      : rows.findIndex((row) => isHotelRow(row) && String(row.id) === String(favorite));
+      : rows.findIndex((row) => isHotelRow(row) && isSameId(row.id, favorite));
 
   const openPage = (page: number) => dispatch(setHotelListCurrentPage(page));
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
-import { withoutFavorite } from '@/components/lists/favorites';
 import { wantList } from '@/core/helpers/as-sent';
 import { pause } from '@/core/helpers/pause';
 import type { FavouriteRecord } from '@/core/records/member-calls';
 import { accountAPI } from '@/core/services/account-api';
+import { withoutFavorite } from '@/core/services/favorites';
 import { changeMember } from '@/core/services/member-change';
 import { usePressRequest } from '@/core/services/use-request';
 import { useVisitLoad } from '@/core/services/use-visit-load';

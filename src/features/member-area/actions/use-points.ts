@@ -1,10 +1,10 @@
-import { useLoadingOverlay } from '@/components/use-loading-overlay';
 import { wantList } from '@/core/helpers/as-sent';
 import { accountAPI } from '@/core/services/account-api';
 import { useLoad } from '@/core/services/use-request';
 import { STARTED_AT } from '@/core/settings';
 import { store } from '@/core/store';
 import { selectUser } from '@/core/store/account';
+import { useLoadingOverlay } from '@/core/store/use-loading-overlay';
 
 import { pointsPeriod } from '../logic/points-period';
 

@@ -14,6 +14,7 @@ import { Screen } from '@/components/screen';
 import { openHotelPage } from '@/core/navigation/open-hotel-page';
 import { selectUser } from '@/core/store/account';
 import { useAppSelector } from '@/core/store/hooks';
+import { useVisitedHotels } from '@/core/store/use-visited-hotels';
 
 import { useFavourites } from '../actions/use-favourites';
 import { favouritesOf, favouriteTabs, type Favourite, type FavouriteTab } from '../logic/favourites';
@@ -39,6 +40,7 @@ function pageOf({ type, id, hotelName, isPremium }: Favourite) {
 }
 
 function Favourites() {
+  const visited = useVisitedHotels();
   const [chosenTab, setChosenTab] = useState<FavouriteTab>('all');
   const { favourites, isLoading, remove } = useFavourites(chosenTab);
   const { shown: tab, opacity, isLeaving } = useFade(chosenTab, !isLoading);
@@ -77,7 +79,7 @@ function Favourites() {
           )}
         </Animated.View>
       </Column>
-      {tab !== 'tour' && <LastViewedHotel />}
+      {tab !== 'tour' && <LastViewedHotel hotels={visited} />}
       {isLeaving && <InnerLoaderAbsolute />}
       {questionDialog}
     </>

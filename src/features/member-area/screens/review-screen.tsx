@@ -18,6 +18,7 @@ import { accountAPI } from '@/core/services/account-api';
 import { useVisitLoad } from '@/core/services/use-visit-load';
 import { selectUser } from '@/core/store/account';
 import { useAppSelector } from '@/core/store/hooks';
+import { useVisitedHotels } from '@/core/store/use-visited-hotels';
 
 import { reviewsOf, reviewTabs, type ReviewTab } from '../logic/reviews';
 import { CommentCard } from '../parts/reviews/comment-card';
@@ -44,6 +45,7 @@ export function ReviewScreen() {
 
 /** The member's stays: those still to review, and those with a review. */
 function Reviews() {
+  const visited = useVisitedHotels();
   const navigation = useNavigation<NativeStackNavigationProp<AccountStackRoutes>>();
   const { memberId, memberLoginId } = useAppSelector(selectUser);
   const [tab, setTab] = useState<ReviewTab>('makeComment');
@@ -72,7 +74,7 @@ function Reviews() {
         ))}
         {rows && shown.length === 0 && <PlanHolidayState icon="comment" emptyText={emptyTexts[tab]} />}
       </Column>
-      <LastViewedHotel />
+      <LastViewedHotel hotels={visited} />
     </>
   );
 }

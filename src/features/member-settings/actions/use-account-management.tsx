@@ -1,8 +1,8 @@
-import { leaveClub } from '@/components/club/membership';
 import { useCodeConfirmation } from '@/components/dialogs/use-code-confirmation';
 import { useQuestion } from '@/components/dialogs/use-question';
 import { useCloseScreen } from '@/components/use-close-screen';
 import { accountAPI } from '@/core/services/account-api';
+import { leaveClub } from '@/core/services/club-membership';
 import { changeMember } from '@/core/services/member-change';
 import { store } from '@/core/store';
 import { selectUser, setLogout } from '@/core/store/account';

@@ -1,6 +1,6 @@
-import { isFavorite } from '@/components/lists/favorites';
 import type { RedirectTarget } from '@/core/records/member';
 import { accountAPI } from '@/core/services/account-api';
+import { isFavorite } from '@/core/services/favorites';
 import { store } from '@/core/store';
 import { selectIsSignedIn, selectUser, selectUserFavs, setUserFavs } from '@/core/store/account';
 

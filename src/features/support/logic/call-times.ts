@@ -1,4 +1,5 @@
 import { localDay } from '@/core/helpers/stay';
+import { twoDigits } from '@/core/helpers/text';
 import type { PickerItem } from '@/core/records/picker-item';
 
 export const TODAY = 'bugun';
@@ -16,7 +17,7 @@ interface Slot extends PickerItem {
 
 const slots = [9, 11, 13, 15, 17, 19, 21, 23].map((hour): Slot => {
   const endHour = (hour + 2) % 24;
-  const [first, last] = [hour, endHour].map((each) => String(each).padStart(2, '0'));
+  const [first, last] = [hour, endHour].map(twoDigits);
   return { label: `${first}:00-${last}:00`, value: `${first}-${last}`, start: `${first}:00`, endHour };
 });
 

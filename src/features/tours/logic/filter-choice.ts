@@ -1,4 +1,5 @@
 import { settlePrice } from '@/components/results/price-range';
+import { isSameId } from '@/core/helpers/ids';
 import { ANY_PERIOD, anyPeriod } from '@/core/helpers/tour-period';
 import type { SelectedRange } from '@/core/records/hotel-search';
 import type { TourDateTime, TourFilterGroup, TourFilterItem, TourListData } from '@/core/records/tour';
@@ -34,7 +35,7 @@ export function choiceOf(list: TourListData | null, period: TourDateTime): TourF
   };
 }
 
-const isSame = (a: TourFilterItem, b: TourFilterItem) => String(a.id) === String(b.id);
+const isSame = (a: TourFilterItem, b: TourFilterItem) => isSameId(a.id, b.id);
 
 export const toggle = (items: readonly TourFilterItem[], item: TourFilterItem) =>
   items.some((each) => isSame(each, item)) ? items.filter((each) => !isSame(each, item)) : [...items, item];

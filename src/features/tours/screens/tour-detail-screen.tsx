@@ -4,10 +4,10 @@ import { InnerLoader } from '@/components/inner-loader';
 import { useScrollManagement } from '@/components/product-page/use-scroll-management';
 import { EmptyNotice } from '@/components/results/empty-notice';
 import { Screen } from '@/components/screen';
-import { useGarbageCollector } from '@/components/use-garbage-collector';
 import type { HotelStackRoutes, ScreenProps } from '@/core/navigation/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { removeTourDetailData } from '@/core/store/tour';
+import { useGarbageCollector } from '@/core/store/use-garbage-collector';
 
 import { noTourText, useTourDetail } from '../actions/use-tour-detail';
 import { sectionKeys, sectionTabs } from '../logic/page-sections';

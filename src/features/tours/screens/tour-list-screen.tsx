@@ -9,7 +9,6 @@ import { LongList } from '@/components/lists/long-list';
 import { Pagination } from '@/components/lists/pagination';
 import { EmptyNotice } from '@/components/results/empty-notice';
 import { Screen } from '@/components/screen';
-import { useGarbageCollector } from '@/components/use-garbage-collector';
 import { openTourPage } from '@/core/navigation/open-tour-page';
 import { navigate } from '@/core/navigation/reference';
 import { selectUser } from '@/core/store/account';
@@ -23,6 +22,7 @@ import {
   setTourListCurrentPage,
   setTourListData,
 } from '@/core/store/tour';
+import { useGarbageCollector } from '@/core/store/use-garbage-collector';
 
 import { commitTourSearch, useTourSearch } from '../actions/search-tours';
 import { newTourList } from '../logic/search-query';
@@ -99,6 +99,7 @@ export function TourListScreen() {
 /** Scrolls with the rows. Every search mounts it anew, which collapses the summary. */
 function ListHeader() {
   const criteria = useAppSelector(selectTour);
+  const list = useAppSelector(selectTourListData);
   const [isEditMode, setIsEditMode] = useState(false);
   const toggleEditMode = () => setIsEditMode(!isEditMode);
   return (
@@ -117,7 +118,7 @@ function ListHeader() {
         }}
       />
       <View style={styles.toolbar}>
-        <FiltSortMap isTour testID="tour-list-filters" />
+        <FiltSortMap isTour list={list} testID="tour-list-filters" />
       </View>
     </>
   );

@@ -1,10 +1,10 @@
-import { useLoadingOverlay } from '@/components/use-loading-overlay';
 import { wantRecord } from '@/core/helpers/as-sent';
 import type { MemberBooking, MemberBookingDetail } from '@/core/records/member-calls';
 import { accountAPI } from '@/core/services/account-api';
 import { useLoad } from '@/core/services/use-request';
 import { store } from '@/core/store';
 import { selectUser } from '@/core/store/account';
+import { useLoadingOverlay } from '@/core/store/use-loading-overlay';
 
 /** Asks for all that belongs to a booking, as the member who is signed in or as a guest. */
 export function useBookingDetail({ bookingId = '' }: MemberBooking) {

@@ -1,9 +1,8 @@
 import { formatDate, isValidDateValue } from '@/components/dates';
 import { listOf, textOf } from '@/core/helpers/as-sent';
 import { formatPriceWithDecimal } from '@/core/helpers/price';
+import { DAY_MS } from '@/core/helpers/stay';
 import type { BookedStay, MemberBooking, MemberBookingDetail } from '@/core/records/member-calls';
-
-const DAY = 86_400_000;
 
 /** The stay or journey that a booking is for. */
 export const stayOf = ({ basket }: MemberBooking): BookedStay => listOf(basket)[0] ?? {};
@@ -32,7 +31,7 @@ export function guestText(booking: MemberBooking) {
 /** A day that has begun counts as a night. 0 when a date can't be read. */
 export function countNights(checkIn?: string, checkOut?: string) {
   if (!isValidDateValue(checkIn) || !isValidDateValue(checkOut)) return 0;
-  return Math.ceil(Math.abs(Date.parse(checkOut!) - Date.parse(checkIn!)) / DAY);
+  return Math.ceil(Math.abs(Date.parse(checkOut!) - Date.parse(checkIn!)) / DAY_MS);
 }
 
 /** What a booking's page shows on its first card: where the server left something out, the trips' list helps. */

@@ -13,6 +13,7 @@ import { Screen } from '@/components/screen';
 import { openInTabs } from '@/core/navigation/reference';
 import { selectIsLogin, selectUser } from '@/core/store/account';
 import { useAppSelector } from '@/core/store/hooks';
+import { useVisitedHotels } from '@/core/store/use-visited-hotels';
 
 import { openTrip } from '../actions/open-trip';
 import { useDepartures } from '../actions/use-departures';
@@ -32,6 +33,7 @@ function Trips({ fromAccountScreen }: { fromAccountScreen: boolean }) {
   const user = useAppSelector(selectUser);
   const [typedEmail, setTypedEmail] = useState('');
   const [number, setNumber] = useState('');
+  const visited = useVisitedHotels();
   const trips = useTrips();
   const lookUp = useLookUp({ bookings: trips.bookings ?? [], onAdded: trips.replace });
   const { found } = lookUp;
@@ -105,7 +107,7 @@ function Trips({ fromAccountScreen }: { fromAccountScreen: boolean }) {
               )}
             </LookUpBox>
           </Column>
-          {shownTrips.length === 0 && <LastViewedHotel />}
+          {shownTrips.length === 0 && <LastViewedHotel hotels={visited} />}
         </>
       )}
       {lookUp.codeDialog}

@@ -1,4 +1,5 @@
 import { textOf } from '@/core/helpers/as-sent';
+import { twoDigits } from '@/core/helpers/text';
 import type { Bank, BankInstallment } from '@/core/records/flight';
 import type { PickerItem } from '@/core/records/picker-item';
 
@@ -38,7 +39,7 @@ export const findPlans = (plans: BankInstallment[], bank?: Bank) =>
     .filter((plan) => Number.isFinite(getPlanPrice(plan)));
 
 export const listMonths = (): PickerItem[] =>
-  Array.from({ length: 12 }, (_, index) => ({ label: String(index + 1).padStart(2, '0'), value: index + 1 }));
+  Array.from({ length: 12 }, (_, index) => ({ label: twoDigits(index + 1), value: index + 1 }));
 
 /** By their last two digits, as cards write them. */
 export function listYears(): PickerItem[] {

@@ -3,15 +3,15 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
-import { reportHotels, setListOrigin } from '@/components/lists/hotel-list-reports';
-import { HotelRow, type SeenHotel } from '@/components/lists/hotel-row';
+import { HotelRow } from '@/components/lists/hotel-row';
 import { InView } from '@/components/lists/in-view';
 import { useViewReports } from '@/components/lists/use-view-reports';
-import { useVisitedHotels } from '@/components/lists/use-visited-hotels';
 import { DropdownInner } from '@/components/pickers/dropdown-inner';
 import { fonts, Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
+import { reportHotels, setListOrigin, type SeenHotel } from '@/core/analytics/hotel-list-reports';
 import type { OpportunityCategory } from '@/core/records/home';
+import { useVisitedHotels } from '@/core/store/use-visited-hotels';
 
 import { pressHotel } from '../../actions/hotel-lists';
 import { openLink } from '../../actions/promotions';

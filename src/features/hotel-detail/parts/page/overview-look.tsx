@@ -53,6 +53,7 @@ const sectionLooks: Record<SectionKey, (props: OverviewLookProps) => ReactNode> 
         {onSearchType && <PackageSwitch searchType={dynamicPack ? 'package' : 'hotel'} onChange={onSearchType} />}
         {dynamicPack && (
           <PackageLists
+            journey={{ stay: preferences.criteria.stay, customersText: preferences.criteria.guests.customersText }}
             options={hotelDetail.calculateHotelPrice ?? {}}
             selected={transport.selectedTransport}
             onSelect={transport.onTransport}

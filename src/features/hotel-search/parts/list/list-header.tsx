@@ -37,7 +37,7 @@ export function ListHeader({ list, criteria, hasPackages, onSearchType, ...press
         searchForDynamicPack={searchType === 'package'}
       />
       <View style={styles.toolbar}>
-        <FiltSortMap testID="hotel-list" />
+        <FiltSortMap list={list} testID="hotel-list" />
       </View>
       {hasPackages && !!data?.length && cyprusAlert && <KktcInfoCard alert={cyprusAlert} />}
     </>

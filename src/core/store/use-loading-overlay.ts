@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-import { useAppDispatch } from '@/core/store/hooks';
-import { hideLoader, showLoader } from '@/core/store/loader';
+import { useAppDispatch } from './hooks';
+import { hideLoader, showLoader } from './loader';
 
 /** Covers the app while the screen waits, but never a page that was opened over it meanwhile. */
 export function useLoadingOverlay(isWaiting: boolean) {

@@ -1,12 +1,12 @@
-import { accountAPI } from '@/core/services/account-api';
-import { showErrorMessage, showSuccessMessage } from '@/core/services/messages';
 import { store } from '@/core/store';
 import { selectUser, selectUserFavs, setLogin, setLogout } from '@/core/store/account';
 
+import { accountAPI } from './account-api';
 import { getRedirectTarget, isFavorite, toggleFavorite } from './favorites';
+import { showErrorMessage, showSuccessMessage } from './messages';
 
-jest.mock('@/core/services/account-api', () => ({ accountAPI: { editFavorite: jest.fn() } }));
-jest.mock('@/core/services/messages', () => ({ showErrorMessage: jest.fn(), showSuccessMessage: jest.fn() }));
+jest.mock('./account-api', () => ({ accountAPI: { editFavorite: jest.fn() } }));
+jest.mock('./messages', () => ({ showErrorMessage: jest.fn(), showSuccessMessage: jest.fn() }));
 
 const edit = jest.mocked(accountAPI.editFavorite);
 const favorites = () => selectUserFavs(store.getState()).map(({ id }) => id);

@@ -1,9 +1,10 @@
 import type { AccountUser } from '@/core/records/member';
-import { accountAPI } from '@/core/services/account-api';
-import { Failure } from '@/core/services/failures';
-import { changeMember } from '@/core/services/member-change';
 import { store } from '@/core/store';
 import { updateAccountUser } from '@/core/store/account';
+
+import { accountAPI } from './account-api';
+import { Failure } from './failures';
+import { changeMember } from './member-change';
 
 /** The code is the one that the member has just confirmed. */
 const send = (isLoyaltyMember: boolean, otpCode: string) => (member: AccountUser) => {

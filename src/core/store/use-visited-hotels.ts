@@ -2,8 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 
 import type { HomeHotel } from '@/core/records/home';
-import { selectVisitedHotels } from '@/core/store/account';
-import { useAppSelector } from '@/core/store/hooks';
+
+import { selectVisitedHotels } from './account';
+import { useAppSelector } from './hooks';
 
 /**
  * The hotels that were looked at on this phone, the last one first. They change while the screen is in front: a row that

@@ -1,11 +1,16 @@
-import { logHomepageHotelSelectItem, logViewItemList } from '@/core/analytics/list-events';
 import { toLabelId } from '@/core/helpers/labels';
 import type { HomeHotel } from '@/core/records/home';
 import type { HotelRecord } from '@/core/records/hotel-search';
 import { store } from '@/core/store';
 import { setDirectNavigationInfo, setHomepageListInfo, setHotelIndex } from '@/core/store/hotel';
 
-import type { SeenHotel } from './hotel-row';
+import { logHomepageHotelSelectItem, logViewItemList } from './list-events';
+
+export interface SeenHotel {
+  item: HomeHotel;
+  /** Its place in the row. */
+  index: number;
+}
 
 /** A row of hotels as reports name it. */
 export interface ReportedList {

@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
 
 import { devLog } from '@/core/helpers/dev-log';
-import { useAppDispatch } from '@/core/store/hooks';
-import { removeHotelDetail, removeHotelListData, selectHotelDetail, selectHotelListData } from '@/core/store/hotel';
-import { removeTourDetailData, removeTourListData, selectTourDetail, selectTourListData } from '@/core/store/tour';
+
+import { useAppDispatch } from './hooks';
+import { removeHotelDetail, removeHotelListData, selectHotelDetail, selectHotelListData } from './hotel';
+import { removeTourDetailData, removeTourListData, selectTourDetail, selectTourListData } from './tour';
 
 /** A screen of one kind of product, when it opens, drops the list and the open page of the other kind. */
 export function useGarbageCollector(kind: 'hotel' | 'tour') {

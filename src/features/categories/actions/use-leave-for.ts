@@ -1,9 +1,8 @@
+import { useCloseScreen } from '@/components/use-close-screen';
 import { navigationRef } from '@/core/navigation/reference';
 import { HotelSearchService } from '@/core/services/hotel-search-service';
 import { store } from '@/core/store';
 import { hideLoader, showLoader } from '@/core/store/loader';
-
-import { useCloseScreen } from './use-close-screen';
 
 /** The screen has to be gone before another opens. */
 const LEAVES_MS = 500;

@@ -1,11 +1,13 @@
 import { logAddToWishlist } from '@/core/analytics/list-events';
+import { isSameId } from '@/core/helpers/ids';
 import { pause } from '@/core/helpers/pause';
 import type { RedirectTarget, UserFav } from '@/core/records/member';
-import { accountAPI } from '@/core/services/account-api';
-import { showErrorMessage, showSuccessMessage } from '@/core/services/messages';
 import { store } from '@/core/store';
 import { selectIsLogin, selectUser, selectUserFavs, setUserFavs } from '@/core/store/account';
 import { selectHotelDetail } from '@/core/store/hotel';
+
+import { accountAPI } from './account-api';
+import { showErrorMessage, showSuccessMessage } from './messages';
 
 export interface Product {
   id?: string | number;
@@ -15,13 +17,10 @@ export interface Product {
   productName?: string;
 }
 
-/** The server writes an id as a number in one place and as a text in another. */
-const isSame = (a: Product['id'], b: Product['id']) => String(a) === String(b);
-
-export const isFavorite = (favorites: UserFav[], id: Product['id']) => favorites.some((each) => isSame(each.id, id));
+export const isFavorite = (favorites: UserFav[], id: Product['id']) => favorites.some((each) => isSameId(each.id, id));
 
 export function withoutFavorite(favorites: UserFav[], id: Product['id']) {
-  return favorites.filter((each) => !isSame(each.id, id));
+  return favorites.filter((each) => !isSameId(each.id, id));
 }
 
 /** Newest first, each product once. */
@@ -54,7 +53,7 @@ export async function toggleFavorite(product: Product, setLoading?: (isLoading: 
     // Another heart may have been pressed meanwhile, so the list is read only now.
     const favorites = selectUserFavs(state);
     const page = selectHotelDetail(state);
-    void logAddToWishlist(String(page.hotel?.id) === String(product.id) ? page : {});
+    void logAddToWishlist(isSameId(page.hotel?.id, product.id) ? page : {});
     store.dispatch(setUserFavs(isRemoval ? withoutFavorite(favorites, product.id) : withFavorite(favorites, product)));
     showSuccessMessage(
       isRemoval ? 'Favori listenizden başarıyla kaldırıldı.' : 'Favori listenize başarıyla eklendi.',
