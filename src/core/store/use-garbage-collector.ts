@@ -1,26 +1,23 @@
 import { useEffect } from 'react';
 
 import { devLog } from '@/core/helpers/dev-log';
+import { store } from '@/core/store';
 
-import { useAppDispatch } from './hooks';
 import { removeHotelDetail, removeHotelListData, selectHotelDetail, selectHotelListData } from './hotel';
 import { removeTourDetailData, removeTourListData, selectTourDetail, selectTourListData } from './tour';
 
 /** A screen of one kind of product, when it opens, drops the list and the open page of the other kind. */
 export function useGarbageCollector(kind: 'hotel' | 'tour') {
-  const dispatch = useAppDispatch();
   useEffect(() => {
-    dispatch((_, getState) => {
-      const state = getState();
-      const { id, headerId } = selectTourDetail(state);
-      const leftovers = [
-        { kind: 'tour', name: 'list', isHeld: selectTourListData(state), remove: removeTourListData },
-        { kind: 'tour', name: 'page', isHeld: id || headerId, remove: removeTourDetailData },
-        { kind: 'hotel', name: 'list', isHeld: selectHotelListData(state), remove: removeHotelListData },
-        { kind: 'hotel', name: 'page', isHeld: selectHotelDetail(state).hotel, remove: removeHotelDetail },
-      ].filter((each) => each.kind !== kind && each.isHeld);
-      devLog('Dropped:', leftovers.map((each) => `${each.kind} ${each.name}`).join(', ') || 'nothing');
-      leftovers.forEach(({ remove }) => dispatch(remove()));
-    });
-  }, [dispatch, kind]);
+    const state = store.getState();
+    const { id, headerId } = selectTourDetail(state);
+    const leftovers = [
+      { kind: 'tour', name: 'list', isHeld: selectTourListData(state), remove: removeTourListData },
+      { kind: 'tour', name: 'page', isHeld: id || headerId, remove: removeTourDetailData },
+      { kind: 'hotel', name: 'list', isHeld: selectHotelListData(state), remove: removeHotelListData },
+      { kind: 'hotel', name: 'page', isHeld: selectHotelDetail(state).hotel, remove: removeHotelDetail },
+    ].filter((each) => each.kind !== kind && each.isHeld);
+    devLog('Dropped:', leftovers.map((each) => `${each.kind} ${each.name}`).join(', ') || 'nothing');
+    leftovers.forEach(({ remove }) => store.dispatch(remove()));
+  }, [kind]);
 }

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 
 import { Text } from '@/components/text';
+import { store } from '@/core/store';
 import { selectEnvironment, setEnvironment } from '@/core/store/config';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 
 import { DialogBox, DialogButton, type DialogProps } from './dialog';
 
@@ -14,7 +15,6 @@ const names = { production: 'Production', development: 'Development' };
 /** Switches the stored environment. Once it has, only a restart leads on. */
 export function EnvModal({ visible, setVisible }: DialogProps) {
   const current = useAppSelector(selectEnvironment);
-  const dispatch = useAppDispatch();
   const [chosen, setChosen] = useState<keyof typeof names>();
   const [isChanged, setIsChanged] = useState(false);
 
@@ -32,7 +32,7 @@ export function EnvModal({ visible, setVisible }: DialogProps) {
   const close = () => setVisible(false);
   const change = () => {
     setChosen(target);
-    dispatch(setEnvironment(target));
+    store.dispatch(setEnvironment(target));
     setTimeout(() => setIsChanged(true), storingMs);
   };
 

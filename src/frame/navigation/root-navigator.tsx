@@ -5,8 +5,9 @@ import { useEffect } from 'react';
 import { WebViewModal } from '@/components/dialogs/web-view-modal';
 import { useLinkIntake } from '@/core/linking/use-link-intake';
 import { navigationRef } from '@/core/navigation/reference';
+import { store } from '@/core/store';
 import { removeWebViewLink, selectAppNavigation } from '@/core/store/app-navigation';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import { AlertModal } from '@/frame/overlays/alert-modal';
 import { backKey } from '@/platform/back';
 
@@ -32,7 +33,6 @@ function goBack() {
 
 export function RootNavigator() {
   const { splashVisible, webViewLink } = useAppSelector(selectAppNavigation);
-  const dispatch = useAppDispatch();
   useLinkIntake();
   useEffect(() => backKey.onPress(goBack), []);
 
@@ -60,7 +60,7 @@ export function RootNavigator() {
         title={webViewLink?.title}
         url={webViewLink?.url}
         visible={webViewLink != null}
-        closeModal={() => dispatch(removeWebViewLink())}
+        closeModal={() => store.dispatch(removeWebViewLink())}
       />
     </NavigationContainer>
   );

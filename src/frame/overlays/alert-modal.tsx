@@ -1,20 +1,20 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 
 import { MessageBox, MessageLine } from '@/components/dialogs/message-box';
+import { store } from '@/core/store';
 import { hideAlert, selectAlert } from '@/core/store/alert';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 
 /** The app's message box. It follows the alert slice; what comes after closing is the slice's, too. */
 export function AlertModal() {
   const alert = useAppSelector(selectAlert);
-  const dispatch = useAppDispatch();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
 
   if (!alert.show) return null;
 
   const close = () => {
     // Emptied first: a second press finds nothing to run again.
-    dispatch(hideAlert());
+    store.dispatch(hideAlert());
     const steps = alert.goBackCount && alert.goBackCount > 0 ? alert.goBackCount : alert.shouldGoBack ? 1 : 0;
     if (steps > 0) {
       for (let step = 0; step < steps && navigation.canGoBack(); step++) navigation.goBack();

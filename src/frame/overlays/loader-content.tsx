@@ -3,7 +3,8 @@ import { ActivityIndicator, Animated, Platform, StyleSheet, View } from 'react-n
 
 import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { store } from '@/core/store';
+import { useAppSelector } from '@/core/store/hooks';
 import { hideLoader, selectLoader, selectLoaderText, selectTimeless } from '@/core/store/loader';
 
 const longestWaitMs = 60_000;
@@ -13,13 +14,12 @@ export function LoaderContent() {
   const show = useAppSelector(selectLoader);
   const text = useAppSelector(selectLoaderText);
   const timeless = useAppSelector(selectTimeless);
-  const dispatch = useAppDispatch();
 
   useEffect(() => {
     if (!show || timeless) return;
-    const timer = setTimeout(() => dispatch(hideLoader()), longestWaitMs);
+    const timer = setTimeout(() => store.dispatch(hideLoader()), longestWaitMs);
     return () => clearTimeout(timer);
-  }, [show, timeless, dispatch]);
+  }, [show, timeless]);
 
   return show && <Overlay text={text} />;
 }

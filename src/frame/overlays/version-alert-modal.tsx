@@ -5,8 +5,9 @@ import { colors } from '@/components/colors';
 import { ModalWindow } from '@/components/dialogs/modal-window';
 import { Text } from '@/components/text';
 import { settings } from '@/core/settings';
+import { store } from '@/core/store';
 import { selectAndroidUrl, selectHuaweiUrl } from '@/core/store/config';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import { hideVersionAlert, selectVersionAlert } from '@/core/store/version-alert';
 import { FeaturesSvg } from '@/icons/features-svg';
 import { links } from '@/platform/links';
@@ -28,7 +29,6 @@ const storeColors = { googlePlay: '#1b82d1', appGallery: '#f65152' };
 function UpdatePrompt({ message, canClose }: { message: string; canClose: boolean }) {
   const androidUrl = useAppSelector(selectAndroidUrl) || settings.GOOGLE_PLAY_STORE_URL;
   const huaweiUrl = useAppSelector(selectHuaweiUrl) || settings.APP_GALLERY_STORE_URL;
-  const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
   const insets = useSafeAreaInsets();
   const boxWidth = Math.min(width < 500 ? width - 40 : 500, width * 0.9);
@@ -43,7 +43,7 @@ function UpdatePrompt({ message, canClose }: { message: string; canClose: boolea
             </Text>
             {canClose ? (
               <Pressable
-                onPress={() => dispatch(hideVersionAlert())}
+                onPress={() => store.dispatch(hideVersionAlert())}
                 hitSlop={12}
                 accessibilityRole="button"
                 testID="version-alert-close-button"

@@ -13,7 +13,8 @@ import { useCloseScreen } from '@/components/use-close-screen';
 import { pause } from '@/core/helpers/pause';
 import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import { usePressRequest } from '@/core/services/use-request';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { store } from '@/core/store';
+import { useAppSelector } from '@/core/store/hooks';
 import {
   selectReservationCustomers,
   selectReservationTransport,
@@ -46,7 +47,6 @@ export function AddCustomerScreen({ route }: AddCustomerProps) {
 type GuestPageProps = Required<AddCustomerProps['route']['params']> & { customer: ReservationCustomerState };
 
 function GuestPage({ customer, index, shouldSkipValidation }: GuestPageProps) {
-  const dispatch = useAppDispatch();
   const { close } = useCloseScreen();
   const { isBusy, send } = usePressRequest();
   const isTour = useAppSelector(selectReservationType) === 'tour';
@@ -60,7 +60,7 @@ function GuestPage({ customer, index, shouldSkipValidation }: GuestPageProps) {
     const fault = findFormFault(values, needs);
     if (fault) return showDialog('Uyarı', fault);
     send(() => {
-      dispatch(setReservationCustomerInfo(savedGuest(index, values, needs)));
+      store.dispatch(setReservationCustomerInfo(savedGuest(index, values, needs)));
       return pause(SAVING_MS);
     }, close);
   }

@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { navigate } from '@/core/navigation/reference';
 import type { ReservationAction } from '@/core/records/reservation';
 import { PaymentAPI } from '@/core/services/payment-api';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { store } from '@/core/store';
+import { useAppSelector } from '@/core/store/hooks';
 import {
   selectBooking,
   selectReservationNote,
@@ -27,7 +28,6 @@ const open = (screen: 'AddInvoice' | 'ReservationNote' | 'TransportationScreen')
 
 /** What can be added to the booking besides its guests. */
 export function AdditionalOptions() {
-  const dispatch = useAppDispatch();
   const isTour = useAppSelector(selectReservationType) === 'tour';
   const { tourType } = useAppSelector(selectReservationTour);
   const { visaDemand, invoice, actions, selectedActions, isPackage } = useAppSelector(selectBooking);
@@ -38,7 +38,7 @@ export function AdditionalOptions() {
     const call = isSelected ? PaymentAPI.removeAction : PaymentAPI.addAction;
     const others = selectedActions.filter(({ id }) => id !== action.id);
     void changeBooking((booking) => call({ ...booking, actionId: action.id }), {
-      onMade: () => dispatch(setReservationSelectedActions(isSelected ? others : [...others, action])),
+      onMade: () => store.dispatch(setReservationSelectedActions(isSelected ? others : [...others, action])),
     });
   }
 
@@ -49,7 +49,7 @@ export function AdditionalOptions() {
           testID="additional-options-visa"
           label="Vize Hizmeti Talep Ediyorum (Opsiyonel)"
           value={visaDemand}
-          onChange={(isDemanded) => dispatch(setReservationVisaDemand(isDemanded))}
+          onChange={(isDemanded) => store.dispatch(setReservationVisaDemand(isDemanded))}
         />
       )}
       <AddItemRow

@@ -7,9 +7,9 @@ import { HotelLook, useHotelTheme } from '@/components/hotel-look';
 import { PillButton } from '@/components/pill-button';
 import { Screen } from '@/components/screen';
 import { navigate, openInTabs } from '@/core/navigation/reference';
-import type { RootState } from '@/core/store';
+import { store, type RootState } from '@/core/store';
 import { selectIsLogin } from '@/core/store/account';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import {
   clearReservationState,
   selectBooking,
@@ -44,7 +44,6 @@ export function CheckoutConfirmScreen() {
 
 function Confirmation() {
   const { checkoutButton } = useHotelTheme();
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { reservationNo } = useAppSelector(selectBooking);
   const isLogin = useAppSelector(selectIsLogin);
@@ -55,7 +54,7 @@ function Confirmation() {
   function goHome() {
     if (!navigation.isFocused()) return;
     (navigation.getParent() ?? navigation).goBack();
-    dispatch(clearReservationState());
+    store.dispatch(clearReservationState());
   }
 
   return (

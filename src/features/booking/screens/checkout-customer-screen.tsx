@@ -12,7 +12,6 @@ import type { CheckoutStartParams } from '@/core/records/hotel-page';
 import { showErrorMessage } from '@/core/services/messages';
 import { useRequest } from '@/core/services/use-request';
 import { store } from '@/core/store';
-import { useAppDispatch } from '@/core/store/hooks';
 import { selectHotelDetail } from '@/core/store/hotel';
 import { clearReservationState, setBookingReservationCustomers } from '@/core/store/reservation';
 
@@ -45,7 +44,6 @@ export function CheckoutCustomerScreen({ route }: ScreenProps<HotelStackRoutes, 
 function GuestStep(params: CheckoutStartParams) {
   const { roomId } = params;
   const theme = useHotelTheme();
-  const dispatch = useAppDispatch();
   const { close: closeScreen } = useCloseScreen();
   // The page may load another hotel while the checkout is open.
   const [page] = useState(() => selectHotelDetail(store.getState()));
@@ -63,7 +61,7 @@ function GuestStep(params: CheckoutStartParams) {
     send(
       (signal) => openBooking(params, page, signal),
       (opened) => {
-        dispatch(setBookingReservationCustomers(opened));
+        store.dispatch(setBookingReservationCustomers(opened));
         setIsOpen(true);
       },
       (failure) => {
@@ -75,7 +73,7 @@ function GuestStep(params: CheckoutStartParams) {
   useEffect(() => open(), []);
 
   function close() {
-    dispatch(clearReservationState());
+    store.dispatch(clearReservationState());
     reports.removeFromCart();
   }
 

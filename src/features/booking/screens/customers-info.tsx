@@ -9,8 +9,9 @@ import { useLegalPage } from '@/components/legal/use-legal-page';
 import { Text } from '@/components/text';
 import { webViewValues } from '@/core/helpers/legal-pages';
 import { ReservationAPI } from '@/core/services/reservation-api';
+import { store } from '@/core/store';
 import { showAlert } from '@/core/store/alert';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import {
   selectBooking,
   selectReservationCustomers,
@@ -55,7 +56,6 @@ const foreignerNotice = {
 
 /** The forms of all guests. The first one's is stored only when everything is complete. */
 export function CustomersInfo({ ref, onUserInteraction, onUserInfoFilled }: CustomersInfoProps) {
-  const dispatch = useAppDispatch();
   const showField = useShowField();
   const isTour = useAppSelector(selectReservationType) === 'tour';
   const [price] = useAppSelector(selectReservationPrices);
@@ -88,15 +88,16 @@ export function CustomersInfo({ ref, onUserInteraction, onUserInfoFilled }: Cust
     if (hasBegun) tellBeginning();
   }, [hasBegun]);
 
-  const showError = (msg?: string, onPress?: () => void) => void dispatch(showAlert({ type: 'error', msg, onPress }));
+  const showError = (msg?: string, onPress?: () => void) =>
+    void store.dispatch(showAlert({ type: 'error', msg, onPress }));
 
   function save(onPassed: () => void) {
     const info = infoOf(values);
     const fault = findGuestFault(customers, info);
     if (fault) return showError(fault);
     onUserInfoFilled?.();
-    dispatch(setReservationCustomerInfo(contactGuest(values)));
-    dispatch(
+    store.dispatch(setReservationCustomerInfo(contactGuest(values)));
+    store.dispatch(
       setReservationBookingData({
         email: info.email,
         phone: info.phone,
@@ -119,7 +120,7 @@ export function CustomersInfo({ ref, onUserInteraction, onUserInfoFilled }: Cust
   }));
 
   function changeCitizen(isCitizen: boolean) {
-    if (!isCitizen) dispatch(showAlert(foreignerNotice));
+    if (!isCitizen) store.dispatch(showAlert(foreignerNotice));
     change({ isCitizen });
   }
 

@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { navigate } from '@/core/navigation/reference';
 import { ReservationAPI } from '@/core/services/reservation-api';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { store } from '@/core/store';
+import { useAppSelector } from '@/core/store/hooks';
 import {
   selectBooking,
   selectReservationCustomers,
@@ -18,7 +19,6 @@ type Id = string | number;
 
 /** The further guests, and what each guest can add. The first adult's own form stands above. */
 export function GuestList() {
-  const dispatch = useAppDispatch();
   const customers = useAppSelector(selectReservationCustomers);
   const { canSkipIdentityNumber: shouldSkipValidation = false } = useAppSelector(selectBooking);
 
@@ -26,7 +26,7 @@ export function GuestList() {
     const call = isSelected ? ReservationAPI.addAdditionalService : ReservationAPI.removeAdditionalService;
     return changeBooking((booking) => call({ ...booking, customerId, serviceId }), {
       onMade: () =>
-        dispatch(setCustomerAdditionalServiceIsSelected({ customerId, additionalServiceGroupId, serviceId })),
+        store.dispatch(setCustomerAdditionalServiceIsSelected({ customerId, additionalServiceGroupId, serviceId })),
     });
   }
 

@@ -11,7 +11,8 @@ import { useCloseScreen } from '@/components/use-close-screen';
 import { navigate } from '@/core/navigation/reference';
 import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import { usePressRequest } from '@/core/services/use-request';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { store } from '@/core/store';
+import { useAppSelector } from '@/core/store/hooks';
 import { selectJourney } from '@/core/store/hotel';
 import { removeReservationTransport, selectReservationTransport } from '@/core/store/reservation';
 import { FeaturesSvg } from '@/icons/features-svg';
@@ -25,7 +26,6 @@ import { AirportField } from '../parts/airport-field';
 /** Looks for flights and transfers and adds the chosen ones to the booking. */
 export function PlaneAndTransferAddScreen({ route }: ScreenProps<HotelModalRoutes, 'PlaneAndTransferAdd'>) {
   const kind = findKind(route.params.transportationType);
-  const dispatch = useAppDispatch();
   const { close } = useCloseScreen();
   const { departureAirport, returnAirport } = useAppSelector(selectReservationTransport);
   const { direction, needed, offers, chosen, round, isBusy, ...search } = useTransportOffers(kind);
@@ -56,7 +56,7 @@ export function PlaneAndTransferAddScreen({ route }: ScreenProps<HotelModalRoute
               <FeaturesSvg icon={kind.icon} color={colors.ink} />
             </View>
           }
-          onBackPress={() => dispatch(removeReservationTransport())}
+          onBackPress={() => store.dispatch(removeReservationTransport())}
         />
       }
       footer={

@@ -8,7 +8,8 @@ import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import type { AirportRecord } from '@/core/records/flight';
 import { ReservationAPI } from '@/core/services/reservation-api';
 import { useTypedSearch } from '@/core/services/use-typed-search';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { store } from '@/core/store';
+import { useAppSelector } from '@/core/store/hooks';
 import { selectReservationTransport, setReservationTransport } from '@/core/store/reservation';
 import { airportPlace, airportTitle } from '@/features/search-pages/logic/airports';
 import { showDialog } from '@/platform/dialog';
@@ -16,7 +17,6 @@ import { showDialog } from '@/platform/dialog';
 /** The agency's own airport search. */
 export function ReservationAirportSearchScreen({ route }: ScreenProps<HotelModalRoutes, 'ReservationAirportSearch'>) {
   const isDeparture = route.params.tripType === 'departure';
-  const dispatch = useAppDispatch();
   const { closeByPress } = useCloseScreen();
   const transport = useAppSelector(selectReservationTransport);
   const { typed, type, found, isBusy } = useTypedSearch({
@@ -27,7 +27,7 @@ export function ReservationAirportSearchScreen({ route }: ScreenProps<HotelModal
 
   function choose(airport: AirportRecord) {
     const end = isDeparture ? 'departureAirport' : 'returnAirport';
-    closeByPress(() => dispatch(setReservationTransport({ ...transport, [end]: airport })));
+    closeByPress(() => store.dispatch(setReservationTransport({ ...transport, [end]: airport })));
   }
 
   return (

@@ -12,7 +12,7 @@ import { showSuccessMessage } from '@/core/services/messages';
 import { ReservationAPI } from '@/core/services/reservation-api';
 import { usePressRequest } from '@/core/services/use-request';
 import { store } from '@/core/store';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import { selectBooking, selectReservationNote, setReservationNote } from '@/core/store/reservation';
 import { showDialog } from '@/platform/dialog';
 
@@ -26,7 +26,6 @@ const tellFailure = (reason?: string) => showDialog('Hata', reason || 'Not kayde
 
 /** A note to the agency. */
 export function ReservationNoteScreen() {
-  const dispatch = useAppDispatch();
   const { close } = useCloseScreen();
   const { bookingId } = useAppSelector(selectBooking);
   const [text, setText] = useState(useAppSelector(selectReservationNote));
@@ -42,7 +41,7 @@ export function ReservationNoteScreen() {
         const answer = await ReservationAPI.addReservationNote({ bookingId, note });
         // Also if the page was left meanwhile.
         if (!answer?.errCode && selectBooking(store.getState()).bookingId === bookingId)
-          dispatch(setReservationNote(note));
+          store.dispatch(setReservationNote(note));
         return answer;
       },
       (answer) => {

@@ -14,13 +14,12 @@ import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import type { TaxOffice } from '@/core/records/reservation';
 import { ReservationAPI } from '@/core/services/reservation-api';
 import { useLoad } from '@/core/services/use-request';
-import { useAppDispatch } from '@/core/store/hooks';
+import { store } from '@/core/store';
 import { setReservationInvoiceTaxOffice } from '@/core/store/reservation';
 import { showDialog } from '@/platform/dialog';
 
 /** Search among the tax offices. */
 export function TaxOfficeListScreen({ route }: ScreenProps<HotelModalRoutes, 'TaxOfficeList'>) {
-  const dispatch = useAppDispatch();
   const { closeByPress } = useCloseScreen();
   const [typed, setTyped] = useState('');
   const { data: offices } = useLoad(ReservationAPI.getTaxOfficeList, listOf, () =>
@@ -28,7 +27,7 @@ export function TaxOfficeListScreen({ route }: ScreenProps<HotelModalRoutes, 'Ta
   );
 
   const choose = (taxOffice: TaxOffice) =>
-    closeByPress(() => dispatch(setReservationInvoiceTaxOffice({ taxOffice, type: route.params.invoiceType })));
+    closeByPress(() => store.dispatch(setReservationInvoiceTaxOffice({ taxOffice, type: route.params.invoiceType })));
 
   const wanted = makeSlug(typed);
   return (

@@ -11,7 +11,7 @@ import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import type { CampaignCard, CampaignConditionsDetail, CampaignsData } from '@/core/records/campaign';
 import { CampaignAPI } from '@/core/services/campaign-api';
 import { useRequest } from '@/core/services/use-request';
-import { useAppDispatch } from '@/core/store/hooks';
+import { store } from '@/core/store';
 import { hideLoader, showLoader } from '@/core/store/loader';
 
 import { openCampaignButton } from '../actions/open-campaign-button';
@@ -28,7 +28,6 @@ export function CampaignConditionsScreen({ route }: ScreenProps<HotelModalRoutes
 }
 
 function Conditions({ url, showType }: Partial<Params>) {
-  const dispatch = useAppDispatch();
   const { send } = useRequest();
   const [detail, setDetail] = useState<CampaignConditionsDetail>();
   const [all, setAll] = useState<CampaignsData>({});
@@ -36,11 +35,11 @@ function Conditions({ url, showType }: Partial<Params>) {
 
   const load = useEffectEvent(() => {
     if (!url) return;
-    dispatch(showLoader());
+    store.dispatch(showLoader());
     send(
       (signal) =>
         Promise.all([CampaignAPI.getConditions({ url }, signal), CampaignAPI.getCampaigns(signal)]).finally(() =>
-          dispatch(hideLoader()),
+          store.dispatch(hideLoader()),
         ),
       // Taken apart here, so that an answer without anything counts as a failure.
       ([{ campaignDetail }, { campaignsData, componentData }]) => {

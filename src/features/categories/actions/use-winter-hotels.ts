@@ -5,21 +5,20 @@ import type { WinterHotelsAnswer } from '@/core/records/winter';
 import { HotelAPI } from '@/core/services/hotel-api';
 import { showErrorMessage } from '@/core/services/messages';
 import { useRequest } from '@/core/services/use-request';
-import { useAppDispatch } from '@/core/store/hooks';
+import { store } from '@/core/store';
 import { hideLoader, showLoader } from '@/core/store/loader';
 
 /** The guide to all ski centres, or one resort's page. */
 export function useWinterHotels(screen?: string) {
-  const dispatch = useAppDispatch();
   const { send } = useRequest();
   const [answer, setAnswer] = useState<WinterHotelsAnswer>();
 
   const load = useEffectEvent((page?: string) => {
-    dispatch(showLoader());
+    store.dispatch(showLoader());
     send(
       (signal) => HotelAPI.fetchWinterHotels(page === undefined ? {} : { screen: page }, signal),
       (received) => {
-        dispatch(hideLoader());
+        store.dispatch(hideLoader());
         setAnswer(received ?? {});
       },
       // What went wrong is of no use here; the alert also takes the overlay away.
@@ -31,7 +30,7 @@ export function useWinterHotels(screen?: string) {
   useEffect(() => {
     if (!isWanted) return;
     load(screen);
-    return () => void dispatch(hideLoader());
-  }, [dispatch, isWanted, screen]);
+    return () => void store.dispatch(hideLoader());
+  }, [isWanted, screen]);
   return answer;
 }

@@ -7,9 +7,10 @@ import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { navigate } from '@/core/navigation/reference';
 import type { CategoryMenuItem } from '@/core/records/start-up';
+import { store } from '@/core/store';
 import { setTitle } from '@/core/store/category';
 import { selectCategoryMenu } from '@/core/store/config';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import { Drawing } from '@/icons/drawing';
 import { FeaturesSvg } from '@/icons/features-svg';
 
@@ -18,14 +19,13 @@ import { CategoryItem } from '../parts/category-item';
 
 /** The agency's menu, one entry open at a time. */
 export function CategoryScreen() {
-  const dispatch = useAppDispatch();
   const menu = useAppSelector(selectCategoryMenu) ?? [];
   const [open, setOpen] = useState<number>();
   useEffect(reportCategoryMenu, []);
 
   function press({ title = '', url, submenu }: CategoryMenuItem, index: number) {
     // The campaign page that the entry may lead to is headed by it.
-    dispatch(setTitle(title));
+    store.dispatch(setTitle(title));
     if (submenu?.length) setOpen(open === index ? undefined : index);
     else openCategoryPage(url);
   }

@@ -10,8 +10,9 @@ import { useCloseScreen } from '@/components/use-close-screen';
 import { navigationRef } from '@/core/navigation/reference';
 import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import type { HotelThemeMenuItem } from '@/core/records/start-up';
+import { store } from '@/core/store';
 import { selectHotelThemesMenu } from '@/core/store/config';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import { setSearchTerm, setSearchTermTemp } from '@/core/store/hotel';
 
 import { useLeaveFor } from '../actions/use-leave-for';
@@ -19,7 +20,6 @@ import { useLeaveFor } from '../actions/use-leave-for';
 /** Leads to a theme's hotels, or makes it the destination of the search that it was opened from. */
 export function HotelThemesScreen({ route }: ScreenProps<HotelModalRoutes, 'HotelThemes'>) {
   const { fromSearch = false, fromList = false } = route.params ?? {};
-  const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
   const themes = useAppSelector(selectHotelThemesMenu) ?? [];
   const { leaveFor } = useLeaveFor();
@@ -28,7 +28,7 @@ export function HotelThemesScreen({ route }: ScreenProps<HotelModalRoutes, 'Hote
   function press(theme: HotelThemeMenuItem) {
     if (!fromSearch) return leaveFor(theme.url);
     const term = { ...theme, url: theme.url ?? '' };
-    const isClosed = closeByPress(() => dispatch(fromList ? setSearchTermTemp(term) : setSearchTerm(term)));
+    const isClosed = closeByPress(() => store.dispatch(fromList ? setSearchTermTemp(term) : setSearchTerm(term)));
     // The destination search below has its answer, too.
     if (isClosed) navigationRef.goBack();
   }

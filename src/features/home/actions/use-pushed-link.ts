@@ -3,17 +3,17 @@ import { useEffect } from 'react';
 
 import { DeepLinkManager } from '@/core/linking/deep-link-manager';
 import { takeNotificationLink } from '@/core/linking/notification-link';
+import { store } from '@/core/store';
 import { selectNotificationLink } from '@/core/store/app-navigation';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 
 /** Opens what a push message leads to. It may come before this screen does, or while another one is in front. */
 export function usePushedLink() {
   const navigation = useNavigation();
-  const dispatch = useAppDispatch();
   const isWaiting = useAppSelector(selectNotificationLink) != null;
 
   useEffect(() => {
     const link = isWaiting && takeNotificationLink();
-    if (link) void DeepLinkManager.handle(link, navigation, dispatch);
-  }, [isWaiting, navigation, dispatch]);
+    if (link) void DeepLinkManager.handle(link, navigation, store.dispatch);
+  }, [isWaiting, navigation]);
 }

@@ -1,10 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
+import { store } from '@/core/store';
 import { selectIsLogin } from '@/core/store/account';
 import { selectAlert } from '@/core/store/alert';
 import { selectHasSeenSignUpModal, selectWebViewLink, setHasSeenSignUpModal } from '@/core/store/app-navigation';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import { selectLoader } from '@/core/store/loader';
 import { selectVersionAlert } from '@/core/store/version-alert';
 
@@ -12,7 +13,6 @@ const WAIT_MS = 1100;
 
 /** Invites a guest once a run, when the page has stood in front for a moment with nothing over it. */
 export function useSignUpInvitation(hasData: boolean) {
-  const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const isFree = useAppSelector(
     (state) =>
@@ -36,7 +36,7 @@ export function useSignUpInvitation(hasData: boolean) {
     isVisible: isVisible && isDue,
     close() {
       setIsVisible(false);
-      dispatch(setHasSeenSignUpModal());
+      store.dispatch(setHasSeenSignUpModal());
     },
   };
 }

@@ -11,8 +11,9 @@ import { navigate } from '@/core/navigation/reference';
 import type { HotelStackRoutes } from '@/core/navigation/routes';
 import type { HotelDetailData, ReservationType } from '@/core/records/hotel-page';
 import type { HotelSearchType } from '@/core/records/hotel-search';
+import { store } from '@/core/store';
 import { selectLoyaltyMaxEarnPointOneBooking } from '@/core/store/config';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import { selectSelectedTransport, setSearchValuesFromTemp, setSelectedTransport } from '@/core/store/hotel';
 import { useSearchCriteria } from '@/features/hotel-search/actions/use-search-criteria';
 
@@ -44,7 +45,6 @@ export function HotelPageContent(props: HotelPageContentProps) {
   const { hotelDetail, openedName, fromList, searchType, reservationType, tabs, scroll, hasPriceBar } = props;
   const { onSearchType, onReload, setLoading } = props;
   const { hotel = {}, sliders = [] } = hotelDetail;
-  const dispatch = useAppDispatch();
   const navigation = useNavigation<NavigationProp<HotelStackRoutes>>();
   const { isPremium, boxBackgroundColor } = useHotelTheme();
   const { bottom } = useSafeAreaInsets();
@@ -103,13 +103,13 @@ export function HotelPageContent(props: HotelPageContentProps) {
             // Chosen children must stay removable.
             childAcceptance: isPremium || hotel.childAcceptance !== false || criteria.guests.children > 0,
             onUpdate() {
-              dispatch(setSearchValuesFromTemp({ forList: false }));
+              store.dispatch(setSearchValuesFromTemp({ forList: false }));
               onReload();
             },
           }}
           onSearchType={hasPackages ? onSearchType : undefined}
           selectedTransport={selectedTransport}
-          onTransport={(type, transport) => dispatch(setSelectedTransport({ type, transport }))}
+          onTransport={(type, transport) => store.dispatch(setSelectedTransport({ type, transport }))}
           rooms={{
             customersText: criteria.guests.customersText,
             transportTotal,

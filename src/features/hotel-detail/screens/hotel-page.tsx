@@ -8,7 +8,8 @@ import { useScrollManagement } from '@/components/product-page/use-scroll-manage
 import { Screen } from '@/components/screen';
 import type { TransportLegs } from '@/core/records/hotel-page';
 import type { HotelSearchType } from '@/core/records/hotel-search';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { store } from '@/core/store';
+import { useAppSelector } from '@/core/store/hooks';
 import { selectHotelListData, setHotelListSearchType } from '@/core/store/hotel';
 import { useGarbageCollector } from '@/core/store/use-garbage-collector';
 
@@ -33,7 +34,6 @@ interface HotelPageProps {
 
 /** The standard and the premium hotel page. */
 export function HotelPage({ id, hotelName, fromList = false, isPremium = false, transport }: HotelPageProps) {
-  const dispatch = useAppDispatch();
   useGarbageCollector('hotel');
   const listType = useAppSelector((state) => selectHotelListData(state)?.searchType) ?? 'hotel';
   const [searchType, setSearchType] = useState<HotelSearchType>(() => {
@@ -52,7 +52,7 @@ export function HotelPage({ id, hotelName, fromList = false, isPremium = false, 
   const hasPriceBar = !!hotelDetail && !!firstRoom(hotelDetail) && tabs[scroll.chosen]?.key !== 'odalar';
 
   function changeSearchType(next: HotelSearchType) {
-    if (fromList) dispatch(setHotelListSearchType(next));
+    if (fromList) store.dispatch(setHotelListSearchType(next));
     setSearchType(next);
     reload();
   }

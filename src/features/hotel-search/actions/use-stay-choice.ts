@@ -3,7 +3,8 @@ import { useState } from 'react';
 import { toDayText } from '@/components/calendar/calendar-rules';
 import { useCloseScreen } from '@/components/use-close-screen';
 import { buildStay, type StayWriter } from '@/core/helpers/stay';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { store } from '@/core/store';
+import { useAppSelector } from '@/core/store/hooks';
 import {
   selectHotelAccommodationDate,
   selectHotelAccommodationDateTemp,
@@ -16,7 +17,6 @@ import {
  * change that waits for the next search.
  */
 export function useStayChoice(fromHome: boolean) {
-  const dispatch = useAppDispatch();
   const { closeByPress } = useCloseScreen();
   const committed = useAppSelector(selectHotelAccommodationDate);
   const pending = useAppSelector(selectHotelAccommodationDateTemp);
@@ -28,7 +28,9 @@ export function useStayChoice(fromHome: boolean) {
     close: () => void closeByPress(),
     closeWith(start: number, end: number, writer: StayWriter) {
       const stay = buildStay(toDayText(start), toDayText(end), writer);
-      closeByPress(() => dispatch(fromHome ? setHotelAccommodationDate(stay) : setHotelAccommodationDateTemp(stay)));
+      closeByPress(() =>
+        store.dispatch(fromHome ? setHotelAccommodationDate(stay) : setHotelAccommodationDateTemp(stay)),
+      );
     },
   };
 }

@@ -18,7 +18,7 @@ import type { HotelFilterNode } from '@/core/records/hotel-search';
 import { HotelSearchService } from '@/core/services/hotel-search-service';
 import { useLoad } from '@/core/services/use-request';
 import { store } from '@/core/store';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import {
   selectHotelAccommodationDate,
   selectHotelListData,
@@ -40,7 +40,6 @@ import { GuestSlider } from '../parts/filter/guest-slider';
 
 export function FilterScreen2() {
   const { closeByPress } = useCloseScreen();
-  const dispatch = useAppDispatch();
   const { logEvent } = useAnalytics();
   const list = useAppSelector(selectHotelListData);
   const { firstDay, endDay } = useAppSelector(selectHotelAccommodationDate);
@@ -63,7 +62,7 @@ export function FilterScreen2() {
       const groupName = (id: HotelFilterNode['id']) => groupNameOf(groups, id);
       emitGA4FilterEvents(logEvent, applied, groupName, price.min, price.max, score.min, score.max);
     }
-    dispatch(setHotelListData(next));
+    store.dispatch(setHotelListData(next));
   }
 
   return (

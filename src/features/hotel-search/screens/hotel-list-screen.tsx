@@ -15,8 +15,9 @@ import { isSameId } from '@/core/helpers/ids';
 import { openCallBack } from '@/core/navigation/open-call-back';
 import { navigate } from '@/core/navigation/reference';
 import type { HotelStackRoutes, ScreenProps } from '@/core/navigation/routes';
+import { store } from '@/core/store';
 import { selectLoyaltyMaxEarnPointOneBooking } from '@/core/store/config';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import {
   removeHotelListData,
   removeSearchTerm,
@@ -43,7 +44,6 @@ import { ResultRow } from '../parts/list/result-row';
 const ROWS_PER_PAGE = 20;
 
 export function HotelListScreen({ route }: ScreenProps<HotelStackRoutes, 'HotelListScreen'>) {
-  const dispatch = useAppDispatch();
   const { logViewItemList } = useAnalytics();
   const criteria = useSearchCriteria();
   const { term, newTerm } = criteria;
@@ -74,18 +74,18 @@ export function HotelListScreen({ route }: ScreenProps<HotelStackRoutes, 'HotelL
       ? -1
       : rows.findIndex((row) => isHotelRow(row) && isSameId(row.id, favorite));
 
-  const openPage = (page: number) => dispatch(setHotelListCurrentPage(page));
+  const openPage = (page: number) => store.dispatch(setHotelListCurrentPage(page));
 
   function searchAgain() {
     setLoading(true);
     // A single hotel opens its page; the list keeps its destination.
-    dispatch(setSearchValuesFromTemp({ forList: newTerm?.type !== 'Hotel' }));
+    store.dispatch(setSearchValuesFromTemp({ forList: newTerm?.type !== 'Hotel' }));
     openPage(1);
   }
 
   function forgetSearch() {
-    dispatch(removeSearchTerm());
-    dispatch(removeHotelListData());
+    store.dispatch(removeSearchTerm());
+    store.dispatch(removeHotelListData());
   }
 
   return (
@@ -169,15 +169,14 @@ export function HotelListScreen({ route }: ScreenProps<HotelStackRoutes, 'HotelL
 
 /** Starts a new list whenever the screen is in front without one. */
 function useNewList() {
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const hasList = useAppSelector((state) => isList(selectHotelListData(state)));
 
   useEffect(() => {
     // Read at this moment: leaving the screen also drops the list, and must not start a new one.
-    if (!hasList && navigation.isFocused()) dispatch(setHotelListData(newList));
-  }, [dispatch, hasList, isFocused, navigation]);
+    if (!hasList && navigation.isFocused()) store.dispatch(setHotelListData(newList));
+  }, [hasList, isFocused, navigation]);
 }
 
 const styles = StyleSheet.create({ rows: { paddingHorizontal: 16 } });

@@ -9,8 +9,9 @@ import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import type { HotelSearchTerm } from '@/core/records/hotel-search';
 import { HotelAPI } from '@/core/services/hotel-api';
 import { useTypedSearch } from '@/core/services/use-typed-search';
+import { store } from '@/core/store';
 import { selectHotelMenu } from '@/core/store/config';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import { setSearchTerm, setSearchTermTemp } from '@/core/store/hotel';
 import { Drawing } from '@/icons/drawing';
 
@@ -23,7 +24,6 @@ import { SuggestionGroups } from '../parts/search/suggestion-groups';
 /** Chooses the destination. Opened from the result list, the choice waits for the next search. */
 export function HotelSearchScreen({ route }: ScreenProps<HotelModalRoutes, 'HotelSearchScreen'>) {
   const { fromList } = route.params;
-  const dispatch = useAppDispatch();
   const { closeByPress } = useCloseScreen();
   const menu = useAppSelector(selectHotelMenu) ?? [];
   const { typed, type, found, isBusy } = useTypedSearch({
@@ -32,7 +32,7 @@ export function HotelSearchScreen({ route }: ScreenProps<HotelModalRoutes, 'Hote
   const { isLocating, locate } = useNearby((position) => choose(nearbyTerm(position)));
 
   function choose(term: HotelSearchTerm) {
-    closeByPress(() => dispatch(fromList ? setSearchTermTemp(term) : setSearchTerm(term)));
+    closeByPress(() => store.dispatch(fromList ? setSearchTermTemp(term) : setSearchTerm(term)));
   }
 
   function pick(entry: HotelSearchTerm) {

@@ -12,8 +12,9 @@ import { openInTabs } from '@/core/navigation/reference';
 import type { AccountStackRoutes, ScreenProps } from '@/core/navigation/routes';
 import { performGlobalLogout } from '@/core/services/global-logout';
 import { APP_VERSION } from '@/core/settings';
+import { store } from '@/core/store';
 import { selectIsLogin, selectUser, selectUserDetail, setRegisterProcessDefault } from '@/core/store/account';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 
 import { useSummary } from '../actions/use-summary';
 import { ZvClubLogin } from '../parts/club/zv-club-login';
@@ -26,7 +27,6 @@ import { ProfileSection } from '../parts/profile-section';
 /** The account home: of a guest, a member, or a member of the club. */
 export function AccountScreen({ route }: ScreenProps<AccountStackRoutes, 'AccountMain'>) {
   const navigation = useNavigation<NativeStackNavigationProp<AccountStackRoutes>>();
-  const dispatch = useAppDispatch();
   const isLogin = useAppSelector(selectIsLogin);
   const user = useAppSelector(selectUser);
   const detail = useAppSelector(selectUserDetail);
@@ -34,7 +34,7 @@ export function AccountScreen({ route }: ScreenProps<AccountStackRoutes, 'Accoun
   const { isWaiting } = useSummary(route.params?.fromLoginProcess ?? false);
 
   function signIn() {
-    dispatch(setRegisterProcessDefault());
+    store.dispatch(setRegisterProcessDefault());
     navigation.navigate('SignInUp');
   }
 

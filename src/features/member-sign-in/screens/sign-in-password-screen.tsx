@@ -6,8 +6,8 @@ import { CustomTextInput } from '@/components/fields/custom-text-input';
 import { PillButton } from '@/components/pill-button';
 import type { AccountStackRoutes } from '@/core/navigation/routes';
 import { usePressRequest } from '@/core/services/use-request';
+import { store } from '@/core/store';
 import { showErrorAlert } from '@/core/store/alert';
-import { useAppDispatch } from '@/core/store/hooks';
 
 import { AccountService } from '../actions/account-service';
 import { useForgottenTarget } from '../actions/use-forgotten-target';
@@ -21,7 +21,6 @@ import { usePasswordMask } from '../parts/use-password-mask';
 
 export function SignInPasswordScreen() {
   const navigation = useNavigation<NativeStackNavigationProp<AccountStackRoutes>>();
-  const dispatch = useAppDispatch();
   const { signUp, notify } = useSignUp('SignInPassword');
   const end = useSignInEnd();
   const { isBusy, send } = usePressRequest();
@@ -33,7 +32,7 @@ export function SignInPasswordScreen() {
 
   function signIn() {
     if (password.length < 6 || password.length > 30) {
-      return void dispatch(showErrorAlert('Lütfen geçerli bir şifre giriniz.'));
+      return void store.dispatch(showErrorAlert('Lütfen geçerli bir şifre giriniz.'));
     }
     send(
       () => AccountService.login(email, password),

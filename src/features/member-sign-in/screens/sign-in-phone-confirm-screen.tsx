@@ -8,8 +8,8 @@ import { PillButton } from '@/components/pill-button';
 import { beginsWithZero, fullNumber, nationalPart, TURKEY, zeroMessage } from '@/core/helpers/phone';
 import { accountAPI } from '@/core/services/account-api';
 import { useRequest } from '@/core/services/use-request';
+import { store } from '@/core/store';
 import { showErrorAlert } from '@/core/store/alert';
-import { useAppDispatch } from '@/core/store/hooks';
 
 import { useSignUp } from '../actions/use-sign-up';
 import { canGetCode, judgeHolder } from '../logic/phone-check';
@@ -20,7 +20,6 @@ import { SignUpHeader } from '../parts/sign-up-header';
 import { SignUpPage } from '../parts/sign-up-page';
 
 export function SignInPhoneConfirmScreen() {
-  const dispatch = useAppDispatch();
   const { signUp, notify } = useSignUp('PhoneConfirm');
   const { confirm, codeDialog } = useCodeConfirmation('phoneconfirm-otp-modal');
   const { openPage, pageWindow } = useLegalPage();
@@ -52,7 +51,7 @@ export function SignInPhoneConfirmScreen() {
         if (holder === 'free') return sendCode();
         if (holder === 'unconfirmed') return setOffered(phone);
         setIsWrong(true);
-        dispatch(
+        store.dispatch(
           showErrorAlert(
             'Bu telefon numarası ile kayıtlı bir hesap bulunmaktadır. Lütfen başka bir telefon numarası giriniz.',
           ),

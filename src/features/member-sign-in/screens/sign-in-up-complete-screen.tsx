@@ -7,8 +7,8 @@ import { MainButton } from '@/components/main-button';
 import { useBackKey } from '@/core/navigation/use-back-key';
 import type { RegisterProcess, SignUpData } from '@/core/records/member';
 import { usePressRequest } from '@/core/services/use-request';
+import { store } from '@/core/store';
 import { showErrorAlertList } from '@/core/store/alert';
-import { useAppDispatch } from '@/core/store/hooks';
 
 import { AccountService } from '../actions/account-service';
 import { useRegistration } from '../actions/use-registration';
@@ -46,7 +46,6 @@ interface SignUpFormProps {
 function SignUpForm({ signUp, onLeave }: SignUpFormProps) {
   const { processType } = signUp;
   const isNew = processType === 'register';
-  const dispatch = useAppDispatch();
   const end = useSignInEnd();
   const showField = useShowField();
   const form = useForm({ ...emptyForm, ...signUp.form }, getSignInUpValidationSchema(processType));
@@ -65,7 +64,7 @@ function SignUpForm({ signUp, onLeave }: SignUpFormProps) {
   function submit() {
     const { values } = form;
     const errors = findLastErrors(values, processType);
-    if (errors.length) return void dispatch(showErrorAlertList(errors));
+    if (errors.length) return void store.dispatch(showErrorAlertList(errors));
     send(
       () => (isNew ? register(values, signUp) : AccountService.updateOnMemberComplete(values, signUp)),
       ({ user, userFavs }) => send(() => end(signUp, user, userFavs)),

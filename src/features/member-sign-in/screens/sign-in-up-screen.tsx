@@ -15,7 +15,6 @@ import { usePressRequest } from '@/core/services/use-request';
 import { store } from '@/core/store';
 import { selectIsLogin, setRegisterProcessDefault } from '@/core/store/account';
 import { showErrorAlert } from '@/core/store/alert';
-import { useAppDispatch } from '@/core/store/hooks';
 
 import { openRedirectTarget, takeRedirectTarget } from '../actions/redirect';
 import { useSignUp } from '../actions/use-sign-up';
@@ -28,13 +27,12 @@ const agreementPage = { title: 'Üyelik Sözleşmesi', uri: pageAddress('uyelik-
 
 /** Asks for the e-mail address. Whoever holds it signs in, a new one signs up. */
 export function SignInUpScreen() {
-  const dispatch = useAppDispatch();
   const { signUp, notify } = useSignUp('SignInUp');
   const [typed, setTyped] = useState('');
   const [hasAgreed, setHasAgreed] = useState(false);
   const { isBusy, send } = usePressRequest();
   const { openPage, pageWindow } = useLegalPage({ closeTestID: 'signinup-privacy-policy-close-button' });
-  useEffect(() => void dispatch(setRegisterProcessDefault()), [dispatch]);
+  useEffect(() => void store.dispatch(setRegisterProcessDefault()), []);
   useWayBackForMembers();
 
   const isNew = signUp.processType === 'register';
@@ -42,12 +40,12 @@ export function SignInUpScreen() {
 
   function press() {
     if (isUnderWay) {
-      if (isNew && !hasAgreed) dispatch(showErrorAlert('Üyelik sözleşmesini kabul etmelisiniz.'));
+      if (isNew && !hasAgreed) store.dispatch(showErrorAlert('Üyelik sözleşmesini kabul etmelisiniz.'));
       else notify({ type: 'continued' });
       return;
     }
     const email = plainEmail(typed);
-    if (!validateEmail(email)) return void dispatch(showErrorAlert('Lütfen geçerli bir e-posta adresi giriniz.'));
+    if (!validateEmail(email)) return void store.dispatch(showErrorAlert('Lütfen geçerli bir e-posta adresi giriniz.'));
     send(
       () => accountAPI.getByEmail({ email }),
       (answer) => {

@@ -7,6 +7,7 @@ import type { FlightModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import type { AirportRecord } from '@/core/records/flight';
 import { AirportAPI } from '@/core/services/airport-api';
 import { useTypedSearch } from '@/core/services/use-typed-search';
+import { store } from '@/core/store';
 import {
   selectArrivalAirport,
   selectDepartureAirport,
@@ -14,7 +15,7 @@ import {
   setDepartureAirport,
 } from '@/core/store/airport';
 import { showAlert } from '@/core/store/alert';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import { setHotelAirport } from '@/core/store/hotel';
 import { Drawing } from '@/icons/drawing';
 
@@ -24,7 +25,6 @@ import { airportPlace, airportTitle, isDeparture } from '../logic/airports';
 export function AirportSearchScreen({ route }: ScreenProps<FlightModalRoutes, 'AirportSearch'>) {
   const { type: direction, searchType } = route.params;
   const isStart = isDeparture(direction);
-  const dispatch = useAppDispatch();
   const { closeByPress } = useCloseScreen();
   const otherEnd = useAppSelector(isStart ? selectArrivalAirport : selectDepartureAirport);
   const { typed, type, found } = useTypedSearch({
@@ -37,10 +37,10 @@ export function AirportSearchScreen({ route }: ScreenProps<FlightModalRoutes, 'A
   });
 
   function choose(airport: AirportRecord) {
-    if (searchType === 'dynamicPack') dispatch(setHotelAirport(airport));
+    if (searchType === 'dynamicPack') store.dispatch(setHotelAirport(airport));
     else if (airport.code === otherEnd?.code) {
-      dispatch(showAlert({ type: 'error', msg: 'Kalkış ve Varış Havalimanı aynı olamaz!' }));
-    } else dispatch((isStart ? setDepartureAirport : setArrivalAirport)(airport));
+      store.dispatch(showAlert({ type: 'error', msg: 'Kalkış ve Varış Havalimanı aynı olamaz!' }));
+    } else store.dispatch((isStart ? setDepartureAirport : setArrivalAirport)(airport));
   }
 
   return (

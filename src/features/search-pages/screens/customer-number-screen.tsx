@@ -8,7 +8,8 @@ import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
 import { useCloseScreen } from '@/components/use-close-screen';
 import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { store } from '@/core/store';
+import { useAppSelector } from '@/core/store/hooks';
 import { selectHotelCustomers, setHotelCustomers, setHotelCustomersTemp } from '@/core/store/hotel';
 import { selectTourCustomers, setTourCustomers, setTourCustomersTemp } from '@/core/store/tour';
 import { Drawing } from '@/icons/drawing';
@@ -35,7 +36,6 @@ const setters = {
 /** Chooses the number of guests and the children's ages. "Uygula" stores them. */
 export function CustomerNumberScreen({ route }: ScreenProps<HotelModalRoutes, 'CustomerNumber'>) {
   const { type, fromHome = false, childAcceptance = true } = route.params;
-  const dispatch = useAppDispatch();
   const { closeByPress } = useCloseScreen();
 
   // Begins with the guests of the last search, not with an uncommitted change.
@@ -52,7 +52,7 @@ export function CustomerNumberScreen({ route }: ScreenProps<HotelModalRoutes, 'C
   function apply() {
     // Without children the age fields aren't shown, so they can't be completed.
     if (childAcceptance && lacksAge(guests)) return setIsWarning(true);
-    closeByPress(() => dispatch(setters[type][fromHome ? 'committed' : 'temporary'](toCustomerCounts(guests))));
+    closeByPress(() => store.dispatch(setters[type][fromHome ? 'committed' : 'temporary'](toCustomerCounts(guests))));
   }
 
   return (

@@ -9,7 +9,8 @@ import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
 import { useCloseScreen } from '@/components/use-close-screen';
 import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { store } from '@/core/store';
+import { useAppSelector } from '@/core/store/hooks';
 import { selectHotelListData, setSelectedSorting } from '@/core/store/hotel';
 import { selectTourListData, setTourSelectedSorting } from '@/core/store/tour';
 
@@ -19,12 +20,11 @@ import { findSortOption, sortGroups, toSelectedSorting } from '../logic/sort-opt
 export function SortScreen({ route }: ScreenProps<HotelModalRoutes, 'SortScreen'>) {
   const { tour } = route.params;
   const { closeByPress } = useCloseScreen();
-  const dispatch = useAppDispatch();
   const sorting = useAppSelector((state) => (tour ? selectTourListData : selectHotelListData)(state)?.selectedSorting);
   const [chosen, setChosen] = useState(() => findSortOption(sorting));
 
   function apply() {
-    if (closeByPress()) dispatch((tour ? setTourSelectedSorting : setSelectedSorting)(toSelectedSorting(chosen)));
+    if (closeByPress()) store.dispatch((tour ? setTourSelectedSorting : setSelectedSorting)(toSelectedSorting(chosen)));
   }
 
   return (

@@ -7,7 +7,8 @@ import { MainButton } from '@/components/main-button';
 import { Screen } from '@/components/screen';
 import { useCloseScreen } from '@/components/use-close-screen';
 import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { store } from '@/core/store';
+import { useAppSelector } from '@/core/store/hooks';
 import { selectTourDateTime, selectTourDetail, setTourDateTime, setTourDateTimeTemp } from '@/core/store/tour';
 import { Drawing } from '@/icons/drawing';
 import { showDialog } from '@/platform/dialog';
@@ -19,7 +20,6 @@ import { NO_PERIOD } from '../logic/tour-validation';
 export function TourCalendarScreen({ route }: ScreenProps<HotelModalRoutes, 'TourCalendar'>) {
   const screen = route.params?.screen;
   const isDetail = screen === 'Detail';
-  const dispatch = useAppDispatch();
   const { closeByPress } = useCloseScreen();
   const tour = useAppSelector(selectTourDetail);
   const committed = useAppSelector(selectTourDateTime);
@@ -33,7 +33,7 @@ export function TourCalendarScreen({ route }: ScreenProps<HotelModalRoutes, 'Tou
 
   function apply() {
     if (choice.id === NO_PERIOD) return showDialog('Uyarı', 'Lütfen bir tarih seçiniz');
-    closeByPress(() => dispatch((screen ? setTourDateTimeTemp : setTourDateTime)(choice)));
+    closeByPress(() => store.dispatch((screen ? setTourDateTimeTemp : setTourDateTime)(choice)));
   }
 
   return (

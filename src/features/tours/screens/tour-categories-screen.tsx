@@ -11,7 +11,7 @@ import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import type { TourCategoryTile } from '@/core/records/tour';
 import { TourAPI } from '@/core/services/tour-api';
 import { useLoad } from '@/core/services/use-request';
-import { useAppDispatch } from '@/core/store/hooks';
+import { store } from '@/core/store';
 import { hideLoader, showLoader } from '@/core/store/loader';
 import { removeTourListData, setTourSearchTerm, setTourSearchTermTemp } from '@/core/store/tour';
 import { showDialog } from '@/platform/dialog';
@@ -30,7 +30,6 @@ export function TourCategoriesScreen({ route }: Props) {
 const LEAVES_MS = 500;
 
 function CategoryPage({ url, title, fromSearch = false, fromList = false }: Props['route']['params']) {
-  const dispatch = useAppDispatch();
   const { logSelectPromotion } = useAnalytics();
   const { closeByPress, close } = useCloseScreen();
   const { data: tiles = [], isBusy } = useLoad(
@@ -60,19 +59,19 @@ function CategoryPage({ url, title, fromSearch = false, fromList = false }: Prop
   function choose(tile: TourCategoryTile, index: number) {
     const isClosed = closeByPress(() => {
       report(tile, index);
-      if (fromList) return dispatch(setTourSearchTermTemp(tile));
-      dispatch(setTourSearchTerm(tile));
+      if (fromList) return store.dispatch(setTourSearchTermTemp(tile));
+      store.dispatch(setTourSearchTerm(tile));
       // A list that is still open searches anew.
-      dispatch(removeTourListData());
+      store.dispatch(removeTourListData());
       // Takes the presses meanwhile: the list would open over whatever they lead to.
-      dispatch(showLoader());
+      store.dispatch(showLoader());
     });
     if (!isClosed) return;
     if (fromSearch) navigationRef.goBack();
     // The list that asked lies below.
     if (fromList) return;
     setTimeout(() => {
-      dispatch(hideLoader());
+      store.dispatch(hideLoader());
       navigate('HotelStack', { screen: 'TourList' });
     }, LEAVES_MS);
   }

@@ -5,7 +5,7 @@ import { useScrollManagement } from '@/components/product-page/use-scroll-manage
 import { EmptyNotice } from '@/components/results/empty-notice';
 import { Screen } from '@/components/screen';
 import type { HotelStackRoutes, ScreenProps } from '@/core/navigation/routes';
-import { useAppDispatch } from '@/core/store/hooks';
+import { store } from '@/core/store';
 import { removeTourDetailData } from '@/core/store/tour';
 import { useGarbageCollector } from '@/core/store/use-garbage-collector';
 
@@ -23,7 +23,6 @@ export function TourDetailScreen({ route }: ScreenProps<HotelStackRoutes, 'TourD
 }
 
 function TourPage({ id, tourName, url }: TourPageProps) {
-  const dispatch = useAppDispatch();
   useGarbageCollector('tour');
   const { tour, setLoading, reload } = useTourDetail({ id, url });
   const tabs = tour ? sectionTabs(tour) : [];
@@ -47,7 +46,7 @@ function TourPage({ id, tourName, url }: TourPageProps) {
               />
             )
           }
-          onBackPressAfter={() => dispatch(removeTourDetailData())}
+          onBackPressAfter={() => store.dispatch(removeTourDetailData())}
         />
       }
     >

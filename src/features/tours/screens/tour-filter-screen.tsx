@@ -13,7 +13,8 @@ import { Touchable } from '@/components/touchable';
 import { useCloseScreen } from '@/components/use-close-screen';
 import { formatNumber } from '@/core/helpers/price';
 import type { TourFilterGroup, TourFilterItem } from '@/core/records/tour';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { store } from '@/core/store';
+import { useAppSelector } from '@/core/store/hooks';
 import { selectTourDateTime, selectTourListData, setTourDateTime, setTourListData } from '@/core/store/tour';
 
 import { applyChoice, choiceOf, fullPrice, isEmpty, noChoice, toggle, toggleCategory } from '../logic/filter-choice';
@@ -22,7 +23,6 @@ const marksOf = (items: readonly TourFilterItem[]) => Object.fromEntries(items.m
 
 export function TourFilterScreen() {
   const { closeByPress } = useCloseScreen();
-  const dispatch = useAppDispatch();
   const list = useAppSelector(selectTourListData);
   const period = useAppSelector(selectTourDateTime);
   const [choice, setChoice] = useState(() => choiceOf(list, period));
@@ -39,8 +39,8 @@ export function TourFilterScreen() {
   function apply() {
     if (!closeByPress()) return;
     const applied = applyChoice(list, choice);
-    dispatch(setTourDateTime(applied.period));
-    dispatch(setTourListData(applied.next));
+    store.dispatch(setTourDateTime(applied.period));
+    store.dispatch(setTourListData(applied.next));
   }
 
   return (

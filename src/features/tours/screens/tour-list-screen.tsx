@@ -11,9 +11,10 @@ import { EmptyNotice } from '@/components/results/empty-notice';
 import { Screen } from '@/components/screen';
 import { openTourPage } from '@/core/navigation/open-tour-page';
 import { navigate } from '@/core/navigation/reference';
+import { store } from '@/core/store';
 import { selectUser } from '@/core/store/account';
 import { selectLoyaltyMaxEarnPointOneBooking } from '@/core/store/config';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import {
   removeTourListData,
   removeTourSearchTerm,
@@ -32,7 +33,6 @@ import { TourListCard } from '../parts/list/tour-list-card';
 const ROWS_PER_PAGE = 20;
 
 export function TourListScreen() {
-  const dispatch = useAppDispatch();
   const criteria = useAppSelector(selectTour);
   const maximum = useAppSelector(selectLoyaltyMaxEarnPointOneBooking);
   const { isLoyaltyMember } = useAppSelector(selectUser);
@@ -42,11 +42,11 @@ export function TourListScreen() {
 
   const { searchTerm, tourListData: list } = criteria;
   const { data = [], currentPage = 1, totalRows = 0 } = list ?? {};
-  const openPage = (page: number) => dispatch(setTourListCurrentPage(page));
+  const openPage = (page: number) => store.dispatch(setTourListCurrentPage(page));
 
   function forgetSearch() {
-    dispatch(removeTourSearchTerm());
-    dispatch(removeTourListData());
+    store.dispatch(removeTourSearchTerm());
+    store.dispatch(removeTourListData());
   }
 
   return (
@@ -126,16 +126,15 @@ function ListHeader() {
 
 /** Starts a new list when the screen opens, and whenever it is in front without one. */
 function useNewList() {
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const hasList = useAppSelector((state) => !!selectTourListData(state));
 
-  useEffect(() => void dispatch(setTourListData(newTourList)), [dispatch]);
+  useEffect(() => void store.dispatch(setTourListData(newTourList)), []);
   useEffect(() => {
     // Read at this moment: leaving the screen also drops the list, and must not start a new one.
-    if (!hasList && navigation.isFocused()) dispatch(setTourListData(newTourList));
-  }, [dispatch, hasList, isFocused, navigation]);
+    if (!hasList && navigation.isFocused()) store.dispatch(setTourListData(newTourList));
+  }, [hasList, isFocused, navigation]);
 }
 
 const styles = StyleSheet.create({

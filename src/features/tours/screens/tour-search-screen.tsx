@@ -13,8 +13,9 @@ import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import type { TourSearchTerm } from '@/core/records/tour';
 import { TourAPI } from '@/core/services/tour-api';
 import { useTypedSearch } from '@/core/services/use-typed-search';
+import { store } from '@/core/store';
 import { selectTourMenu } from '@/core/store/config';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import { setTourSearchTerm, setTourSearchTermTemp } from '@/core/store/tour';
 import { Drawing } from '@/icons/drawing';
 import { showDialog } from '@/platform/dialog';
@@ -22,7 +23,6 @@ import { showDialog } from '@/platform/dialog';
 /** Chooses a tour or a category. Opened from the result list, the choice waits for the next search. */
 export function TourSearchScreen({ route }: ScreenProps<HotelModalRoutes, 'TourSearch'>) {
   const fromList = route.params?.fromList ?? false;
-  const dispatch = useAppDispatch();
   const { closeByPress } = useCloseScreen();
   const menu = useAppSelector(selectTourMenu) ?? [];
   const [hasFailed, setHasFailed] = useState(false);
@@ -37,7 +37,7 @@ export function TourSearchScreen({ route }: ScreenProps<HotelModalRoutes, 'TourS
 
   function choose({ id, caption, label, subLabel, parent, type: kind, params, url }: TourSearchTerm) {
     const term = { id, caption, label, subLabel, parent, type: kind, params, url };
-    closeByPress(() => dispatch(fromList ? setTourSearchTermTemp(term) : setTourSearchTerm(term)));
+    closeByPress(() => store.dispatch(fromList ? setTourSearchTermTemp(term) : setTourSearchTerm(term)));
   }
 
   return (

@@ -8,9 +8,10 @@ import { Failure, isRefusal } from '@/core/services/failures';
 import { changeMember } from '@/core/services/member-change';
 import { showSuccessMessage } from '@/core/services/messages';
 import { usePressRequest, useRequest } from '@/core/services/use-request';
+import { store } from '@/core/store';
 import { selectUser } from '@/core/store/account';
 import { showErrorAlert } from '@/core/store/alert';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 
 function tellMismatch(failure: unknown): never {
   throw isRefusal(failure)
@@ -29,7 +30,6 @@ interface LookUpOptions {
  * account. Draw `codeDialog` anywhere in the screen.
  */
 export function useLookUp({ bookings, onAdded }: LookUpOptions) {
-  const dispatch = useAppDispatch();
   const { memberId, memberLoginId } = useAppSelector(selectUser);
   const [found, setFound] = useState<MemberBooking>();
   const { isBusy, send } = useRequest();
@@ -50,9 +50,9 @@ export function useLookUp({ bookings, onAdded }: LookUpOptions) {
     isBusy,
     codeDialog,
     search(number: string, email: string) {
-      if (!number.trim()) return void dispatch(showErrorAlert('Lütfen rezervasyon numarası giriniz.'));
+      if (!number.trim()) return void store.dispatch(showErrorAlert('Lütfen rezervasyon numarası giriniz.'));
       if (memberId && bookings.some(({ id }) => textOf(id) === number)) {
-        return void dispatch(showErrorAlert('Rezervasyon zaten hesabınızda bulunmaktadır.'));
+        return void store.dispatch(showErrorAlert('Rezervasyon zaten hesabınızda bulunmaktadır.'));
       }
       confirm({ email, template: 'reservation', onConfirmed: () => find(number, email) });
     },

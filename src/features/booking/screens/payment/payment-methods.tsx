@@ -1,4 +1,5 @@
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { store } from '@/core/store';
+import { useAppSelector } from '@/core/store/hooks';
 import {
   selectBooking,
   selectReservationPayWithCard,
@@ -20,7 +21,6 @@ import { PayWithCard } from './pay-with-card';
 
 /** The ways to pay, and the form of the chosen one. */
 export function PaymentMethods() {
-  const dispatch = useAppDispatch();
   const chosen = useAppSelector(selectReservationSelectedPaymentOption);
   const { phone } = useAppSelector(selectBooking);
   const payWithNoCreditCard = useAppSelector(selectReservationPayWithNoCreditCard);
@@ -34,13 +34,13 @@ export function PaymentMethods() {
     hepsipay: () => (
       <PayWithHepsi
         alertText={payWithHepsi.alertText}
-        onPhoneChange={(other) => dispatch(setReservationPayWithHepsiPhone(other || phone))}
+        onPhoneChange={(other) => store.dispatch(setReservationPayWithHepsiPhone(other || phone))}
       />
     ),
     nocreditcard: () => (
       <PayWithNoCard
         isConfirmed={payWithNoCreditCard.confirmation}
-        onConfirm={(isConfirmed) => dispatch(setReservationNoCreditCardConfirmation(isConfirmed))}
+        onConfirm={(isConfirmed) => store.dispatch(setReservationNoCreditCardConfirmation(isConfirmed))}
       />
     ),
   };

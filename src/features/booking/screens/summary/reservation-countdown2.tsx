@@ -8,7 +8,7 @@ import type { HotelRoom } from '@/core/records/hotel-page';
 import type { CheckoutStep } from '@/core/records/reservation';
 import { store } from '@/core/store';
 import { showAlert } from '@/core/store/alert';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import { selectHotelDetail } from '@/core/store/hotel';
 import {
   clearReservationState,
@@ -32,7 +32,6 @@ interface ReservationCountdownProps {
 
 /** How long the price is still held. Time that runs out under another page is told once the step is in front again. */
 export function ReservationCountdown2({ screenName, room }: ReservationCountdownProps) {
-  const dispatch = useAppDispatch();
   const { screen, status, counter } = useAppSelector(selectReservationCountdown);
   const isFocused = useIsFocused();
   const isCounting = screen === screenName && status === 'active';
@@ -40,28 +39,28 @@ export function ReservationCountdown2({ screenName, room }: ReservationCountdown
 
   useEffect(() => {
     if (!isCounting) return;
-    const timer = setInterval(() => dispatch(decreaseReservationCountdownCounter()), 1000);
-    dispatch(setReservationCountdownIntervalRef(timer));
+    const timer = setInterval(() => store.dispatch(decreaseReservationCountdownCounter()), 1000);
+    store.dispatch(setReservationCountdownIntervalRef(timer));
     return () => {
       clearInterval(timer);
       // The other step may have begun to count.
       const { intervalRef } = selectReservationCountdown(store.getState());
-      if (intervalRef === timer) dispatch(removeReservationCountdownIntervalRef());
+      if (intervalRef === timer) store.dispatch(removeReservationCountdownIntervalRef());
     };
-  }, [isCounting, dispatch]);
+  }, [isCounting]);
 
   const expire = useEffectEvent(() => {
-    dispatch(setReservationCountdownStatus('expired'));
+    store.dispatch(setReservationCountdownStatus('expired'));
     const state = store.getState();
     if (selectReservationZvPoint(state) > 0) dropPoints(selectBooking(state).bookingId);
-    dispatch(
+    store.dispatch(
       showAlert({
         type: 'warning',
         bold: 'Süre Doldu!',
         msg: 'Size ayrılan süre dolduğu için rezervasyon işleminiz iptal edildi.',
         shouldGoBack: true,
         goBackCount: screenName === 'payment' ? 2 : null,
-        onPress: () => dispatch(clearReservationState()),
+        onPress: () => store.dispatch(clearReservationState()),
       }),
     );
   });

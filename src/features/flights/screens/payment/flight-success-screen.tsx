@@ -6,6 +6,7 @@ import { colors } from '@/components/colors';
 import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
 import { useCloseScreen } from '@/components/use-close-screen';
+import { store } from '@/core/store';
 import {
   selectFares,
   selectFlightState,
@@ -15,7 +16,7 @@ import {
   selectTotalFlightPrice,
 } from '@/core/store/flight';
 import { resetCounts, writePassengers } from '@/core/store/flight-passenger';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 
 import { getChosenTrip } from '../../logic/choice';
 import { countPassengers } from '../../logic/payment/passenger-form';
@@ -29,7 +30,6 @@ import { ProgressHeader } from '../../parts/payment/progress-header';
 
 /** The ticket, as it was issued and paid. */
 export function FlightSuccessScreen() {
-  const dispatch = useAppDispatch();
   const { closeByPress } = useCloseScreen();
   const pnr = useAppSelector(selectTicketData)[0]?.PnrNumber ?? '';
   const passengers = useAppSelector(selectPassengerData) ?? [];
@@ -38,7 +38,7 @@ export function FlightSuccessScreen() {
   const fares = useAppSelector(selectFares);
   const total = useAppSelector(selectTotalFlightPrice) ?? 0;
   // The next search begins with one adult.
-  useEffect(() => () => void dispatch(resetCounts()), [dispatch]);
+  useEffect(() => () => void store.dispatch(resetCounts()), []);
 
   return (
     <Screen

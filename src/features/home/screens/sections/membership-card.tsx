@@ -2,21 +2,21 @@ import { useState } from 'react';
 
 import { ZvClubMemberModal } from '@/components/club/zv-club-member-modal';
 import { openInTabs } from '@/core/navigation/reference';
+import { store } from '@/core/store';
 import { selectIsLogin, selectUser, setRegisterProcessDefault } from '@/core/store/account';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 
 import { MembershipInvitation } from '../../parts/sections/membership-card';
 
 /** For guests, and for members outside the club. */
 export function MembershipCard() {
-  const dispatch = useAppDispatch();
   const isLogin = useAppSelector(selectIsLogin);
   const user = useAppSelector(selectUser);
   const [isJoining, setIsJoining] = useState(false);
 
   function press() {
     if (isLogin) return setIsJoining(true);
-    dispatch(setRegisterProcessDefault());
+    store.dispatch(setRegisterProcessDefault());
     openInTabs('AccountStack', 'SignInUp');
   }
   return (
