@@ -21,9 +21,9 @@ export const colors = {
   tint: 'rgb(237, 244, 253)',
   /** Behind white cards. */
   ground: '#f6f5f8',
-  /** What a bar runs on, and how far it has run. */
+  /** What a bar runs on, and how far it has come. */
   track: 'rgb(224, 228, 234)',
-  run: 'rgb(76, 132, 202)',
+  progress: 'rgb(76, 132, 202)',
   /** Where a picture is still to come. */
   picture: '#e6ebf1',
   /** Behind a sign on a picture. */
@@ -32,10 +32,12 @@ export const colors = {
   explanation: '#394a5c',
   /** Behind dark ones. */
   explanationTint: 'rgb(252, 234, 225)',
-  blue: 'rgb(17, 91, 185)',
-  button: 'rgb(54, 89, 173)',
+  /** Links, icons and what else draws the eye. */
+  accent: 'rgb(17, 91, 185)',
+  /** The buttons that a page is there for. */
+  action: 'rgb(54, 89, 173)',
   /** What is ticked, typed or answered with yes. */
-  chosen: '#2a5ab3',
+  selected: '#2a5ab3',
   /** A price that has come down, and what else is on offer. */
   offer: 'rgb(132, 55, 188)',
   /** Behind white words, where the server gives no colour. */

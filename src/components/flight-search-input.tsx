@@ -61,7 +61,7 @@ export function FlightSearchInput({ way, ...form }: FlightForm) {
               onPress={() => form.onWay(entry.way)}
               style={[styles.way, isChosen && styles.chosen]}
             >
-              <Text look="detail" color={isChosen ? colors.white : colors.button}>
+              <Text look="detail" color={isChosen ? colors.white : colors.action}>
                 {label}
               </Text>
             </Touchable>
@@ -79,7 +79,7 @@ export function FlightSearchInput({ way, ...form }: FlightForm) {
             onPress={form.onSwap}
             style={styles.swap}
           >
-            <Drawing name="SwapIcon" width={18} color={colors.button} />
+            <Drawing name="SwapIcon" width={18} color={colors.action} />
           </Touchable>
         </View>
       </View>
@@ -101,11 +101,11 @@ const styles = StyleSheet.create({
     height: 36,
     paddingHorizontal: 16,
     borderWidth: 1,
-    borderColor: colors.button,
+    borderColor: colors.action,
     borderRadius: 18,
     backgroundColor: colors.white,
   },
-  chosen: { backgroundColor: colors.button },
+  chosen: { backgroundColor: colors.action },
   airports: { flexDirection: 'row', gap: 10 },
   airport: { flex: 1 },
   field: { marginHorizontal: 0, backgroundColor: colors.white },

@@ -26,7 +26,7 @@ export function PillButton({
   label,
   icon,
   onPress,
-  color = colors.button,
+  color = colors.action,
   loading = false,
   disabled = false,
   style,

@@ -74,7 +74,7 @@ export type DayMarks = Partial<Record<string, DayMark>>;
 
 export const markColors = {
   holiday: 'rgb(254, 149, 3)',
-  picked: colors.button,
+  picked: colors.action,
   between: 'rgba(42, 90, 179, 0.1)',
   /** The number of a day that can't be picked. */
   pale: '#c3cbd5',

@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: colors.white,
   },
-  marked: { borderWidth: 2, borderColor: colors.chosen },
+  marked: { borderWidth: 2, borderColor: colors.selected },
   digit: { fontSize: 20, fontWeight: '600' },
-  cursor: { width: 2, height: 24, backgroundColor: colors.chosen },
+  cursor: { width: 2, height: 24, backgroundColor: colors.selected },
 });

@@ -91,7 +91,7 @@ function OpenDialog({
               <PillButton
                 testID={`${testID}-verify-button`}
                 label="Doğrula"
-                color={colors.chosen}
+                color={colors.selected}
                 loading={isBusy}
                 onPress={verify}
                 style={isBusy && styles.busy}

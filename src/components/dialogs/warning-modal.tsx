@@ -55,9 +55,9 @@ export function WarningModal({
             'confirm',
             confirmText,
             onConfirm,
-            isConfirmButtonBackgroundColorBlue ? colors.chosen : colors.danger,
+            isConfirmButtonBackgroundColorBlue ? colors.selected : colors.danger,
           )}
-          {button('cancel', cancelText, close, isCancelButtonBackgroundColorBlue ? colors.chosen : colors.white)}
+          {button('cancel', cancelText, close, isCancelButtonBackgroundColorBlue ? colors.selected : colors.white)}
         </>
       }
     >

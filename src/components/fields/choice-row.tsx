@@ -40,5 +40,5 @@ const styles = StyleSheet.create({
     borderColor: colors.hint,
     borderRadius: 8,
   },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colors.chosen },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colors.selected },
 });

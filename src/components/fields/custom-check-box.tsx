@@ -52,7 +52,7 @@ export function CheckMark({
   isChecked = false,
   size = 22,
   borderColor = colors.line,
-  fillColor = colors.chosen,
+  fillColor = colors.selected,
   shape = 'circle',
   disabled = false,
 }: CheckMarkProps) {

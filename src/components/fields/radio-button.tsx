@@ -83,8 +83,8 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     opacity: 0.3,
   },
-  selectedMark: { borderColor: colors.chosen, borderRadius: 10, opacity: 1 },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colors.chosen },
+  selectedMark: { borderColor: colors.selected, borderRadius: 10, opacity: 1 },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colors.selected },
   label: { flexShrink: 1, marginLeft: 5, lineHeight: 22, color: radioColors.label },
   selectedLabel: { color: radioColors.selectedLabel },
 });

@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
   // The finger's place is told within the view it touches, so that must always be this one.
   area: { justifyContent: 'center', height: 44, pointerEvents: 'box-only', userSelect: 'none', cursor: 'pointer' },
   rail: { height: 2, marginHorizontal: THUMB / 2 },
-  line: { flex: 1, borderRadius: 1, backgroundColor: colors.blue },
+  line: { flex: 1, borderRadius: 1, backgroundColor: colors.accent },
   ends: { position: 'absolute', top: (44 - THUMB) / 2, right: THUMB / 2, left: THUMB / 2 },
   thumb: {
     position: 'absolute',
@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
     height: THUMB,
     marginLeft: -THUMB / 2,
     borderWidth: 2,
-    borderColor: colors.blue,
+    borderColor: colors.accent,
     borderRadius: THUMB / 2,
     backgroundColor: colors.white,
   },

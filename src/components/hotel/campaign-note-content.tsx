@@ -17,7 +17,7 @@ export function CampaignNoteContent({ icon, note, isCompact = false, containerSt
   const side = isCompact ? 16 : 18;
   return (
     <View style={[styles.row, !isCompact && styles.bubble, containerStyle]}>
-      <FeaturesSvg icon={icon} width={side} height={side} color={colors.blue} />
+      <FeaturesSvg icon={icon} width={side} height={side} color={colors.accent} />
       <Text look="caption" style={styles.text}>
         {note}
       </Text>

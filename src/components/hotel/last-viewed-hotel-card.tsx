@@ -61,5 +61,5 @@ const styles = StyleSheet.create({
   title: { width: 188 },
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8, marginTop: 'auto' },
   place: { flex: 1 },
-  score: { paddingVertical: 3, paddingHorizontal: 6, borderRadius: 6, backgroundColor: colors.blue },
+  score: { paddingVertical: 3, paddingHorizontal: 6, borderRadius: 6, backgroundColor: colors.accent },
 });

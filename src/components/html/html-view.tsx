@@ -168,7 +168,7 @@ function MarkedText({ look, marks, page, children }: MarkedTextProps) {
   }: HtmlLook = {
     ...look,
     ...(bold && { fontFamily: 'bold', ...tags?.b }),
-    ...(address && { color: look.color ?? colors.blue, ...tags?.a }),
+    ...(address && { color: look.color ?? colors.accent, ...tags?.a }),
     ...(hasOwnColors && color && { color }),
   };
   const lines = [(underlined || address) && 'underline', struck && 'line-through'].filter(Boolean).join(' ');

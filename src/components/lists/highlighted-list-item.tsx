@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', minHeight: 44, paddingVertical: 8 },
   icon: { marginTop: 4 },
   texts: { flex: 1, marginLeft: 8 },
-  match: { color: colors.chosen, fontWeight: '500' },
+  match: { color: colors.selected, fontWeight: '500' },
 });

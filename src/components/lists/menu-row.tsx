@@ -23,7 +23,7 @@ export function MenuRow({ title, image, icon, isBusy = false, onPress, style, te
     <Touchable testID={testID} aria-busy={isBusy} disabled={isBusy} onPress={onPress} style={[styles.row, style]}>
       {icon ?? <Picture source={image} style={styles.picture} />}
       <Text style={styles.title}>{title}</Text>
-      {isBusy && <ActivityIndicator size="small" color={colors.blue} />}
+      {isBusy && <ActivityIndicator size="small" color={colors.accent} />}
     </Touchable>
   );
 }

@@ -17,7 +17,7 @@ export function CitizenSwitch({ isCitizen, onChange, label = 'T.C. Vatandaşı D
       label={label}
       value={!isCitizen}
       onValueChange={(isForeigner) => onChange(!isForeigner)}
-      trackColor={{ false: colors.line, true: colors.chosen }}
+      trackColor={{ false: colors.line, true: colors.selected }}
       thumbColor={colors.white}
     />
   );

@@ -91,7 +91,7 @@ function OpenSheet<Item extends PickerItem>({
             </Text>
             {onDone && (
               <Touchable testID={`${testID}-done-button`} accessibilityLabel={doneLabel} hitSlop={10} onPress={onDone}>
-                <Text look="price" color={colors.blue}>
+                <Text look="price" color={colors.accent}>
                   {doneLabel}
                 </Text>
               </Touchable>
@@ -174,12 +174,12 @@ const CustomPickerItem = memo(function CustomPickerItem<Item extends PickerItem>
       <Text
         fontFamily={isSelected ? 'bold' : 'regular'}
         fontSize={15}
-        color={isSelected ? colors.blue : color}
+        color={isSelected ? colors.accent : color}
         style={styles.itemLabel}
       >
         {label}
       </Text>
-      {isSelected && <Drawing name="check" width={16} height={16} color={colors.blue} />}
+      {isSelected && <Drawing name="check" width={16} height={16} color={colors.accent} />}
     </Touchable>
   );
 }) as <Item extends PickerItem>(props: CustomPickerItemProps<Item>) => React.ReactNode;

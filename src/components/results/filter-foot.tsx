@@ -19,7 +19,7 @@ export function FilterFoot({ applyLabel = 'Sonuçları Göster', disabled, onApp
       <PillButton
         testID={`${testID}-show-results-button`}
         label={applyLabel}
-        color={colors.chosen}
+        color={colors.selected}
         disabled={disabled}
         onPress={onApply}
         style={styles.apply}
@@ -41,6 +41,6 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 12 },
   // The longer label stays on one line on a narrow phone.
   apply: { flex: 3 },
-  clear: { flex: 2, borderWidth: 1, borderColor: colors.chosen },
-  clearText: { color: colors.chosen },
+  clear: { flex: 2, borderWidth: 1, borderColor: colors.selected },
+  clearText: { color: colors.selected },
 });

@@ -64,7 +64,7 @@ export function FilterMainItem<Node extends FilterNode<Node>>({
         <Text look="heading" style={styles.name}>
           {filter.name}
         </Text>
-        <Drawing name={isOpen ? 'chevron-up' : 'chevron-down'} width={20} color={colors.blue} />
+        <Drawing name={isOpen ? 'chevron-up' : 'chevron-down'} width={20} color={colors.accent} />
       </Touchable>
       {isOpen && (
         <>
@@ -95,7 +95,7 @@ export function FilterMainItem<Node extends FilterNode<Node>>({
           ))}
           {isLong && !(opensItself && isSearching) && (
             <Touchable testID={`${testID}-more-button`} hitSlop={8} onPress={showMore} style={styles.more}>
-              <Text look="strong" color={colors.blue}>
+              <Text look="strong" color={colors.accent}>
                 {shown.length < options.length ? more : less}
               </Text>
             </Touchable>

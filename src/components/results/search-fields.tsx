@@ -97,7 +97,7 @@ export function SearchAgain({ label, noticeLabel = label, hasChanges, onPress, t
   return (
     <>
       <Animated.View style={{ transform: [{ translateX: offset }] }}>
-        <PillButton testID={`${testID}-search-button`} label={label} color={colors.chosen} onPress={onPress} />
+        <PillButton testID={`${testID}-search-button`} label={label} color={colors.selected} onPress={onPress} />
       </Animated.View>
       {hasChanges && <ChangesNotice button={noticeLabel} testID={`${testID}-changes-notice`} />}
     </>

@@ -23,7 +23,7 @@ export function SelectedFilters<Filter extends { id: string | number; name: stri
     <View style={styles.chips}>
       {filters.map((filter, index) => (
         <View key={index} testID={`${testID}-selected-filter-${index}`} style={styles.chip}>
-          <Text look="caption" color={colors.blue} style={styles.name}>
+          <Text look="caption" color={colors.accent} style={styles.name}>
             {filter.name}
           </Text>
           <Touchable

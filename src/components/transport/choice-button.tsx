@@ -18,7 +18,7 @@ export function ChoiceButton({ isChosen, label, chosenLabel, ...press }: ChoiceB
   return (
     <Touchable {...press} aria-selected={isChosen} hitSlop={6} style={[styles.button, isChosen && styles.chosen]}>
       {isChosen && <FeaturesSvg icon="check" width={12} height={12} color={colors.white} />}
-      <Text look="label" color={isChosen ? colors.white : colors.blue}>
+      <Text look="label" color={isChosen ? colors.white : colors.accent}>
         {isChosen ? chosenLabel : label}
       </Text>
     </Touchable>
@@ -34,8 +34,8 @@ const styles = StyleSheet.create({
     minHeight: 32,
     paddingHorizontal: 12,
     borderWidth: 1,
-    borderColor: colors.blue,
+    borderColor: colors.accent,
     borderRadius: 16,
   },
-  chosen: { backgroundColor: colors.blue },
+  chosen: { backgroundColor: colors.accent },
 });

@@ -51,7 +51,7 @@ export function FlightRow({
         <View style={styles.airline}>
           <View style={styles.logo}>{logo}</View>
           <Touchable testID={detailTestID} hitSlop={10} onPress={onDetailPress}>
-            <Text look="caption" color={colors.blue} style={styles.link}>
+            <Text look="caption" color={colors.accent} style={styles.link}>
               Detay
             </Text>
           </Touchable>

@@ -52,7 +52,7 @@ export function lazyScreen<Name extends string, Params>(
 function Waiting() {
   return (
     <View style={styles.waiting}>
-      <ActivityIndicator color={colors.button} />
+      <ActivityIndicator color={colors.action} />
     </View>
   );
 }

@@ -60,7 +60,7 @@ export function TabNavigator() {
       screenOptions={{
         headerShown: false,
         tabBarHideOnKeyboard: true,
-        tabBarActiveTintColor: colors.blue,
+        tabBarActiveTintColor: colors.accent,
         tabBarInactiveTintColor: colors.ink,
         // Beside it, as wide windows would have it, the home button is cut off.
         tabBarLabelPosition: 'below-icon',

@@ -12,7 +12,7 @@ export function OptionRow(props: Omit<TouchableProps, 'style'>) {
 /** "+ Ekle" at the end of a row. */
 export function AddMark() {
   return (
-    <Text look="emphasis" color={colors.chosen}>
+    <Text look="emphasis" color={colors.selected}>
       + Ekle
     </Text>
   );

@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
   banner: { alignItems: 'center', gap: 14, padding: 20, borderRadius: 8, overflow: 'hidden' },
   text: { lineHeight: 22, textAlign: 'center' },
   button: { minHeight: 44, paddingHorizontal: 28 },
-  label: { color: colors.chosen },
+  label: { color: colors.selected },
 });

@@ -33,7 +33,7 @@ export function ConditionsDetail({ detail, onButton }: ConditionsDetailProps) {
         <MainButtonNew
           testID="campaign-conditions-button"
           label={buttonText}
-          color={colors.chosen}
+          color={colors.selected}
           onPress={() => onButton(buttonUrl)}
         />
       )}

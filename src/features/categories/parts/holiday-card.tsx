@@ -28,7 +28,7 @@ export function HolidayCard({ holiday: { title, dates = [] }, onShortcut, testID
               {formatDate(date, 'dd MMMM EEEE')}
             </Text>
           ))}
-          <Text look="label" color={colors.blue}>
+          <Text look="label" color={colors.accent}>
             {`${dates.length} GÜN RESMİ TATİL`}
           </Text>
         </View>

@@ -65,7 +65,7 @@ export function SubmenuItem(props: SubmenuItemProps) {
             />
           ))}
           <Touchable testID={`${testID}-all`} onPress={openPage} style={styles.row}>
-            <Text look="strong" color={colors.blue}>
+            <Text look="strong" color={colors.accent}>
               Tümünü Gör
             </Text>
           </Touchable>

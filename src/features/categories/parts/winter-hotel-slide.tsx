@@ -65,6 +65,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     borderRadius: 6,
     overflow: 'hidden',
-    backgroundColor: colors.blue,
+    backgroundColor: colors.accent,
   },
 });

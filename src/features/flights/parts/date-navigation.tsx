@@ -23,14 +23,14 @@ export function DateNavigation({ currentDate, hasPrevious, hasNext, onDateChange
       onPress={() => onDateChange(moveDay(currentDate, days))}
       style={[styles.button, !isPossible && styles.disabled]}
     >
-      {days < 0 && <Drawing name="chevron-left" width={9} color={colors.button} />}
+      {days < 0 && <Drawing name="chevron-left" width={9} color={colors.action} />}
       <View style={styles.words}>
-        <Text look="label" color={colors.button}>
+        <Text look="label" color={colors.action}>
           {days < 0 ? '1 Gün Önce' : '1 Gün Sonra'}
         </Text>
         <Text look="note">{formatDateWithOffset(currentDate, days)}</Text>
       </View>
-      {days > 0 && <Drawing name="chevron-right" width={9} color={colors.button} />}
+      {days > 0 && <Drawing name="chevron-right" width={9} color={colors.action} />}
     </Touchable>
   );
 

@@ -66,10 +66,10 @@ export function ListRow({ row, criteria, onChoose, onDay, onToggle, onDetail }: 
 function FlightListFooter({ way, isOpen, onPress }: { way: Way; isOpen: boolean; onPress: () => void }) {
   return (
     <Touchable testID={`flight-${way}-show-all`} aria-expanded={isOpen} onPress={onPress} style={styles.footer}>
-      <Text look="row" color={colors.button}>
+      <Text look="row" color={colors.action}>
         {isOpen ? 'Tüm uçuşlar listeleniyor' : 'Diğer uçuşları gör'}
       </Text>
-      <Drawing name={isOpen ? 'chevron-up' : 'chevron-down'} width={18} color={colors.button} />
+      <Drawing name={isOpen ? 'chevron-up' : 'chevron-down'} width={18} color={colors.action} />
     </Touchable>
   );
 }
@@ -88,7 +88,7 @@ function CancelButton({ title, onPress, testID }: { title: string; onPress: () =
 const styles = StyleSheet.create({
   section: { paddingTop: 16 },
   flight: { backgroundColor: colors.white },
-  chosen: { borderWidth: 1, borderColor: colors.button, borderRadius: 13, overflow: 'hidden' },
+  chosen: { borderWidth: 1, borderColor: colors.action, borderRadius: 13, overflow: 'hidden' },
   footer: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -36,7 +36,7 @@ export function CookieScreen() {
       </Text>
       <View style={styles.row}>
         <Text style={styles.label}>Zorunlu Çerezler</Text>
-        <Text look="strong" color={colors.blue}>
+        <Text look="strong" color={colors.accent}>
           Her Zaman Etkin
         </Text>
       </View>
@@ -76,6 +76,6 @@ const styles = StyleSheet.create({
     borderTopColor: colors.separator,
   },
   label: { flex: 1 },
-  outlined: { borderWidth: 1, borderColor: colors.button },
-  outlinedLabel: { color: colors.button },
+  outlined: { borderWidth: 1, borderColor: colors.action },
+  outlinedLabel: { color: colors.action },
 });

@@ -13,7 +13,7 @@ export type DayStatus = 'available' | 'stop' | 'ask';
 export const dayStatuses: Record<DayStatus, { color: string; label: string }> = {
   available: { color: colors.success, label: 'Müsait Oda' },
   stop: { color: colors.errorFrame, label: 'Müsait Değil' },
-  ask: { color: colors.blue, label: 'Telefon ile Satış' },
+  ask: { color: colors.accent, label: 'Telefon ile Satış' },
 };
 
 export interface DayMark {

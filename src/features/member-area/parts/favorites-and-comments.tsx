@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
   photo: { height: 64, borderWidth: 1, borderColor: colors.cardLine, borderRadius: 8, backgroundColor: colors.picture },
   corner: { position: 'absolute', top: 6, right: 6, borderRadius: 6 },
   heart: { padding: 4, borderRadius: 10, backgroundColor: colors.white },
-  score: { paddingVertical: 2, paddingHorizontal: 6, backgroundColor: colors.blue },
+  score: { paddingVertical: 2, paddingHorizontal: 6, backgroundColor: colors.accent },
 });

@@ -13,7 +13,7 @@ export function LoginSection({ onPress }: { onPress: () => void }) {
   return (
     <Card testID="account-login-section" style={styles.card}>
       <Avatar>
-        <FeaturesSvg icon="person" width={28} height={28} color={colors.blue} />
+        <FeaturesSvg icon="person" width={28} height={28} color={colors.accent} />
       </Avatar>
       <Text role="heading" look="title">
         Hoşgeldiniz
@@ -21,7 +21,7 @@ export function LoginSection({ onPress }: { onPress: () => void }) {
       <Text color={colors.hint} style={styles.invitation}>
         {'Üyelere özel fiyatlardan\nyararlanmak için giriş yap.'}
       </Text>
-      <MainButtonNew testID="account-login-button" label="Giriş Yap" color={colors.blue} onPress={onPress} />
+      <MainButtonNew testID="account-login-button" label="Giriş Yap" color={colors.accent} onPress={onPress} />
     </Card>
   );
 }

@@ -29,7 +29,7 @@ export function ProfileSection({ user, detail }: ProfileSectionProps) {
     <Card testID="account-profile-section" style={styles.card}>
       <View style={styles.person}>
         <Avatar>
-          <Text fontFamily="semibold" fontSize={24} color={colors.blue}>
+          <Text fontFamily="semibold" fontSize={24} color={colors.accent}>
             {Array.from(user.name)[0]}
           </Text>
         </Avatar>
@@ -45,7 +45,7 @@ export function ProfileSection({ user, detail }: ProfileSectionProps) {
           {known.map(({ field, icon, label }, index) => (
             <View key={field} accessible style={[styles.counter, index > 0 && styles.after]}>
               <View style={styles.amount}>
-                <FeaturesSvg icon={icon} color={colors.blue} />
+                <FeaturesSvg icon={icon} color={colors.accent} />
                 <Text testID={`account-${field}`} look="heading">
                   {detail[field]}
                 </Text>

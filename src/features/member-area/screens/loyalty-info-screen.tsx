@@ -73,7 +73,7 @@ export function LoyaltyInfoScreen() {
             <PillButton
               testID="club-info-join-button"
               label="VA Rude’a Üye Ol"
-              color={colors.blue}
+              color={colors.accent}
               onPress={() => setIsJoining(true)}
               style={styles.join}
             />

@@ -47,7 +47,7 @@ export function MakeCommentScreen({ route }: ScreenProps<AccountStackRoutes, 'Ma
         <MainButtonNew
           testID="make-comment-send-button"
           label="Mesajı Gönder"
-          color={colors.blue}
+          color={colors.accent}
           loading={isBusy}
           onPress={submit}
         />

@@ -29,7 +29,7 @@ export function FormSection({ title, onEditPress, testID, children }: FormSectio
               hitSlop={12}
               onPress={onEditPress}
             >
-              <Text color={colors.chosen} style={styles.link}>
+              <Text color={colors.selected} style={styles.link}>
                 Düzenle
               </Text>
             </Touchable>

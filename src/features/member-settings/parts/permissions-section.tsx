@@ -36,7 +36,7 @@ export function PermissionsSection({ permissions, onChange, openPage }: Permissi
             accessibilityLabel={text ?? 'Açık Rıza Metnini onaylıyorum'}
             value={permissions[type]}
             onValueChange={(isGiven) => onChange(type, isGiven)}
-            trackColor={{ false: colors.line, true: colors.chosen }}
+            trackColor={{ false: colors.line, true: colors.selected }}
             thumbColor={colors.white}
           />
           <LegalText style={styles.text}>

@@ -15,7 +15,7 @@ interface QuietLinkProps {
 export function QuietLink({ label, ...press }: QuietLinkProps) {
   return (
     <Touchable {...press} accessibilityRole="link" hitSlop={4} style={styles.link}>
-      <Text look="strong" color={colors.chosen} style={styles.label}>
+      <Text look="strong" color={colors.selected} style={styles.label}>
         {label}
       </Text>
     </Touchable>

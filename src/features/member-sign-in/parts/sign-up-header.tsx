@@ -44,7 +44,7 @@ function StepMark({ number, isDone, isCurrent }: { number: number; isDone: boole
         style={[styles.mark, isReached && styles.reached, isCurrent && styles.current]}
       >
         {isDone ? (
-          <Drawing name="check" width={14} color={colors.chosen} />
+          <Drawing name="check" width={14} color={colors.selected} />
         ) : (
           <Text look="row" color={isCurrent ? colors.white : colors.hint}>
             {number}
@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   close: { padding: 8 },
   steps: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingBottom: 14 },
   line: { width: 40, height: 2, backgroundColor: colors.line },
-  reachedLine: { backgroundColor: colors.chosen },
+  reachedLine: { backgroundColor: colors.selected },
   mark: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -72,6 +72,6 @@ const styles = StyleSheet.create({
     borderColor: colors.line,
     borderRadius: 14,
   },
-  reached: { borderColor: colors.chosen },
-  current: { backgroundColor: colors.chosen },
+  reached: { borderColor: colors.selected },
+  current: { backgroundColor: colors.selected },
 });

@@ -25,7 +25,7 @@ export function EmailCheckModalScreen({ route }: ScreenProps<AccountStackRoutes,
   return (
     <SignUpPage header={<CloseButton testID="email-check-close-button" onPress={() => navigation.popToTop()} />}>
       <View style={styles.icon}>
-        <Drawing name="email-sent" width={64} color={colors.chosen} />
+        <Drawing name="email-sent" width={64} color={colors.selected} />
       </View>
       <Text testID="email-check-title" role="heading" look="title" style={styles.centred}>
         E-postanızı kontrol edin
@@ -42,10 +42,10 @@ export function EmailCheckModalScreen({ route }: ScreenProps<AccountStackRoutes,
         onPress={() => setIsHelpOpen(!isHelpOpen)}
         style={styles.toggle}
       >
-        <Text look="strong" color={colors.chosen}>
+        <Text look="strong" color={colors.selected}>
           E-posta almadınız mı?
         </Text>
-        <Drawing name={isHelpOpen ? 'chevron-up' : 'chevron-down'} width={14} color={colors.chosen} />
+        <Drawing name={isHelpOpen ? 'chevron-up' : 'chevron-down'} width={14} color={colors.selected} />
       </Touchable>
       {isHelpOpen && <SendElsewhere />}
     </SignUpPage>

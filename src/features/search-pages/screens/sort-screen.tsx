@@ -30,7 +30,7 @@ export function SortScreen({ route }: ScreenProps<HotelModalRoutes, 'SortScreen'
   return (
     <Screen
       header={<NavigationBar testID="sort-header" title="Sıralama" hasBottomBorder />}
-      footer={<PillButton testID="sort-apply-button" label="Sonucu Göster" color={colors.chosen} onPress={apply} />}
+      footer={<PillButton testID="sort-apply-button" label="Sonucu Göster" color={colors.selected} onPress={apply} />}
     >
       {sortGroups.map(({ title, options }) => (
         <View key={options[0]?.id} role="radiogroup" aria-label={title} style={styles.group}>

@@ -12,7 +12,7 @@ export function InformationCard({ information }: { information: Information }) {
   return (
     <Card style={styles.card}>
       <View style={styles.start}>
-        <InformationTitle {...information} size={24} color={colors.blue} />
+        <InformationTitle {...information} size={24} color={colors.accent} />
       </View>
       <View style={styles.end}>
         <InformationLines {...information} />

@@ -61,7 +61,7 @@ export function OfficeMap({
   const words = (
     <>
       <Text look="label">{title}</Text>
-      <Text look="note" fontSize={11} color={colors.blue}>
+      <Text look="note" fontSize={11} color={colors.accent}>
         Daha büyük haritayı görüntüle
       </Text>
     </>

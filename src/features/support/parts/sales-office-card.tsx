@@ -29,7 +29,7 @@ export function SalesOfficeCard({ office, isLast = false, onMap, onCall, testID 
         </Text>
         {isPlaced(office) && (
           <Touchable testID={`${testID}-map-link`} accessibilityRole="link" hitSlop={12} onPress={() => onMap(office)}>
-            <Text look="detail" color={colors.blue} style={styles.link}>
+            <Text look="detail" color={colors.accent} style={styles.link}>
               Haritada Göster
             </Text>
           </Touchable>
@@ -48,7 +48,7 @@ export function SalesOfficeCard({ office, isLast = false, onMap, onCall, testID 
         <Text look="detail">Telefon:</Text>
         {phone ? (
           <Touchable testID={`${testID}-phone-link`} accessibilityRole="link" hitSlop={8} onPress={() => onCall(phone)}>
-            <Text look="detail" color={colors.blue}>
+            <Text look="detail" color={colors.accent}>
               {phone}
             </Text>
           </Touchable>

@@ -40,7 +40,7 @@ export function TopicTabs({ topics, active, onChange, testID }: TopicTabsProps) 
             onPress={() => choose(index)}
             style={[styles.tab, isActive && styles.active]}
           >
-            <Text fontFamily={isActive ? 'bold' : 'medium'} fontSize={13} color={isActive ? colors.blue : undefined}>
+            <Text fontFamily={isActive ? 'bold' : 'medium'} fontSize={13} color={isActive ? colors.accent : undefined}>
               {topic}
             </Text>
           </Touchable>
@@ -59,5 +59,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 2,
     borderBottomColor: 'transparent',
   },
-  active: { borderBottomColor: colors.blue },
+  active: { borderBottomColor: colors.accent },
 });

@@ -66,7 +66,7 @@ export function SalesOfficesScreen() {
         />
         <Card style={styles.list}>
           {isBusy ? (
-            <ActivityIndicator size="large" color={colors.button} style={styles.notice} />
+            <ActivityIndicator size="large" color={colors.action} style={styles.notice} />
           ) : offices.length ? (
             offices.map((office, index) => (
               <SalesOfficeCard

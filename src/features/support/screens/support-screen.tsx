@@ -52,7 +52,7 @@ export function SupportScreen() {
               hitSlop={8}
               onPress={() => handleCallPhone(settings.CALL_CENTRE_NUMBER)}
             >
-              <Text look="strong" color={colors.blue}>
+              <Text look="strong" color={colors.accent}>
                 {settings.CALL_CENTRE_NUMBER}
               </Text>
             </Touchable>

@@ -52,7 +52,7 @@ export function TourCard({ item, onPress, testID }: TourCardProps) {
       </View>
       {!!amount && (
         <View style={styles.price}>
-          <Text look="emphasis" color={colors.blue}>
+          <Text look="emphasis" color={colors.accent}>
             {`${amount}'den`}
           </Text>
           <Text look="note" style={styles.from}>

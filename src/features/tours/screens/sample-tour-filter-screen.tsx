@@ -74,7 +74,7 @@ export function SampleTourFilterScreen() {
         />
       ))}
       <Touchable testID="sample-filter-more" hitSlop={8} onPress={() => setIsWhole(!isWhole)}>
-        <Text look="strong" color={colors.blue}>
+        <Text look="strong" color={colors.accent}>
           Daha fazla göster
         </Text>
       </Touchable>
@@ -118,7 +118,7 @@ function Section({ title, unfolded, onPress, children }: SectionProps) {
         style={styles.title}
       >
         <Text look="heading">{title}</Text>
-        <Drawing name={isOpen ? 'chevron-up' : 'chevron-down'} width={20} color={colors.blue} />
+        <Drawing name={isOpen ? 'chevron-up' : 'chevron-down'} width={20} color={colors.accent} />
       </Touchable>
       {isOpen && children}
     </>

@@ -56,7 +56,7 @@ export function TourFilterScreen() {
       </Text>
       {!isEmpty(choice) && (
         <Touchable testID="tour-filter-clear-link" hitSlop={10} onPress={clear} style={styles.clear}>
-          <Text look="strong" color={colors.blue}>
+          <Text look="strong" color={colors.accent}>
             Filtreyi Temizle
           </Text>
         </Touchable>

@@ -107,7 +107,7 @@ export function TourPageContent({ tour, url, tabs, scroll, onReload, setLoading 
       testID="tour-detail-scroll"
       tabsTestID={`tour-detail-tab-bar-${scroll.chosen}`}
       tabTestID="tour-detail-tab"
-      chosenLook={{ fontFamily: 'semibold', color: colors.blue }}
+      chosenLook={{ fontFamily: 'semibold', color: colors.accent }}
       scroll={scroll}
       tabs={tabs}
       bottomSpace={bottom}

@@ -73,7 +73,7 @@ export function BookingSummary({ booking, onVoucher }: BookingSummaryProps) {
         <PillButton
           testID="reservation-detail-voucher-button"
           label="Voucher (Rezervasyon Belgesi) İndir"
-          color={colors.blue}
+          color={colors.accent}
           onPress={onVoucher}
         />
       )}

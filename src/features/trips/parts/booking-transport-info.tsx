@@ -69,7 +69,7 @@ function FlightLegRow({ flight }: { flight: BookingFlightLeg }) {
     <View style={styles.leg}>
       <View style={styles.header}>
         <HeaderText>{`${directionLabel} ${formatDateSafe(departureDate)}`.trim()}</HeaderText>
-        <HeaderText color={colors.chosen}>{transportName}</HeaderText>
+        <HeaderText color={colors.selected}>{transportName}</HeaderText>
       </View>
       <View style={styles.route}>
         <FlightPoint icon="TakeoffIcon" time={timeOf(departureDate)} code={departureCode} />

@@ -60,7 +60,7 @@ export function LookUpBox({
       <PillButton
         testID="reservation-search-button"
         label="Rezervasyon Sorgula"
-        color={colors.blue}
+        color={colors.accent}
         onPress={onSearch}
         style={styles.button}
       />

@@ -51,7 +51,7 @@ export function PdfModal({
             {title}
           </Text>
           <Touchable testID="pdf-modal-download-button" onPress={onDownload} style={styles.button}>
-            <Text look="strong" color={colors.blue} style={styles.link}>
+            <Text look="strong" color={colors.accent} style={styles.link}>
               İndir
             </Text>
           </Touchable>

@@ -47,7 +47,7 @@ export function ReservationCheckItem({ reservation, onAdd, onOpen, testID }: Res
           <Text look="price">{formatPriceWithDecimal(totalPrice)}</Text>
         </View>
         {onAdd ? (
-          <PillButton testID={`${testID}-add-button`} label="Rezervasyon Ekle" color={colors.blue} onPress={onAdd} />
+          <PillButton testID={`${testID}-add-button`} label="Rezervasyon Ekle" color={colors.accent} onPress={onAdd} />
         ) : (
           <PillButton
             testID={`${testID}-detail-button`}
@@ -77,6 +77,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.separator,
   },
-  open: { borderWidth: 1, borderColor: colors.blue },
-  openLabel: { color: colors.blue },
+  open: { borderWidth: 1, borderColor: colors.accent },
+  openLabel: { color: colors.accent },
 });

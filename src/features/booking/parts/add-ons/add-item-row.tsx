@@ -20,7 +20,7 @@ export function AddItemRow({ label, subLabel, isAdded, addedLabel = label, ...pr
   return (
     <OptionRow {...press}>
       {isAdded ? (
-        <Text color={colors.chosen} style={styles.label}>{`${addedLabel} Eklendi`}</Text>
+        <Text color={colors.selected} style={styles.label}>{`${addedLabel} Eklendi`}</Text>
       ) : (
         <>
           <Text style={styles.label}>

@@ -14,7 +14,7 @@ interface CancellationInsuranceProps {
 }
 
 export function CancellationInsurance({ offer, isInsured, onChange }: CancellationInsuranceProps) {
-  const color = isInsured ? colors.chosen : undefined;
+  const color = isInsured ? colors.selected : undefined;
   return (
     <Touchable
       testID="customers-info-cancellation-insurance"
@@ -44,7 +44,7 @@ export function CancellationInsurance({ offer, isInsured, onChange }: Cancellati
 
 const styles = StyleSheet.create({
   box: { marginTop: 16, padding: 16, borderWidth: 1, borderColor: colors.line, borderRadius: 8 },
-  insured: { borderColor: colors.chosen, backgroundColor: colors.tint },
+  insured: { borderColor: colors.selected, backgroundColor: colors.tint },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   label: { flex: 1, lineHeight: 20 },
   terms: { marginTop: 10, lineHeight: 18 },

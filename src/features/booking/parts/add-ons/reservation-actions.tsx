@@ -56,7 +56,7 @@ export function ReservationActions({ actions, selectedActions, onToggle }: Reser
                 hitSlop={12}
                 onPress={() => onToggle(action, isSelected)}
               >
-                <Text look="emphasis" color={isSelected ? colors.errorFrame : colors.chosen}>
+                <Text look="emphasis" color={isSelected ? colors.errorFrame : colors.selected}>
                   {isSelected ? 'x Vazgeç' : '+ Ekle'}
                 </Text>
               </Touchable>

@@ -25,7 +25,7 @@ export function ReachLines({ title, name, phone, email }: ReachLinesProps) {
       </Text>
       {lines.map(([icon, text]) => (
         <View key={icon} style={styles.line}>
-          <Drawing name={icon} width={16} height={16} color={colors.chosen} />
+          <Drawing name={icon} width={16} height={16} color={colors.selected} />
           <Text look="prose" style={styles.text}>
             {text}
           </Text>

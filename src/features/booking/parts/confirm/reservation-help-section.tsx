@@ -18,10 +18,10 @@ export function ReservationHelpSection({ onCallBack }: { onCallBack: () => void 
           VEYA
         </Text>
         <Touchable testID="reservation-confirm-call-back-button" onPress={onCallBack} style={styles.row}>
-          <Text look="strong" color={colors.blue}>
+          <Text look="strong" color={colors.accent}>
             Biz sizi arayalım
           </Text>
-          <Drawing name="chevron-right" width={12} color={colors.blue} />
+          <Drawing name="chevron-right" width={12} color={colors.accent} />
         </Touchable>
       </View>
       <View style={styles.picture}>

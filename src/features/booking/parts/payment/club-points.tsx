@@ -51,7 +51,7 @@ function Balance({ balance, amount, mostPercent, mostPoints }: ClubPoints) {
       <View style={styles.fill}>
         <Text look="detail">
           Bakiyeniz{' '}
-          <Text fontFamily="bold" fontSize={13} color={colors.blue}>
+          <Text fontFamily="bold" fontSize={13} color={colors.accent}>
             {balance} ZV Puan
           </Text>
         </Text>
@@ -97,7 +97,7 @@ function PhoneCheck({ phone, callingCode, typePhone, chooseCountry, press }: Clu
         setSelectedCountryPrefix={chooseCountry}
         selectedCountryPrefix={callingCode}
       />
-      <PillButton testID="zv-club-points-verify-button" label="Doğrula" color={colors.blue} onPress={press} />
+      <PillButton testID="zv-club-points-verify-button" label="Doğrula" color={colors.accent} onPress={press} />
     </>
   );
 }
@@ -128,7 +128,7 @@ function Spending({ amount, isApplied, press, cancel }: ClubPoints) {
           </Touchable>
         </View>
       ) : (
-        <PillButton testID="zv-club-points-apply-button" label="Uygula" color={colors.blue} onPress={press} />
+        <PillButton testID="zv-club-points-apply-button" label="Uygula" color={colors.accent} onPress={press} />
       )}
     </>
   );

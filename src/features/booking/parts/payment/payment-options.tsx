@@ -47,7 +47,7 @@ export function PaymentOptions({ methods, chosen, onPress, form }: PaymentOption
                 onPress={() => onPress(methods[key])}
                 style={styles.row}
               >
-                <FeaturesSvg icon="credit-card" width={22} height={18} color={colors.blue} />
+                <FeaturesSvg icon="credit-card" width={22} height={18} color={colors.accent} />
                 <Text look="strong" style={styles.label}>
                   {label}
                 </Text>

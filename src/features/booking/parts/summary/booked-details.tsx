@@ -51,7 +51,7 @@ export function BookedDetails({ heading, rows, openAtFirst, testID }: BookedDeta
                   </Text>
                 )}
               </View>
-              <Drawing name={isOpen ? 'chevron-up' : 'chevron-down'} width={12} height={12} color={colors.chosen} />
+              <Drawing name={isOpen ? 'chevron-up' : 'chevron-down'} width={12} height={12} color={colors.selected} />
             </Touchable>
             {isOpen && <View style={styles.content}>{children}</View>}
           </View>

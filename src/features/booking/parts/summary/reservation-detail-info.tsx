@@ -48,7 +48,7 @@ export function ReservationDetailInfo({
       )}
       {onShowFeatures && (
         <Touchable testID="reservation-detail-features-link" hitSlop={8} onPress={onShowFeatures} style={styles.link}>
-          <Text look="detail" color={colors.chosen} style={styles.underlined}>
+          <Text look="detail" color={colors.selected} style={styles.underlined}>
             Tüm Özellikleri Gör
           </Text>
         </Touchable>

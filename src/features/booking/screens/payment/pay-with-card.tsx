@@ -52,8 +52,8 @@ export function PayWithCard() {
         loading={logic.loading}
       />
       <Touchable testID="pay-with-card-all-options-button" onPress={logic.goToInstallments} style={styles.all}>
-        <FeaturesSvg icon="credit-card" width={18} height={14} color={colors.blue} />
-        <Text look="detail" color={colors.blue}>
+        <FeaturesSvg icon="credit-card" width={18} height={14} color={colors.accent} />
+        <Text look="detail" color={colors.accent}>
           Tüm Taksit Seçenekleri
         </Text>
       </Touchable>

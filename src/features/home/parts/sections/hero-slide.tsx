@@ -27,7 +27,7 @@ export function HeroSlide({ slide, onPress, testID, buttonTestID }: HeroSlidePro
   return (
     <View testID={testID} accessibilityLabel={testID} style={styles.slide}>
       {!!picture && <Picture source={picture} contentFit="cover" style={styles.picture} />}
-      <View style={[styles.panel, { backgroundColor: bgColor || colors.blue }]}>
+      <View style={[styles.panel, { backgroundColor: bgColor || colors.accent }]}>
         {!!titleBadgeText && (
           <View style={[styles.badge, { backgroundColor: titleBadgeBg }]}>
             <HtmlView

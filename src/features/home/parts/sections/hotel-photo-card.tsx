@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   },
   scores: { flexDirection: 'row', alignSelf: 'flex-end', margin: 10, borderRadius: 6, overflow: 'hidden' },
   score: { paddingVertical: 4, paddingHorizontal: 8 },
-  figure: { backgroundColor: colors.blue },
+  figure: { backgroundColor: colors.accent },
   word: { backgroundColor: colors.white },
   band: { justifyContent: 'center', gap: 2, minHeight: 70, padding: 12, backgroundColor: colors.pictureBand },
 });

@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     padding: 16,
     borderRadius: getTabletSize(12, 16),
     overflow: 'hidden',
-    backgroundColor: colors.chosen,
+    backgroundColor: colors.selected,
   },
   picture: { opacity: 0.6 },
   more: { alignSelf: 'center' },

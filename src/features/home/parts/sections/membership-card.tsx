@@ -10,11 +10,11 @@ export function MembershipInvitation({ onPress }: { onPress: () => void }) {
   const fontSize = getResponsiveFontSize(12, 14);
   return (
     <Touchable testID="homepage-membership-button" onPress={onPress} style={styles.card}>
-      <Drawing name="club-mark" width={16} color={colors.blue} />
+      <Drawing name="club-mark" width={16} color={colors.accent} />
       <Text fontSize={fontSize} style={styles.words}>
         Ayrıcalıklar seni bekliyor!
       </Text>
-      <Text fontFamily="semibold" fontSize={fontSize} color={colors.blue} style={styles.link}>
+      <Text fontFamily="semibold" fontSize={fontSize} color={colors.accent} style={styles.link}>
         Üye Ol
       </Text>
     </Touchable>

@@ -20,7 +20,7 @@ export function TourPage({ tour, onPress, testID }: TourPageProps) {
   return (
     <View style={styles.page}>
       <Picture source={tour.bannerImage} contentFit="cover" style={StyleSheet.absoluteFill} />
-      <LinearGradient colors={['transparent', colors.chosen]} style={styles.gradient} pointerEvents="none" />
+      <LinearGradient colors={['transparent', colors.selected]} style={styles.gradient} pointerEvents="none" />
       <View style={styles.badge}>
         {!!badge && (
           <>

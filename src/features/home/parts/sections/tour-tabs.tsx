@@ -96,6 +96,6 @@ const styles = StyleSheet.create({
   tabs: { flexGrow: 0, height: getTabletSize(40, 52) },
   tab: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
   resting: { opacity: 0.7 },
-  mark: { position: 'absolute', bottom: 0, left: 0, height: getTabletSize(3, 4), backgroundColor: colors.blue },
+  mark: { position: 'absolute', bottom: 0, left: 0, height: getTabletSize(3, 4), backgroundColor: colors.accent },
   pager: { height: getTabletSize(450, 500) },
 });

@@ -35,5 +35,5 @@ const styles = StyleSheet.create({
   item: { gap: 4, marginTop: 12 },
   words: { flexDirection: 'row', justifyContent: 'space-between' },
   track: { height: 6, borderRadius: 3, backgroundColor: colors.track, overflow: 'hidden' },
-  filled: { height: 6, borderRadius: 3, backgroundColor: colors.run },
+  filled: { height: 6, borderRadius: 3, backgroundColor: colors.progress },
 });

@@ -23,7 +23,7 @@ export function PackageSwitch({ searchType, onChange }: PackageSwitchProps) {
     <View accessibilityRole="radiogroup" style={[styles.box, { width: width - 32 }]}>
       {options.map((option, index) => {
         const isChosen = option.searchType === searchType;
-        const iconColor = isChosen ? colors.blue : colors.ink;
+        const iconColor = isChosen ? colors.accent : colors.ink;
         return (
           <Touchable
             key={option.searchType}
@@ -39,7 +39,7 @@ export function PackageSwitch({ searchType, onChange }: PackageSwitchProps) {
               numberOfLines={1}
               fontFamily={isChosen ? 'semibold' : 'medium'}
               fontSize={12}
-              color={isChosen ? colors.blue : colors.inkSoft}
+              color={isChosen ? colors.accent : colors.inkSoft}
               style={styles.title}
             >
               {option.title}

@@ -75,5 +75,5 @@ const styles = StyleSheet.create({
   words: { flexShrink: 1 },
   more: { flexDirection: 'row' },
   over: { marginLeft: -24 },
-  count: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.blue },
+  count: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.accent },
 });

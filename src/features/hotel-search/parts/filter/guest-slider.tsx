@@ -24,7 +24,7 @@ export function GuestSlider({ score, onChange, testID }: GuestSliderProps) {
           Misafir Puanı
         </Text>
         <View style={styles.pill}>
-          <Text testID={`${testID}-range`} look="label" color={colors.blue}>
+          <Text testID={`${testID}-range`} look="label" color={colors.accent}>
             {`${score.min} - ${score.max}`}
           </Text>
         </View>

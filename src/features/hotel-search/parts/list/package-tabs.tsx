@@ -8,7 +8,7 @@ import type { HotelSearchType } from '@/core/records/hotel-search';
 import { Drawing } from '@/icons/drawing';
 import { FeaturesSvg } from '@/icons/features-svg';
 
-export const rainbowColors = ['rgb(156,42,102)', 'rgb(237,189,64)', 'rgb(144,192,97)', colors.blue];
+export const rainbowColors = ['rgb(156,42,102)', 'rgb(237,189,64)', 'rgb(144,192,97)', colors.accent];
 
 interface DynamicPackTabSwitchProps {
   selectSearch: HotelSearchType;

@@ -51,7 +51,7 @@ export function MapCard<Hotel extends HotelListItem>({ hotel, stayText, onPress,
           {/* Not pressable by itself: the card opens the hotel. */}
           {!showBookButton && (
             <View testID={`${testID}-call-me-button`} style={styles.callMe}>
-              <Text look="label" color={colors.blue}>
+              <Text look="label" color={colors.accent}>
                 Sizi Arayalım
               </Text>
             </View>
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     paddingVertical: 3,
     paddingHorizontal: 8,
     borderRadius: 6,
-    backgroundColor: colors.blue,
+    backgroundColor: colors.accent,
   },
   details: { alignItems: 'flex-start', gap: 6, padding: 12 },
   line: { alignSelf: 'stretch', height: 1, backgroundColor: colors.separator },
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
     paddingVertical: 5,
     paddingHorizontal: 20,
     borderWidth: 1,
-    borderColor: colors.blue,
+    borderColor: colors.accent,
     borderRadius: 16,
   },
 });

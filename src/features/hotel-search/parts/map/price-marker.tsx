@@ -10,7 +10,7 @@ export function PriceMarker({ price, isSelected }: { price?: number; isSelected:
   return (
     <View style={styles.marker}>
       <View style={[styles.label, isSelected && styles.selected]}>
-        <Text look="label" color={isSelected ? colors.white : colors.blue}>
+        <Text look="label" color={isSelected ? colors.white : colors.accent}>
           {formatPrice(price)}
         </Text>
       </View>
@@ -26,9 +26,9 @@ const styles = StyleSheet.create({
     paddingVertical: 3,
     paddingHorizontal: 8,
     borderWidth: 1,
-    borderColor: colors.blue,
+    borderColor: colors.accent,
     borderRadius: 12,
     backgroundColor: colors.white,
   },
-  selected: { backgroundColor: colors.blue },
+  selected: { backgroundColor: colors.accent },
 });

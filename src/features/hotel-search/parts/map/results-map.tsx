@@ -113,6 +113,6 @@ const styles = StyleSheet.create({
     height: 44,
     paddingHorizontal: 32,
     borderRadius: 22,
-    backgroundColor: colors.chosen,
+    backgroundColor: colors.selected,
   },
 });

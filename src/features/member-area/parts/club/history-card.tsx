@@ -17,7 +17,7 @@ import { InfoPopup } from './info-popup';
 type HistoryStatus = 'earned' | 'used' | 'pending';
 
 const badges: Record<HistoryStatus, { label: string; ground: string; color: string }> = {
-  earned: { label: 'Kazancım:', ground: colors.tint, color: colors.blue },
+  earned: { label: 'Kazancım:', ground: colors.tint, color: colors.accent },
   used: { label: 'Kullanıldı:', ground: colors.successTint, color: colors.spentPoints },
   pending: { label: 'Bekleyen:', ground: colors.warningTint, color: colors.pendingPoints },
 };

@@ -21,7 +21,7 @@ export function ZvClubCards({ cardBgColor = colors.tint }: { cardBgColor?: strin
   return (
     <View style={styles.cards}>
       <View style={styles.card}>
-        <LinearGradientBackground fromColor={colors.notice} toColor={colors.blue} />
+        <LinearGradientBackground fromColor={colors.notice} toColor={colors.accent} />
         <View style={styles.coins}>
           <Drawing name="club-mark" width={32} />
           <Drawing name="club-mark" width={40} style={styles.coin} />
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     width: 32,
     height: 32,
     borderRadius: 8,
-    backgroundColor: colors.blue,
+    backgroundColor: colors.accent,
   },
   text: { lineHeight: 18 },
   coins: { position: 'absolute', right: -8, bottom: -12, width: 60, height: 56 },

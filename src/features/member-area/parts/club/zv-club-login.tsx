@@ -38,6 +38,6 @@ export function ZvClubLogin({ user }: { user: AccountUser }) {
 const styles = StyleSheet.create({
   card: { gap: 16 },
   text: { lineHeight: 21 },
-  button: { borderWidth: 1, borderColor: colors.blue },
-  label: { color: colors.blue },
+  button: { borderWidth: 1, borderColor: colors.accent },
+  label: { color: colors.accent },
 });

@@ -22,7 +22,7 @@ export function ZvClubSection({ point, onHistoryPress }: ZvClubSectionProps) {
       <View style={styles.header}>
         <Drawing name="club-logo" width={81} />
         <Touchable testID="account-points-history-link" accessibilityRole="link" hitSlop={12} onPress={onHistoryPress}>
-          <Text color={colors.blue} look="detail" style={styles.link}>
+          <Text color={colors.accent} look="detail" style={styles.link}>
             {'Hesap Geçmişim >'}
           </Text>
         </Touchable>
@@ -30,7 +30,7 @@ export function ZvClubSection({ point, onHistoryPress }: ZvClubSectionProps) {
       <View accessible style={styles.points}>
         <Text>Harcamaya Hazır ZV Puanım:</Text>
         <View style={styles.amount}>
-          <Text testID="account-points" fontFamily="bold" fontSize={22} color={colors.blue}>
+          <Text testID="account-points" fontFamily="bold" fontSize={22} color={colors.accent}>
             {point}
           </Text>
           <Drawing name="club-mark" width={20} />
@@ -47,7 +47,7 @@ export function ZvClubSection({ point, onHistoryPress }: ZvClubSectionProps) {
               <View key={label} style={styles.milestone}>
                 <View style={styles.dot} />
                 <View testID={`account-points-${icon}`}>
-                  <FeaturesSvg icon={icon} color={colors.blue} />
+                  <FeaturesSvg icon={icon} color={colors.accent} />
                 </View>
                 <Text look="caption">{label}</Text>
               </View>
@@ -74,9 +74,9 @@ const styles = StyleSheet.create({
   },
   amount: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   track: { height: 4, borderRadius: 2, backgroundColor: colors.pointsTrack },
-  fill: { height: 4, borderRadius: 2, backgroundColor: colors.blue },
+  fill: { height: 4, borderRadius: 2, backgroundColor: colors.accent },
   milestones: { flexDirection: 'row' },
   milestone: { flex: 1, alignItems: 'center', gap: 6 },
   // Stands on the bar.
-  dot: { width: 8, height: 8, marginTop: -6, borderRadius: 4, backgroundColor: colors.blue },
+  dot: { width: 8, height: 8, marginTop: -6, borderRadius: 4, backgroundColor: colors.accent },
 });

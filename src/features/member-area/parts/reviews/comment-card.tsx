@@ -46,7 +46,12 @@ export function CommentCard({ comment: row, onReview, testID }: CommentCardProps
           </Text>
         ))}
         {onReview && (
-          <MainButtonNew testID={`${testID}-review-button`} label="Yorum Yap" color={colors.blue} onPress={onReview} />
+          <MainButtonNew
+            testID={`${testID}-review-button`}
+            label="Yorum Yap"
+            color={colors.accent}
+            onPress={onReview}
+          />
         )}
       </View>
       {!onReview && <Review point={row.point} text={textOf(row.comment)} />}

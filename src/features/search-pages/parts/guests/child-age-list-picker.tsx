@@ -83,7 +83,7 @@ export function ChildAgeListPicker({
   );
 }
 
-const light = { panel: colors.white, text: colors.ink, line: colors.pale, button: colors.button };
+const light = { panel: colors.white, text: colors.ink, line: colors.pale, button: colors.action };
 // eslint-disable-next-line no-restricted-syntax -- the one list that follows the phone's dark mode
 const dark = { panel: '#1f2a37', text: colors.white, line: '#33414f', button: colors.white };
 

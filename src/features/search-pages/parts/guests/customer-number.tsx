@@ -31,7 +31,7 @@ export function CustomerNumber({
       onPress={onPress}
       style={[styles.button, isAtEnd && styles.atEnd]}
     >
-      <Text fontSize={20} color={colors.button} style={styles.sign}>
+      <Text fontSize={20} color={colors.action} style={styles.sign}>
         {sign}
       </Text>
     </Touchable>
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     width: 40,
     height: 40,
     borderWidth: 1,
-    borderColor: colors.button,
+    borderColor: colors.action,
     borderRadius: 20,
   },
   atEnd: { opacity: 0.3 },

@@ -42,7 +42,7 @@ export function PricePanel({ customers, onReserve, onCallMe, ...hotels }: PriceP
             <PillButton
               testID="tour-detail-make-reservation"
               label="Rezervasyon Yap"
-              color={colors.blue}
+              color={colors.accent}
               onPress={onReserve}
             />
           </>
@@ -73,6 +73,6 @@ export function PricePanel({ customers, onReserve, onCallMe, ...hotels }: PriceP
 const styles = StyleSheet.create({
   section: { gap: 16, padding: 16 },
   panel: { gap: 16 },
-  outlined: { borderWidth: 1, borderColor: colors.blue },
-  blue: { color: colors.blue },
+  outlined: { borderWidth: 1, borderColor: colors.accent },
+  blue: { color: colors.accent },
 });

@@ -112,12 +112,12 @@ export function TourHotelCard(props: TourHotelCardProps) {
 
 const styles = StyleSheet.create({
   card: { gap: 12 },
-  selected: { borderColor: colors.chosen },
+  selected: { borderColor: colors.selected },
   columns: { flexDirection: 'row', gap: 12 },
   facts: { flex: 1, gap: 10 },
   place: { flexDirection: 'row', flexWrap: 'wrap' },
   price: { flex: 1.2, alignItems: 'flex-end', gap: 4 },
   right: { textAlign: 'right' },
-  outlined: { borderWidth: 1, borderColor: colors.blue, backgroundColor: colors.white },
-  blue: { color: colors.blue },
+  outlined: { borderWidth: 1, borderColor: colors.accent, backgroundColor: colors.white },
+  blue: { color: colors.accent },
 });

@@ -51,7 +51,7 @@ export function TourHotelSeasonPriceItem(props: TourHotelSeasonPriceItemProps) {
           )}
         </View>
       )}
-      <PillButton testID={testID} label="Seç" color={colors.chosen} onPress={onSelect} style={styles.button} />
+      <PillButton testID={testID} label="Seç" color={colors.selected} onPress={onSelect} style={styles.button} />
     </>
   );
 }

@@ -75,7 +75,7 @@ export function TourHotelSeasonPrices({ hotel, season, onSelect, onChildren, tes
           Çocuk
         </Text>
         <Touchable testID={`${testID}-children`} hitSlop={12} onPress={onChildren}>
-          <Text look="strong" color={colors.blue} style={styles.link}>
+          <Text look="strong" color={colors.accent} style={styles.link}>
             Detay
           </Text>
         </Touchable>

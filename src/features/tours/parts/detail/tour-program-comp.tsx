@@ -45,7 +45,7 @@ function ProgramDay({ day }: { day: TourProgramDay }) {
   );
   return (
     <View style={styles.day}>
-      <Text testID="tour-detail-program-title" look="heading" color={colors.blue}>
+      <Text testID="tour-detail-program-title" look="heading" color={colors.accent}>
         {`${DayBegin}. Gün`}
       </Text>
       {!!Header && (
