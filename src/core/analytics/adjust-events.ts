@@ -48,7 +48,7 @@ const listKeys = ['item_list_id', 'item_list_name', 'cd_item_list_location'];
 const copied = (from: Params, keys: string[]) => Object.fromEntries(keys.map((key) => [key, from[key]]));
 const given = (values: Params) => Object.fromEntries(Object.entries(values).filter(([, value]) => value != null));
 
-/** Every one goes out with every item, empty or not. */
+/** Keys that every item is sent with, empty or not. */
 const itemKeys = [
   ...['item_id', 'item_name', 'affiliation', 'coupon', 'discount', 'index', 'item_brand'],
   ...['item_category', 'item_category2', 'item_category3', 'item_category4', 'item_category5'],
@@ -93,7 +93,7 @@ function itemParams({ item, hotelData, stock_status, ...data }: AdjustEventData)
   return buildAdjustItemParams(item, { ...copied(data, listKeys), stock_status }, hotelData);
 }
 
-/** For the events whose own list counts even where it is empty. */
+/** Uses the event's own list, even an empty one. */
 const strictList = (data: AdjustEventData) => texts(copied(data, listKeys));
 
 /** The given keys with their fallbacks; '' where the table names none. */
@@ -155,7 +155,7 @@ export function buildAdjustPayload(name: string, data: AdjustEventData = {}): At
   };
 }
 
-/** An event that can't be built or sent is lost; no caller ever hears of it. */
+/** Failures are dropped: a report must not break a screen. */
 export function sendAdjustEvent(name: string, data?: AdjustEventData) {
   try {
     const payload = buildAdjustPayload(name, data);

@@ -90,7 +90,7 @@ export const sendHardalAppUpdate = ({ previousVersion, newVersion, updateType = 
     ),
   );
 
-/** Tells of an update once, at the first check after it. */
+/** Reports an update once, at the first check after it. */
 export const checkAndSendHardalAppUpdate = () =>
   quietly('app_update check', async () => {
     const newVersion = device.appVersion;

@@ -18,7 +18,7 @@ export interface ReportedList {
   location: 'homepage' | 'account';
 }
 
-/** The reports of a hotel page name the list that it was opened from. */
+/** Remembers the list that a hotel is opened from, for the reports of its page. */
 export function setListOrigin({ name, location }: ReportedList) {
   const origin = { listName: name, listId: toLabelId(name), locationId: location };
   store.dispatch(setHomepageListInfo(origin));
@@ -33,7 +33,7 @@ export const reportHotels = (hotels: SeenHotel[], { name, location }: ReportedLi
     toLabelId(name),
   );
 
-/** Tells of a hotel that was chosen from the row, before its page opens. */
+/** Reports the hotel chosen from the row, before its page opens. */
 export function reportChoice(hotel: HomeHotel, index: number, list: ReportedList) {
   store.dispatch(setHotelIndex(index));
   setListOrigin(list);

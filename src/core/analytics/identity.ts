@@ -4,7 +4,7 @@ import { attribution } from '@/platform/attribution';
 import { sha256 } from '@/platform/hash';
 import { productAnalytics } from '@/platform/product-analytics';
 
-/** Who the events belong to. E-mail and phone leave the phone as digests only. */
+/** Connects the events with the member. E-mail and phone are sent as digests only. */
 
 const emptyValue = ' ';
 
@@ -12,7 +12,7 @@ function setExternalDeviceId(id: string) {
   try {
     attribution.setExternalDeviceId(id);
   } catch {
-    // The events still count, only not for this member.
+    // Events are then sent without the member.
   }
 }
 

@@ -184,7 +184,7 @@ export interface AnalyticsItemSource {
 const isSameHotel = (row: HotelListItem, hotel: NonNullable<HotelDetailData['hotel']>) =>
   isSameId(hotel.id, row.id) || isSameId(hotel.webId, row.webId);
 
-/** The list row that an event is about, else the open hotel page. A row of another hotel never speaks for the page. */
+/** The list row that an event is about, else the open hotel page. A row of another hotel is ignored. */
 export async function resolveItemSource(
   room: HotelRoom | undefined,
   hotelDetail: HotelDetailData | undefined,

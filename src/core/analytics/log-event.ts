@@ -27,7 +27,7 @@ function hardalData(name: string, params: Params) {
   return name === 'view_item' ? buildHardalViewItemData(params, context) : mapToHardalData(name, params, context);
 }
 
-/** No outlet may break the next one, nor a screen. */
+/** Drops failures, so that no outlet breaks the next one or a screen. */
 async function attempt(report: () => unknown) {
   try {
     await report();

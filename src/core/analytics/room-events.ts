@@ -19,7 +19,7 @@ import {
 } from './items';
 import { logEvent, type Params } from './log-event';
 
-/** The way of a room from its page to the paid reservation. */
+/** Reports on a room, from its page to the paid reservation. */
 
 type Room = HotelRoom | undefined;
 type Page = HotelDetailData | undefined;
@@ -27,7 +27,7 @@ type Page = HotelDetailData | undefined;
 interface Details {
   /** Joins the event, or replaces what every room event says. */
   params?: Params;
-  /** The same for the attribution service. */
+  /** Parameters for the attribution service, used in the same way. */
   attributed?: AdjustEventData;
 }
 
@@ -36,7 +36,7 @@ type Describe = (source: AnalyticsItemSource) => Details;
 function report(name: string, room: Room, page: Page, describe: Describe = () => ({})) {
   return resolveItemSource(room, page, async (source) => {
     const { hotelData, index, isDirect, roomPrice: price, posterPrice } = source;
-    // A viewed hotel is told by the room that its list row promised.
+    // "view_item" names the room type of the hotel's list row.
     const roomName =
       name === 'view_item' ? hotelData.roomTypeName || room?.name : (room?.name ?? hotelData.roomTypeName);
     const item = buildAnalyticsItem({ hotelData, roomName, price, posterPrice, currentIndex: index, isDirect });

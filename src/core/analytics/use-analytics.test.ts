@@ -28,7 +28,7 @@ class Socket {
 }
 const socket = new Socket();
 
-/** What an outlet was told in its calls of that name. */
+/** Details of the calls of that name. */
 const told = (call: string) =>
   (globalThis.platformCalls ?? []).filter((entry) => entry.call === call).map(({ details }) => details);
 

@@ -1,6 +1,6 @@
 export const CurrencyDisplay = { TL: 'TL', TRY: 'TRY', USD: 'USD', EUR: 'EUR', GBP: '£' } as const;
 
-/** A currency as the services name it, and what stands behind a price. */
+/** Currency codes of the services, with the sign that is written after a price. */
 export const CURRENCY_MAP: Record<string, string> = {
   TRY: 'TL',
   TRL: 'TL',

@@ -8,7 +8,7 @@ export const REGEX_PASSPORT = /^[a-zA-Z0-9]{7,20}$/;
 export const REGEX_TURKISH_MOBILE_PHONE = /^(05|5)[0-9]{2}\s?[0-9]{3}\s?[0-9]{2}\s?[0-9]{2}$/;
 export const REGEX_GENERIC_PHONE_NUMBER = /^[0-9]{4,15}$/;
 
-/** What a field takes of a typed text, so that no wrong character ever stands in it. */
+/** Keep only the characters that a field allows. */
 export const typeable = {
   name: (text: string) => text.replace(new RegExp(`[^${letters}]`, 'g'), ''),
   citizenNo: (text: string) => text.replace(/\D/g, '').slice(0, 11),
@@ -19,7 +19,7 @@ export const typeable = {
       .slice(0, 20),
 };
 
-/** A Turkish identity number proves itself by its last two digits. */
+/** Checks the last two digits, which follow from the others. */
 export function validateTCIdentity(value?: string | null): boolean {
   if (!value || !REGEX_CITIZEN_ID.test(value)) return false;
   const digits = Array.from(value, Number);

@@ -2,7 +2,7 @@ import { CurrencyDisplay, getCurrencySymbol } from '@/core/helpers/labels';
 
 type Amount = number | string | null | undefined;
 
-// Making a formatter costs far more than using one.
+// Created once, since creating a formatter is slow.
 const whole = new Intl.NumberFormat('tr-TR', { minimumFractionDigits: 0, maximumFractionDigits: 0 });
 const cents = new Intl.NumberFormat('tr-TR', { minimumFractionDigits: 2, maximumFractionDigits: 2 });
 

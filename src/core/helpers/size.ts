@@ -26,7 +26,7 @@ export function getResponsiveDimension<Value>(phone: Value, tablet: Value): Valu
   return isTablet() ? tablet : phone;
 }
 
-// The names only tell which kind of size is meant.
+// One function under the names of what is measured.
 export const getResponsiveFontSize = getResponsiveDimension;
 export const getResponsiveSpacing = getResponsiveDimension;
 export const getResponsiveHeight = getResponsiveDimension;

@@ -34,7 +34,7 @@ export const plainEmail = (text: string) => text.trim().replaceAll('İ', 'i').to
 
 const idCharacters = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
 
-/** Tells things apart; nothing secret may rest on it. */
+/** Random, but not safe enough for secrets. */
 export function generateId(length = 40): string {
   let id = '';
   while (id.length < length) id += idCharacters[Math.floor(Math.random() * idCharacters.length)];

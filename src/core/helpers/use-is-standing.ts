@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 
-/** Tells whether the screen is still there, for what comes late: an answer, or what follows a closing window. */
+/** Tells whether the screen is still open, for callbacks that run late. */
 export function useIsStanding() {
   const isStanding = useRef(true);
   useEffect(() => {

@@ -1,4 +1,4 @@
-/** Hands messages of one kind to whoever listens. */
+/** Passes messages of one kind to its listeners. */
 export function createChannel<Message>() {
   const listeners = new Set<(message: Message) => void>();
   return {

@@ -57,7 +57,7 @@ async function returnToTabs(navigation: LinkNavigation) {
     navigate('TabNavigator');
     await pause(TABS_SETTLE_MS);
   } catch (error) {
-    // The page then opens over whatever is there.
+    // The page then opens above the others.
     devLog('DeepLinkManager: Error resetting navigation:', error);
   }
 }
@@ -79,7 +79,7 @@ async function openPath(path: string, navigation: LinkNavigation, dispatch: AppD
   if (hotelPage.startsWith(HOTEL_PREFIX)) {
     const id = hotelPage.slice(HOTEL_PREFIX.length);
     if (!id) return;
-    // An app that was left open may be older than the stay that it holds.
+    // The stored stay may have begun since the app was last used.
     dispatch(refreshStayDates());
     openHotelPage({ id });
     return;

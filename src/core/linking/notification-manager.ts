@@ -104,7 +104,7 @@ export const notificationManager = {
     try {
       attribution.setPushToken(token);
     } catch {
-      // It is asked for again when the service starts.
+      // Registration is repeated at the next start.
     }
   },
 

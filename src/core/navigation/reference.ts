@@ -12,13 +12,13 @@ export const navigationRef = createNavigationContainerRef<RootRoutes>();
  */
 export function navigate<Name extends keyof RootRoutes>(name: Name, params?: RootRoutes[Name]) {
   if (!navigationRef.isReady()) return;
-  // It would lie over the new page, and write into the old one.
+  // The keyboard would cover the new page, and keep writing into the old one.
   Keyboard.dismiss();
   const page = params !== undefined && 'screen' in params ? params : undefined;
   const isList = page?.screen === 'HotelListScreen' || page?.screen === 'TourList';
   const front = navigationRef.getRootState()?.routes.at(-1);
   if (page?.screen && front?.name === name && front.state?.key) {
-    // What lies in front is asked itself: by way of the root, the library would draw all open pages twice.
+    // Sent to the stack in front: through the root, the library draws all open pages twice.
     const action = CommonActions.navigate(page.screen, page.params, { pop: isList });
     return navigationRef.dispatch({ ...action, target: front.state.key });
   }

@@ -52,7 +52,7 @@ export type HotelStackRoutes = HotelPageRoutes & {
   CheckoutConfirm: { roomId: ProductId };
 };
 
-/** Each is told once the page has gone. */
+/** Callbacks of the bank's page, called once it has closed. */
 type Payment3dParams = {
   paymentUrl: string;
   onPaymentSuccess(result: string): void;

@@ -9,7 +9,7 @@ import { isNewsDue } from './unheard';
 
 interface Rules<Payment extends { phase: string }, Event extends { type: string }, Task extends { type: string }> {
   next: (payment: Payment, event: Event) => Step<Payment, Task>;
-  /** How each task is carried out. What comes of it is reported as events, now or later. */
+  /** Carries out each task. Results are reported as events, now or later. */
   deeds: { [Type in Task['type']]: (task: Named<Task, Type>, happen: (event: Event) => void) => void };
   /** The phases in which an answer is waited for: an overlay lies over the app, even if somebody else hides it. */
   waits: Payment['phase'][];

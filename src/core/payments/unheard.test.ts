@@ -218,7 +218,7 @@ test('of a card that was charged without a word only that is kept', async () => 
   await app.askForUnheard();
   expect([app.asked(), app.findUnheard('hotel', 'B2')]).toEqual([['B1'], 'unknown']);
 
-  // A refusal is a word on this card alone.
+  // The refusal is about this card only.
   await app.charge('B1');
   expect(app.findUnheard('hotel', 'B2')).toBe('unknown');
   app.forgetPayment('hotel', 'B1');

@@ -92,7 +92,7 @@ async function readKept() {
     const kept = JSON.parse((await secretStore?.getItem(KEY)) ?? '[]') as UnheardPayment[];
     payments = [...kept.filter(isKept), ...payments];
   } catch {
-    // Unreadable: there is nothing to ask for.
+    // Unreadable records are dropped.
   }
 }
 
@@ -101,7 +101,7 @@ const load = () => (loading ??= readKept());
 function change(next: UnheardPayment[]) {
   payments = next;
   listeners.forEach((notify) => notify());
-  // Saved in the background.
+  // Not awaited: the payment goes on.
   writing = Promise.all([writing, load()])
     .then(() => secretStore?.setItem(KEY, JSON.stringify(payments)))
     .catch(() => {});
@@ -156,10 +156,10 @@ export function tellBooked(payment: PaymentName, number = '') {
   void tellNews();
 }
 
-/** What is booked is told without the caller. */
+/** Outcome of a payment. "booked" has been shown to the traveller. */
 type Outcome = 'booked' | 'refused' | 'unheard';
 
-/** Questions and payments that are waiting for their answers. */
+/** Requests still running, by payment. */
 const underWay = new Map<string, Promise<Outcome>>();
 
 const keyOf = ({ kind, id, body }: PaymentName) => [kind, id, !!body].join();

@@ -34,7 +34,7 @@ export interface CampaignCard {
   cardTitle?: string;
   cardImage?: string;
   image?: string;
-  /** Colours that run into each other. */
+  /** Colours of a gradient. */
   cardBg?: string[];
   titleColor?: string;
   /** HTML, like `content`. */

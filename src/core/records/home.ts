@@ -30,7 +30,7 @@ export interface HomepageOpportunitySlide {
   title?: string;
   titlePlain?: string;
   subtitle?: string;
-  /** Goes before `image`. */
+  /** Used instead of `image` when present. */
   mobileImage?: string;
   image?: string;
   bgColor?: string;

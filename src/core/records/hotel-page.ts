@@ -62,7 +62,7 @@ export interface HotelPhoto {
   video?: string;
 }
 
-/** A photo of which only the address is known. */
+/** A photo record, or only its address. */
 export type GalleryEntry = HotelPhoto | string;
 
 /** Rooms and prices of the stay; a package also has its flights and transfers, and those that the server proposes. */
@@ -159,7 +159,7 @@ export interface CheckoutStartParams {
   priceId: string | number;
 }
 
-/** What a screen hands to the call-back form. Every entry that is missing is asked for, or left out of the request. */
+/** What a screen fills in of the call-back form. Missing members are asked for, or left out of the request. */
 export interface CallMeContext {
   modalTitle?: string;
   hideTopic?: boolean;

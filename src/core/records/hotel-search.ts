@@ -161,10 +161,7 @@ export interface CyprusAlert {
   titleIcon?: string;
 }
 
-/**
- * What the services tell of a hotel, in a result row, on its page or in a home list.
- * Each of them leaves some of it out, so nothing here may be relied on.
- */
+/** Members of a hotel that appear in result rows, hotel pages and home lists. Each service leaves some out. */
 export interface HotelRecord {
   webId?: string | number;
   hotelName?: string;

@@ -202,7 +202,7 @@ export interface LoyaltyUpdateRequest extends MemberIds {
   email: string;
   isLoyaltyMember: boolean;
   otpCode: string;
-  /** Neither tells of the phone; the service wants them as they are. */
+  /** Fixed texts that the service expects, whatever the phone. */
   os: 'os';
   ip: '1.2.2.3';
 }

@@ -82,7 +82,7 @@ export interface OtpSendResult {
   token: string;
 }
 
-/** Only true counts. */
+/** The code is right only if `verified` is true. */
 export interface OtpVerifyResult {
   verified?: boolean;
 }

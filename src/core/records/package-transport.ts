@@ -9,7 +9,7 @@ export interface Journey {
 export interface PackageFlight {
   id: string | number;
   isSelected?: boolean;
-  /** "BUSINESS" is what the class filter looks for. */
+  /** "BUSINESS" for business class. */
   className?: string;
   classCode?: string;
   airwayLogo?: string;

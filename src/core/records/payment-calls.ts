@@ -88,7 +88,7 @@ export interface CouponRequest extends BookingCall, PaymentChoice {
 }
 
 export interface DiscountRequest extends BookingCall, PaymentChoice {
-  /** The discount's, from the price record. */
+  /** Id of the discount in the price record. */
   id: Id;
 }
 

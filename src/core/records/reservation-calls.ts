@@ -58,9 +58,9 @@ export interface ReservationInitResult {
   priceSummary: ReservationPriceSummary;
   customerDetail?: {
     actions?: Omit<ReservationAction, 'canBeAdded'>[];
-    /** None without a name. */
+    /** Without a `name` no insurance is offered. */
     insurance?: { name?: string; enabled?: boolean; price?: number; currencyCode?: string };
-    /** Only the first is read. */
+    /** Only the first room is read. */
     rooms?: { customers?: ExpectedGuest[] }[];
   };
 }

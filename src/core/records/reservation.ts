@@ -41,7 +41,7 @@ export interface HotelReservationProduct {
 
 export interface TourReservationProduct {
   reservationType: 'tour';
-  /** As its page showed it. The page may be closed while it is paid. */
+  /** Copy of the tour's page, which may be closed before the booking is paid. */
   tour: TourDetail;
   /** Chosen for each part of the tour. */
   tourHotels: TourFacility[];

@@ -62,7 +62,7 @@ export interface TourDateTime {
 }
 
 export interface TourFilterItem {
-  /** Of a period: year and month in six digits. */
+  /** Of a period: year and month, "202707". */
   id: Id;
   name: string;
   /** Name of its group. */

@@ -17,7 +17,7 @@ const startMirror =
 
 const credential = () => store.getState().account.user.memberLoginId;
 
-/** Without a session, too late, too often. */
+/** Statuses of calls that were refused before the agency looked at them: no session, too late, too often. */
 const notLetThrough = [401, 408, 429];
 
 /**
@@ -37,8 +37,7 @@ async function judge(status: number, envelope: AppApiEnvelope, sentCredential: s
     }
     throw failure;
   }
-  // Whatever stands before the agency answers without a word of `success`: that is no verdict. Nor is a call that wasn't
-  // let through.
+  // An answer without `success` comes from a proxy or gateway, not from the agency: it is no refusal.
   const isNo = success === false && status < 500 && !notLetThrough.includes(status);
   if (!success) throw new (isNo ? Failure : ServerFault)('api', message || unexpectedText);
   return data;

@@ -9,7 +9,7 @@ function form<Body>(path: string, refusalText: string) {
   const send = post<Body, FormResult>(path);
   return async (body: Body) => {
     const answer = await send(body);
-    // An envelope may come without any data.
+    // Some answers have no data at all.
     if (!answer?.isSuccess) throw new Failure('api', answer?.resultMessage || refusalText);
     return answer;
   };

@@ -6,7 +6,7 @@ import { accountAPI } from './account-api';
 import { Failure } from './failures';
 import { changeMember } from './member-change';
 
-/** The code is the one that the member has just confirmed. */
+/** `otpCode` is the code that the member has just confirmed. */
 const send = (isLoyaltyMember: boolean, otpCode: string) => (member: AccountUser) => {
   const { memberId, memberLoginId, phoneNumber, email } = member;
   const ids = { memberId, memberLoginId, phoneNumber, email };
@@ -26,7 +26,7 @@ export const joinClub = (otpCode: string, afterCompleted?: () => void) =>
     success: 'VA Rude üyeliğiniz başarıyla aktif edildi.',
   });
 
-/** The points go with the membership. */
+/** The member loses all points. */
 export const leaveClub = (otpCode: string, afterCompleted: () => void) =>
   changeMember({
     ask: send(false, otpCode),

@@ -25,7 +25,7 @@ export class ServerFault extends Failure {}
 /** The member's session was over before the call was looked at. */
 export class SessionEnded extends Failure {}
 
-/** Whether the answer is no. After any other failure nobody knows what became of the call. */
+/** Whether the server refused the call. After any other failure it may have been carried out. */
 export const isRefusal = (failure: unknown) =>
   failure instanceof Failure && !(failure instanceof ServerFault || failure instanceof SessionEnded);
 

@@ -16,7 +16,7 @@ function post<Body, Answer>(path: string) {
   return (body: Body, signal?: AbortSignal) => plainApiClient.post<Answer>(address, body, signal);
 }
 
-/** The platform may also tell a failure in an answer that says success; without its list it is one. */
+/** Posts a search. An answer that says success but has no list counts as a failure. */
 function postForList<Body, Answer>(
   path: string,
   list: keyof Answer,

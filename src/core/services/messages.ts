@@ -5,7 +5,7 @@ import { hideLoader, selectLoader } from '@/core/store/loader';
 
 import { apiMessage, apiMessageList, appMessage, unexpectedText } from './failures';
 
-/** The caller's busy flag, if it has one: it is lowered. */
+/** Called with false when the message is shown. */
 type SetBusy = (isBusy: false) => void;
 
 const connectionText = 'İnternet bağlantınızı kontrol ediniz.';
@@ -14,7 +14,7 @@ const connectionFailures = ['Network request timed out', 'Network request failed
 /** The loading overlay has to be gone from the screen before the alert box opens. */
 const OVERLAY_LEAVES_MS = 900;
 
-/** One text, or a list of them. */
+/** Text for the traveller: one, or a list. */
 function readFailure(failure: unknown): string | string[] {
   const message = (failure as { message?: unknown } | null | undefined)?.message;
   devLog('Failure:', typeof message === 'string' ? message : 'without a message');
@@ -51,17 +51,17 @@ export function isPageFree() {
   return !due && !selectLoader(state) && !selectAlert(state).show;
 }
 
-/** Failures that were told before they were thrown on: whoever catches one may hand it on, and it isn't told twice. */
+/** Failures already shown: whoever catches one may pass it to `showErrorMessage()`, which won't repeat it. */
 const told = new WeakSet<object>();
 
-/** For what tells its failures itself and lets its caller know of them, too. */
+/** For functions that show their failures and still reject. */
 export function tellAndThrow(failure: object): never {
   showErrorMessage(failure);
   told.add(failure);
   throw failure;
 }
 
-/** Tells the traveller of a failure in the alert box. */
+/** Shows a failure in the alert box. */
 export function showErrorMessage(failure: unknown, setBusy?: SetBusy) {
   const text = readFailure(failure);
   setBusy?.(false);

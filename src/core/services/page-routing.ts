@@ -40,7 +40,7 @@ const fixedPages: [fits: (address: string) => boolean, open: (address: string) =
 function openTourCategory(route: PageRoute) {
   const name = route.name ?? '';
   store.dispatch(setTourSearchTerm({ caption: name, label: name, url: route.url ?? '', type: 'TourCategory' }));
-  // An open list begins anew: what the last category was filtered by may not exist here.
+  // Filters of the last category may not exist in this one.
   store.dispatch(removeTourListData());
   navigate('HotelStack', { screen: 'TourList' });
 }
@@ -55,7 +55,7 @@ function openHotelCategory(route: PageRoute) {
   const hasList = store.getState().hotel.hotelListData != null;
   store.dispatch(setSearchTerm(asSearchTerm(route)));
   if (hasList) {
-    // What the last destination was filtered by may not exist here.
+    // Filters of the last destination may not exist in this one.
     store.dispatch(removeFilterState());
     // Besides the kind, this asks the list for a new search.
     store.dispatch(setHotelListSearchType('hotel'));
@@ -128,7 +128,7 @@ async function route(address: string | null | undefined, navigation: object | nu
  */
 export function routePage(...request: Parameters<typeof route>) {
   const routed = route(...request);
-  // A failure has been shown by then: callers may look at it, or not.
+  // The failure has been shown: callers needn't handle it.
   routed.catch(() => {});
   return routed;
 }

@@ -5,7 +5,7 @@ import type { BookingCall, PriceAnswer } from '@/core/records/reservation-calls'
 import { appApiClient } from './app-api-client';
 import { post } from './operation';
 
-/** A bank may take its time, and giving up early would leave a paid booking unheard of. */
+/** Banks may answer slowly. An earlier end could hide that a booking was paid. */
 export const PAYMENT_TIME_LIMIT_MS = 180_000;
 
 /** The payment of the open booking, and what changes its price on either step. */

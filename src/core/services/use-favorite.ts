@@ -7,7 +7,7 @@ import { useAppSelector } from '@/core/store/hooks';
 
 import { getRedirectTarget, isFavorite, toggleFavorite, type Product } from './favorites';
 
-/** The heart of one product. */
+/** State and presses of a product's heart. */
 export function useFavorite(product: Product) {
   const isMember = useAppSelector(selectIsLogin);
   const isFilled = isFavorite(useAppSelector(selectUserFavs), product.id);
@@ -16,7 +16,10 @@ export function useFavorite(product: Product) {
     isMember,
     isFilled,
     toggle: (setLoading?: (isLoading: boolean) => void) => void toggleFavorite(product, setLoading),
-    /** Leads back afterwards, to a page with what it is opened with besides. */
+    /**
+     * Opens the sign-in, which leads back to this page; `pageParams` is what the page is opened with besides the
+     * product.
+     */
     signIn(pageParams?: object) {
       store.dispatch(setRedirectTo(getRedirectTarget(route.name, product, pageParams)));
       openInTabs('AccountStack', 'SignInUp');

@@ -37,7 +37,7 @@ export function useRequest({ busyAtFirst = false } = {}) {
       setIsBusy(true);
       ask(signal).then(end(onAnswer)).catch(end(onFailure));
     },
-    /** Gives up the question on its way. */
+    /** Cancels the running request. */
     cancel() {
       newest.cancel();
       setIsBusy(false);

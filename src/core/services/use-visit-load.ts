@@ -5,11 +5,11 @@ import { showErrorMessage } from './messages';
 import { useRequest } from './use-request';
 
 interface VisitLoad<Answer> {
-  /** Left out, nothing is asked. */
+  /** Nothing is loaded without it. */
   ask?: (signal: AbortSignal) => Promise<Answer>;
-  /** What it throws is a failure, too. */
+  /** May throw, which counts as a failed load. */
   onAnswer: (answer: Answer) => void;
-  /** Another one is asked for at once, behind what is shown. */
+  /** A change loads anew, while the old data stay on the screen. */
   subject?: unknown;
 }
 
@@ -48,7 +48,7 @@ export function useVisitLoad<Answer>({ ask, onAnswer, subject }: VisitLoad<Answe
     isLoading: isNeeded && settledVisit !== visit,
     /** How often the screen has come to the front. */
     visit,
-    /** Gives up what is on its way: the screen knows better by now. */
+    /** Cancels the running load, when the screen has newer data itself. */
     settle() {
       cancel();
       setSettledVisit(visit);

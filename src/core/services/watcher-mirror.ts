@@ -3,7 +3,7 @@ import { store } from '@/core/store';
 
 import type { RequestOptions } from './request';
 
-/** However they are spelled: "otpCode" is "OTPCode" elsewhere. */
+/** Compared without capitals: some calls write "otpCode", others "OTPCode". */
 const secrets = new Set(
   [
     ...['memberPassword', 'password', 'oldPassword', 'newPassword'],

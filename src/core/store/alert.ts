@@ -4,7 +4,7 @@ export interface AlertPayload {
   type?: 'success' | 'error' | 'warning';
   bold?: string;
   msg?: string;
-  /** After closing: open this route, go back so many screens, or run `onPress`. */
+  /** What happens after closing: this route opens, so many screens close, or `onPress` runs. */
   hasRoute?: boolean;
   route?: string;
   routeParams?: Record<string, unknown>;

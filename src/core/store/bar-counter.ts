@@ -4,7 +4,7 @@ import { normalizeAllBarCounters } from '@/core/helpers/bar-counters';
 import type { BarCounter } from '@/core/records/start-up';
 import { selectBarCounters } from '@/core/store/config';
 
-/** Would take the place of the configuration's countdown bars; nothing writes it yet. */
+/** Bars shown instead of the configuration's. Nothing sets them yet. */
 interface BarCounterState {
   override: BarCounter | null;
   overrides: BarCounter[];
@@ -33,7 +33,7 @@ type Root = Parameters<typeof selectBarCounters>[0] & { barCounter: BarCounterSt
 export const selectBarCounterOverride = (state: Root) => state.barCounter.override;
 export const selectBarCounterOverrides = (state: Root) => state.barCounter.overrides;
 
-/** Worked out once a start: a bar that ends meanwhile stays. */
+/** Computed once a start: a bar that ends meanwhile stays. */
 export const selectDefaultBarCounters = createSelector([selectBarCounters], normalizeAllBarCounters);
 export const selectDefaultBarCounter = (state: Root) => selectDefaultBarCounters(state)[0] ?? null;
 

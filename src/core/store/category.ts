@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 export const categorySlice = createSlice({
   name: 'category',
-  /** Of the menu entry pressed last; heads its page. */
+  /** Title of the menu entry pressed last, and of its page. */
   initialState: { title: '' },
   reducers: {
     setTitle(state, { payload }: PayloadAction<string>) {

@@ -104,7 +104,7 @@ export const flightSlice = createSlice({
     setFlightOneWayDate(state, { payload }: PayloadAction<number>) {
       state.oneWayDate = payload;
     },
-    /** The app may have been running since before the first day. */
+    /** Replaces days that have passed, since the app may have been running for days. */
     refreshFlightDates(state) {
       const { roundDates, oneWayDate } = defaultDates();
       if (hasPassed(state.roundDates.firstDay)) state.roundDates = roundDates;

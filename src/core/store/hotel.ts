@@ -86,7 +86,7 @@ const initialState: HotelState = {
   isSearchNavigation: false,
 };
 
-/** Nothing to change before the first search. */
+/** Does nothing before the first search. */
 function changeList(state: HotelState, change: HotelListData) {
   if (state.hotelListData) Object.assign(state.hotelListData, change);
 }
@@ -115,7 +115,7 @@ export const hotelSlice = createSlice({
     setHotelAccommodationDateTemp(state, { payload }: PayloadAction<AccommodationDate>) {
       state.accommodationDateTemp = payload;
     },
-    /** The app may have been running since before the stay began. */
+    /** Replaces a stay that has begun, since the app may have been running for days. */
     refreshStayDates(state) {
       const earliest = getEarliestDay(new Date(), settings.CALENDAR_LATE_CHECKIN_LIMIT);
       if (state.accommodationDate.firstDay < earliest) state.accommodationDate = defaultStay();
@@ -130,7 +130,7 @@ export const hotelSlice = createSlice({
     removeSearchTempValues(state) {
       Object.assign(state, noCopies);
     },
-    /** The hotel page commits without its term: it stays at its hotel. */
+    /** The hotel page commits without the search term, so that it stays at its hotel. */
     setSearchValuesFromTemp(state, { payload }: PayloadAction<{ forList: boolean }>) {
       if (payload.forList && state.searchTermTemp) {
         state.searchTerm = state.searchTermTemp;

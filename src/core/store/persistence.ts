@@ -100,7 +100,7 @@ export function createPersistor(store: Store<Persisted>) {
     if (!other || isChanging) return;
     const { registerProcess, redirectTo } = account;
     store.dispatch(restoreSlices({ account: { ...other, registerProcess, redirectTo } }));
-    // Written back, it would come back from the other tab, and so on.
+    // Writing the account back would start the same in the other tab, and so on.
     saved = { ...saved, account: store.getState().account };
   }
 
@@ -120,7 +120,7 @@ export function createPersistor(store: Store<Persisted>) {
   return {
     restored,
     isRestored: () => isRestored,
-    /** Tells once, when the restore has finished. */
+    /** Called once, when the restore has finished. */
     subscribe(listener: () => void) {
       let isListening = true;
       void restored.then(() => isListening && listener());

@@ -56,7 +56,7 @@ const initialState: TourState = {
   tourDetailTrigger: false,
 };
 
-/** Nothing to change before the first search. */
+/** Does nothing before the first search. */
 function changeList(state: TourState, change: TourListData) {
   if (state.tourListData) Object.assign(state.tourListData, change);
 }
@@ -100,7 +100,7 @@ export const tourSlice = createSlice({
     setTourCustomersTemp(state, { payload }: PayloadAction<CustomerCounts>) {
       state.customersTemp = payload;
     },
-    /** A single tour's page commits without its term: it stays at its tour. */
+    /** A tour's page commits without the search term, so that it stays at its tour. */
     setTourSearchValuesFromTemp(state, { payload }: PayloadAction<{ forList: boolean }>) {
       if (payload.forList && state.searchTermTemp) {
         state.searchTerm = state.searchTermTemp;

@@ -5,7 +5,7 @@ import { store } from '@/core/store';
 
 import { hideLoader, showLoader } from './loader';
 
-/** Covers the app while the screen waits, but never a page that was opened over it meanwhile. */
+/** Shows the loading overlay while the screen waits and is in front. */
 export function useLoadingOverlay(isWaiting: boolean) {
   const isCovered = useIsFocused() && isWaiting;
   useEffect(() => {
