@@ -5,7 +5,7 @@ import { rounds } from './areas';
 import { openPage } from './page';
 import { addressOf } from './press';
 
-const tell = ({ usedSize, nodes }: { usedSize: number; nodes: number }) =>
+const format = ({ usedSize, nodes }: { usedSize: number; nodes: number }) =>
   `${(usedSize / 1024 / 1024).toFixed(1)} MB and ${nodes} elements`;
 
 export async function measureMemory(browser: Browser, dist: string) {
@@ -22,7 +22,7 @@ export async function measureMemory(browser: Browser, dist: string) {
     const before = await page.memory();
     for (let round = 0; round < times; round++) await goRound();
     const after = await page.memory();
-    console.log(`  ${times} x ${name}: from ${tell(before)} to ${tell(after)}`);
+    console.log(`  ${times} x ${name}: from ${format(before)} to ${format(after)}`);
     await page.close();
   }
   await close();

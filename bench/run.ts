@@ -11,7 +11,7 @@ import { measureForms } from './forms';
 import { measurePresses } from './press';
 import { measureScrolling } from './scroll';
 import { compareBytecode, compareDownloads } from './size';
-import { measureStart, tellSpeed } from './start';
+import { measureStart, reportSpeed } from './start';
 
 const root = path.resolve(__dirname, '..');
 const projects = { app: root, blank: path.join(__dirname, 'blank') };
@@ -53,7 +53,7 @@ async function main() {
   const browser = await chromium.launch({ executablePath });
   for (const name of picked.length ? picked : Object.keys(parts)) {
     await parts[name]?.(browser);
-    if (name !== 'start' && name !== 'size') await tellSpeed(browser, build('blank', 'web'));
+    if (name !== 'start' && name !== 'size') await reportSpeed(browser, build('blank', 'web'));
   }
   await browser.close();
 }

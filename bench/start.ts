@@ -12,7 +12,7 @@ const searchForm = { id: 'hotel-search-button' };
 /**
  * A machine has quick hours and slow ones. What the blank app takes tells how far the figures of two runs can be compared.
  */
-export async function tellSpeed(browser: Browser, blankDist: string) {
+export async function reportSpeed(browser: Browser, blankDist: string) {
   const { address, close } = await startServices({ dist: blankDist });
   const times: number[] = [];
   for (let run = 0; run < 3; run++) {

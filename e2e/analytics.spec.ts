@@ -32,8 +32,8 @@ test('a search is reported to every service, and none learns who searched', asyn
   expect(calls[0]).toContainEqual(expect.objectContaining({ call: 'logEvent' }));
   expect(calls[1]).toContainEqual(expect.objectContaining({ call: 'trackEvent' }));
 
-  const told = JSON.stringify([lines, calls, await services.requests('/push/hardal')]);
-  for (const secret of [memberLoginId, email, phoneNumber.slice(-10), lastName]) expect(told).not.toContain(secret);
+  const traces = JSON.stringify([lines, calls, await services.requests('/push/hardal')]);
+  for (const secret of [memberLoginId, email, phoneNumber.slice(-10), lastName]) expect(traces).not.toContain(secret);
 });
 
 for (const behaviour of [{ kind: 'slow', ms: 20_000 }, { kind: 'error' }, { kind: 'drop' }] as const) {

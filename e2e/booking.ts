@@ -63,7 +63,7 @@ export async function typeCard(page: Page, number: string) {
 export const pay = (page: Page) => press(page, 'checkout-payment-complete-button');
 
 /** A press on the bank's page. */
-export const tellBank = (page: Page, answer: 'Onayla' | 'Reddet') =>
+export const answerBank = (page: Page, answer: 'Onayla' | 'Reddet') =>
   page.getByTestId('bank-page').locator('iframe').contentFrame().getByText(answer, { exact: true }).click();
 
 /** Reads the message box and closes it. */

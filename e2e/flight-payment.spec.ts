@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test, type Services } from './app';
-import { bookings, expectMessage, fill, pick, press, tellBank } from './booking';
+import { answerBank, bookings, expectMessage, fill, pick, press } from './booking';
 import { flightChoices, searchFlights } from './flights';
 
 // Each road leads from a search to a ticket.
@@ -80,7 +80,7 @@ test('a round trip is paid and ticketed, and its card kept nowhere', async ({ pa
   await press(page, 'flight-consent');
   const total = await page.getByTestId('flight-payment-total').innerText();
   await pay(page);
-  await tellBank(page, 'Onayla');
+  await answerBank(page, 'Onayla');
   await expect(page.getByText('Tebrikler, Rezervasyonunuz Onaylandı!')).toBeVisible();
 
   const [booking, ...others] = await bookings(services);
@@ -107,7 +107,7 @@ test('a round trip is paid and ticketed, and its card kept nowhere', async ({ pa
 test('what the bank says is told, and all stays filled in for the next try', async ({ page, services }) => {
   await fillCheckout(page);
   await pay(page);
-  await tellBank(page, 'Reddet');
+  await answerBank(page, 'Reddet');
   await expectMessage(page, 'Bankanız ödemeyi onaylamadı.');
   await expect(page.getByTestId('flight-passenger-form-0-firstName')).toHaveValue('Ayşe');
   await expect(page.getByTestId('card-payment-number-input')).toHaveValue(card);
@@ -115,7 +115,7 @@ test('what the bank says is told, and all stays filled in for the next try', asy
   await press(page, 'close-button');
   await expect(page.getByTestId('flight-pay-button')).toBeVisible();
   await pay(page);
-  await tellBank(page, 'Onayla');
+  await answerBank(page, 'Onayla');
   await expect(page.getByTestId(pnr)).toBeVisible();
   expect([await bankPages(services), (await bookings(services)).length]).toEqual([3, 1]);
 });
@@ -123,7 +123,7 @@ test('what the bank says is told, and all stays filled in for the next try', asy
 test('a refused ticket is told, and the next press pays anew', async ({ page, services }) => {
   await fillCheckout(page, '4000 0311 1111 1111');
   await pay(page);
-  await tellBank(page, 'Onayla');
+  await answerBank(page, 'Onayla');
   await expectMessage(page, 'Biletiniz düzenlenemedi.');
   await fillCard(page, '5400 6111 1111 1111');
   await pay(page);
@@ -134,7 +134,7 @@ test('a refused ticket is told, and the next press pays anew', async ({ page, se
 test('a ticket whose answer is lost is asked for again, and not paid twice', async ({ page, services }) => {
   await fillCheckout(page, '4000 0411 1111 1111');
   await pay(page);
-  await tellBank(page, 'Onayla');
+  await answerBank(page, 'Onayla');
   await expectMessage(page, ticketLost);
   await expect(page.getByTestId('flight-payment-unanswered')).toBeVisible();
   await fill(page, 'flight-passenger-form-0-firstName', '');
@@ -147,7 +147,7 @@ test('a ticket whose answer is lost is asked for again, and not paid twice', asy
 test('whoever chooses other flights hears of the lost ticket before paying', async ({ page, services }) => {
   await fillCheckout(page, '4000 0411 1111 1111');
   await pay(page);
-  await tellBank(page, 'Onayla');
+  await answerBank(page, 'Onayla');
   await expectMessage(page, ticketLost);
   await press(page, 'flight-payment-back-button');
   await press(page, 'flight-cancel-departure');

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, openApp, openLink, platformCalls, test, type Services } from './app';
+import { expectMessage } from './booking';
 
 const events = async (page: Page, name: string) =>
   (await platformCalls(page, 'product-analytics'))
@@ -57,19 +58,15 @@ test('the newsletter wants an address and a consent, and keeps both when it is r
   const [input, box, send] = ['input', 'checkbox', 'button'].map((name) =>
     page.getByTestId(`homepage-email-subscribe-${name}`),
   ) as [ReturnType<Page['getByTestId']>, ReturnType<Page['getByTestId']>, ReturnType<Page['getByTestId']>];
-  const told = async (text: string) => {
-    await expect(page.getByTestId('alert-modal')).toContainText(text);
-    await page.getByTestId('alert-modal-ok-button').click();
-  };
   await send.click();
-  await told('Lütfen e-posta adresinizi giriniz');
+  await expectMessage(page, 'Lütfen e-posta adresinizi giriniz');
   await input.fill('ayse@example.com');
   await send.click();
-  await told('Kampanyalardan haberdar olmak için onay vermelisiniz');
+  await expectMessage(page, 'Kampanyalardan haberdar olmak için onay vermelisiniz');
   await box.click();
   await services.behave({ path: '/home/newsletter', kind: 'refuse', message: 'Adres kayıtlı.', times: 1 });
   await send.click();
-  await told('Adres kayıtlı.');
+  await expectMessage(page, 'Adres kayıtlı.');
   await expect(input).toHaveValue('ayse@example.com');
   await send.click();
   await page.getByTestId('alert-modal-ok-button').click();

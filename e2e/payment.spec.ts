@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { members } from '../local-services/member/data/members';
 
 import { expect, openLink, store, test, type Services } from './app';
-import { bookings, cvv, expectMessage, fillGuests, openPaymentStep, pay, press, tellBank, typeCard } from './booking';
+import { answerBank, bookings, cvv, expectMessage, fillGuests, openPaymentStep, pay, press, typeCard } from './booking';
 
 // Each road is a whole booking.
 test.describe.configure({ timeout: 60_000 });
@@ -28,7 +28,7 @@ test('a card books once the bank agrees, and is kept nowhere', async ({ page, se
   page.on('console', (message) => written.push(message.text()));
   await chooseCard(page, '4111111111111111');
   await pay(page);
-  await tellBank(page, 'Onayla');
+  await answerBank(page, 'Onayla');
   await expect(page.getByTestId(confirmed)).toBeVisible();
 
   const [booking, ...others] = await bookings(services);
@@ -67,7 +67,7 @@ test('a refused card and a no at the bank leave the step ready, and the hold run
 
   await typeCard(page, '4111111111111111');
   await pay(page);
-  await tellBank(page, 'Reddet');
+  await answerBank(page, 'Reddet');
   await expectMessage(page, 'Ödeme sırasında hata oluştu');
   await pay(page);
   await page.getByTestId('close-button').click();
@@ -75,7 +75,7 @@ test('a refused card and a no at the bank leave the step ready, and the hold run
   await expect(page.getByTestId('countdown-timer-time').last()).toHaveText(/^09:/);
 
   await pay(page);
-  await tellBank(page, 'Onayla');
+  await answerBank(page, 'Onayla');
   await expect(page.getByTestId(confirmed)).toBeVisible();
   expect(await bookings(services)).toMatchObject([{ charges: [7000] }]);
 });
@@ -83,7 +83,7 @@ test('a refused card and a no at the bank leave the step ready, and the hold run
 test('when the answer after the bank is lost, the same payment is asked for again', async ({ page, services }) => {
   await chooseCard(page, '4000041111111111');
   await pay(page);
-  await tellBank(page, 'Onayla');
+  await answerBank(page, 'Onayla');
   await expectMessage(page, 'İnternet bağlantınızı kontrol ediniz.');
 
   // Back to the guests and on again: the money is still the same.
@@ -99,7 +99,7 @@ test('when the answer after the bank is lost, the same payment is asked for agai
 test('whoever books anew after a lost answer hears of the first booking before paying', async ({ page, services }) => {
   await chooseCard(page, '4000041111111111');
   await pay(page);
-  await tellBank(page, 'Onayla');
+  await answerBank(page, 'Onayla');
   await expectMessage(page, 'İnternet bağlantınızı kontrol ediniz.');
 
   await openLink(page, 'search?type=otel&url=deniz-yildizi-otel');

@@ -145,8 +145,8 @@ test('a new address signs up, with a slip at every step', async ({ page, service
   const stored = await page.evaluate(() => ({ ...localStorage, ...sessionStorage }));
   const reports = await services.requests('/push/hardal');
   expect(reports.map(({ body }) => body?.payload)).toContainEqual(expect.objectContaining({ name: 'sign_up' }));
-  const told = JSON.stringify([stored, reports, lines, page.url()]);
-  for (const secret of ['Abcdefg1', '"123456']) expect(told).not.toContain(secret);
+  const traces = JSON.stringify([stored, reports, lines, page.url()]);
+  for (const secret of ['Abcdefg1', '"123456']) expect(traces).not.toContain(secret);
 });
 
 test('a member who never finished has to know the password, and proves only what is missing', async ({

@@ -1,8 +1,8 @@
 import { setTimeout as pause } from 'node:timers/promises';
 
-import { tellFlightPayments } from './flights/payment';
+import { listFlightPayments } from './flights/payment';
 import { json, type Reply } from './reply';
-import { tellBookings } from './reservation';
+import { listBookings } from './reservation';
 
 export interface ReceivedRequest {
   method: string;
@@ -90,7 +90,7 @@ export class Control {
         this.requests = [];
         return json(200, {});
       case 'GET /__bookings':
-        return json(200, [...tellBookings(), ...tellFlightPayments()]);
+        return json(200, [...listBookings(), ...listFlightPayments()]);
       case 'POST /__behaviour':
         return this.add(body as Behaviour);
       case 'DELETE /__behaviour':

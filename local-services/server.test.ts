@@ -121,9 +121,9 @@ describe('behaviours', () => {
     await behave({ path: '/member/cities', kind: 'answer', data: 'always' });
     await behave({ path: '/member/cities', kind: 'answer', data: 'twice', times: 2 });
     await behave({ path: '/member/cities', kind: 'answer', data: 'once', times: 1 });
-    const told = [];
-    for (let i = 0; i < 5; i++) told.push((await call('/member/cities')).data);
-    expect(told).toEqual(['twice', 'twice', 'once', 'always', 'always']);
+    const answers = [];
+    for (let i = 0; i < 5; i++) answers.push((await call('/member/cities')).data);
+    expect(answers).toEqual(['twice', 'twice', 'once', 'always', 'always']);
   });
 
   test('a misspelled kind is refused', async () => {
@@ -137,7 +137,7 @@ describe('behaviours', () => {
   });
 });
 
-test('the requests of a path are told as they came', async () => {
+test('the requests of a path are listed as they came', async () => {
   await ask('/api/v2/mobile/home/splash?platform=android', { 'X-Device-Os': 'android' });
   await call('/member/cities', { countryId: '9' });
   await send('POST', '/push/hardal', { type: 'event' });

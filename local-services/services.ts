@@ -18,8 +18,8 @@ type Problem = Pick<AppApiEnvelope, 'message' | 'errors' | 'errorCode'>;
 interface Service {
   base: string;
   areas: Area[];
-  tell(data: unknown): unknown;
-  complain(problem: Problem): unknown;
+  wrap(data: unknown): unknown;
+  wrapFailure(problem: Problem): unknown;
   /** The status of a plain refusal. */
   refused: 200 | 400;
 }
@@ -29,14 +29,14 @@ const tracking: Area = { routes: [{ call: 'POST /push/hardal', answer: () => ({}
 const mobileApi: Service = {
   base: '/api/v2/mobile',
   areas: [home, hotels, airports, member, forms, reservation, tours, cardCheck],
-  tell: (data): AppApiEnvelope => ({ success: true, data: data ?? null }),
-  complain: (problem): AppApiEnvelope => ({ success: false, ...problem }),
+  wrap: (data): AppApiEnvelope => ({ success: true, data: data ?? null }),
+  wrapFailure: (problem): AppApiEnvelope => ({ success: false, ...problem }),
   refused: 200,
 };
 
 const plain = {
-  tell: (data: unknown) => data ?? null,
-  complain: ({ message }: Problem) => ({ ErrorMessage: message }),
+  wrap: (data: unknown) => data ?? null,
+  wrapFailure: ({ message }: Problem) => ({ ErrorMessage: message }),
   refused: 400 as const,
 };
 
@@ -66,7 +66,7 @@ export async function answerCall(
   const { message, errorCode } = behaviour ?? {};
   const errors =
     behaviour?.errors === undefined ? { form: [message ?? 'Bilgilerinizi kontrol ediniz.'] } : behaviour.errors;
-  const fail = (status: number, problem: Problem) => json(status, service.complain(problem));
+  const fail = (status: number, problem: Problem) => json(status, service.wrapFailure(problem));
 
   switch (behaviour?.kind) {
     case 'refuse':
@@ -86,7 +86,7 @@ export async function answerCall(
     case 'drop':
       return null;
     case 'answer':
-      return json(200, service.tell(behaviour.data));
+      return json(200, service.wrap(behaviour.data));
     default:
       return answerAsUsual(service, method, path, call);
   }
@@ -94,19 +94,19 @@ export async function answerCall(
 
 async function answerAsUsual(service: Service, method: string, path: string, call: Call): Promise<Reply | null> {
   const route = service.areas.flatMap(({ routes }) => routes).find((each) => each.call === `${method} ${path}`);
-  if (!route) return json(404, service.complain({ message: `Böyle bir servis yok: ${method} ${path}` }));
+  if (!route) return json(404, service.wrapFailure({ message: `Böyle bir servis yok: ${method} ${path}` }));
   try {
     const answer = await route.answer(call);
-    return answer instanceof Whole ? answer.reply : json(200, service.tell(answer));
+    return answer instanceof Whole ? answer.reply : json(200, service.wrap(answer));
   } catch (error) {
     if (error instanceof LostAnswer) return null;
-    if (error instanceof Breakdown) return json(500, service.complain({ message: error.message }));
+    if (error instanceof Breakdown) return json(500, service.wrapFailure({ message: error.message }));
     if (!(error instanceof Refusal)) {
       console.error(`${method} ${path} failed:`, error);
-      return json(500, service.complain({ message: 'Beklenmedik bir hata oluştu.' }));
+      return json(500, service.wrapFailure({ message: 'Beklenmedik bir hata oluştu.' }));
     }
     const { message, errors, errorCode } = error;
     const status = error instanceof Unauthorised ? 401 : errors ? 422 : service.refused;
-    return json(status, service.complain({ message, errors, errorCode }));
+    return json(status, service.wrapFailure({ message, errors, errorCode }));
   }
 }

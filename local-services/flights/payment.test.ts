@@ -1,7 +1,7 @@
 import type { BankInstallment, TicketIssueResult } from '@/core/records/flight';
 import { Breakdown, LostAnswer, Whole, type Call } from '../route';
 import { answerBank } from '../site/bank';
-import { tellFlightPayments } from './payment';
+import { listFlightPayments } from './payment';
 import { flightPlatform } from './platform';
 
 const routes = (call: string, { body = {}, query = '' }: { body?: Call['body']; query?: string }) =>
@@ -49,7 +49,7 @@ test.each(['411111', '540061'])('card %s: one charge is one ticket', async (numb
   expect(IsSuccess).toBe('True');
   const first = await ticket(chosen, BankProcessId);
   expect(await ticket(chosen, BankProcessId)).toEqual(first);
-  expect(tellFlightPayments()).toEqual([
+  expect(listFlightPayments()).toEqual([
     {
       bookingId: chosen.ProcessId,
       product: 'flight',
@@ -66,14 +66,14 @@ test.each([
   ['411111', 'fail', { BankProcessId: '', IsSuccess: 'False', Notes: 'Bankanız ödemeyi onaylamadı.' }],
 ])('card %s charges nothing when the bank says %s', (number, answer, result) => {
   expect(pay(number, choose(), answer)).toEqual(result);
-  expect(tellFlightPayments()).toEqual([]);
+  expect(listFlightPayments()).toEqual([]);
 });
 
 test('a refused ticket gives its charge back', async () => {
   const chosen = choose();
   expect(await ticket(chosen, pay('400003', chosen).BankProcessId)).toMatchObject({ IsSuccess: false });
   expect(await ticket(chosen, pay('411111', chosen).BankProcessId, 'another')).toMatchObject({ IsSuccess: false });
-  expect(tellFlightPayments()).toMatchObject([
+  expect(listFlightPayments()).toMatchObject([
     { charges: [], number: '' },
     { charges: [], number: '' },
   ]);
@@ -87,5 +87,5 @@ test.each([
   const { BankProcessId } = pay(number, chosen);
   await expect(ticket(chosen, BankProcessId)).rejects.toThrow(fault);
   expect(await ticket(chosen, BankProcessId)).toMatchObject({ IsSuccess: true });
-  expect(tellFlightPayments()).toMatchObject([{ charges: [chosen.flight.FlightPrice] }]);
+  expect(listFlightPayments()).toMatchObject([{ charges: [chosen.flight.FlightPrice] }]);
 });

@@ -10,7 +10,7 @@ import { flightCard, type FlightCard } from './data/cards';
 
 const LATE_MS = 70_000;
 
-/** Flights whose price was told. */
+/** Flights whose price was given out. */
 interface Process {
   flightIds: unknown[];
   total: number;
@@ -71,19 +71,19 @@ function amountOf(total: number, planId: string | null): number | undefined {
   return plan && (plan.InstallmentCount === 1 ? total : plan.MaturityPriceAddedTotalPrice);
 }
 
-function tellResult({ resultPage }: Payment, isSuccess: boolean, bankProcessId: string, notes?: string): string {
-  const told = [`BankProcessId=${bankProcessId}`, `IsSuccess=${isSuccess ? 'True' : 'False'}`];
-  if (notes !== undefined) told.push(`Notes=${encodeURIComponent(notes)}`);
-  return `${resultPage}?${told.join('&')}`;
+function resultAddress({ resultPage }: Payment, isSuccess: boolean, bankProcessId: string, notes?: string): string {
+  const query = [`BankProcessId=${bankProcessId}`, `IsSuccess=${isSuccess ? 'True' : 'False'}`];
+  if (notes !== undefined) query.push(`Notes=${encodeURIComponent(notes)}`);
+  return `${resultPage}?${query.join('&')}`;
 }
 
 /** Where the bank's page leads after its answer; undefined when the payment isn't one for flights. */
 export function answerFlightPayment(bankProcessId: string, hasAgreed: boolean): string | undefined {
   const payment = payments.get(bankProcessId);
   if (!payment) return undefined;
-  if (!hasAgreed) return tellResult(payment, false, '', 'Bankanız ödemeyi onaylamadı.');
+  if (!hasAgreed) return resultAddress(payment, false, '', 'Bankanız ödemeyi onaylamadı.');
   payment.charges ??= [payment.amount];
-  return tellResult(payment, true, bankProcessId, '');
+  return resultAddress(payment, true, bankProcessId, '');
 }
 
 const redirect = (Location: string) => new Whole({ status: 303, headers: { Location } });
@@ -112,8 +112,8 @@ function startPayment(query: URLSearchParams): Whole {
     resultPage: query.get('ClientUrl') ?? '',
     fault,
   };
-  if (fault === 'refused') return redirect(tellResult(payment, false, ''));
-  if (fault === 'no process') return redirect(tellResult(payment, true, ''));
+  if (fault === 'refused') return redirect(resultAddress(payment, false, ''));
+  if (fault === 'no process') return redirect(resultAddress(payment, true, ''));
   const id = randomUUID();
   payments.set(id, payment);
   return redirect(isTrusted ? answerFlightPayment(id, true)! : `/bank/3d-secure?md=${id}`);
@@ -165,7 +165,7 @@ export function forgetPayments() {
 }
 
 /** As those of hotels: what was charged, and the number of what came of it. */
-export const tellFlightPayments = () =>
+export const listFlightPayments = () =>
   [...payments.values()]
     .filter(({ charges }) => charges)
     .map(({ processId, charges, pnr = '' }) => ({

@@ -40,7 +40,7 @@ const shares = { 1: 1, 2: 0.8, 3: 0.2 };
 const names = { 1: 'Adult', 2: 'Child', 3: 'Infant' } as const;
 
 /** One row for each kind of passenger. Prices rise towards the weekend. */
-function tellFares({ day }: Trip, price: number, passengers: Passengers, isReturn: boolean): Required<Fare>[] {
+function faresOf({ day }: Trip, price: number, passengers: Passengers, isReturn: boolean): Required<Fare>[] {
   const each = price * (1 + new Date(day).getUTCDay() * 0.04);
   return passengers.map(({ PassengerType: type, Count }) => {
     const total = toCents(each * shares[type] * Count);
@@ -54,7 +54,7 @@ function tellFares({ day }: Trip, price: number, passengers: Passengers, isRetur
   });
 }
 
-function tellLegs({ from, to, day }: Trip, { at, airline, stops = [] }: Departure, isReturn: boolean): FlightSegment[] {
+function legsOf({ from, to, day }: Trip, { at, airline, stops = [] }: Departure, isReturn: boolean): FlightSegment[] {
   const [code, , BagInfo] = airlines[airline]!;
   const duration = isDomestic(from) && isDomestic(to) ? 75 : 205;
   const via = stops.flatMap(([stop, wait]) => {
@@ -92,8 +92,8 @@ const sum = (fares: Required<Fare>[]) => toCents(fares.reduce((total, { TotalPri
 function fly(trip: Trip, departure: Departure, i: number, passengers: Passengers, isReturn: boolean): FlightOption {
   const { from, to, day } = trip;
   const [code, airline] = airlines[departure.airline]!;
-  const FareList = tellFares(trip, departure.price, passengers, isReturn);
-  const FlightList = tellLegs(trip, departure, isReturn);
+  const FareList = faresOf(trip, departure.price, passengers, isReturn);
+  const FlightList = legsOf(trip, departure, isReturn);
   return {
     FlightId: [from.code, to.code, day, i].join('-'),
     FlightPrice: sum(FareList),

@@ -29,10 +29,10 @@ const isFixed = (id: string) => (hotel: Hotel) =>
 /** What a hotel page offered under a price's id; undefined when nothing can be booked under it. */
 export function findPrice(priceId: unknown): FoundPrice | undefined {
   const id = String(priceId);
-  const told = stayOfPrice(id);
-  const hotel = told ? findHotel(id.split('-')[0]) : hotels.find(isFixed(id));
+  const namedStay = stayOfPrice(id);
+  const hotel = namedStay ? findHotel(id.split('-')[0]) : hotels.find(isFixed(id));
   if (!hotel) return undefined;
-  const stay = told ?? lastStays.get(hotel.id) ?? defaultStay();
+  const stay = namedStay ?? lastStays.get(hotel.id) ?? defaultStay();
   for (const room of roomsFor(hotel, stay)) {
     const price = room.prices?.find((each) => each.id === id && each.action === 'reservation');
     if (price) return { hotel: toListItem(hotel, stay), room, price, stay };

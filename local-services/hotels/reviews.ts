@@ -13,7 +13,7 @@ export function reviewsOf(hotel: Hotel): Pick<HotelDetailData, 'comments' | 'cms
 
   const near = (difference: number) => Math.min(10, Math.round((score + difference) * 10) / 10);
   const fitting = reviews.filter(({ fits }) => fits?.(hotel) ?? true);
-  const told = Array.from({ length: Math.min(MOST, fitting.length, commentCount) }, (_, i) => ({
+  const comments = Array.from({ length: Math.min(MOST, fitting.length, commentCount) }, (_, i) => ({
     commentText: fitting[(id * 7 + i) % fitting.length]!.text,
     customerName: guests[(id * 7 + i) % guests.length],
     publishDate: `${dayAfter(today(), -9 - i * 13 - (id % 7))}T10:30:00`,
@@ -29,11 +29,11 @@ export function reviewsOf(hotel: Hotel): Pick<HotelDetailData, 'comments' | 'cms
       otelFoodAvgScore: near(-0.1),
       otelServiceAvgScore: near(0.3),
       otelPriceAvgScore: near(-0.5),
-      commentList: told,
+      commentList: comments,
     },
     // Instead the editors picked some.
     ...(google && {
-      cmsComments: told.slice(0, 3).map(({ commentText, customerName }) => ({
+      cmsComments: comments.slice(0, 3).map(({ commentText, customerName }) => ({
         point: score,
         comment: commentText,
         web_user_full_name: customerName,

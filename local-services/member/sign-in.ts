@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
 import type { MemberLookup, MemberLookupResult, MemberRegisterResult, UserResult } from '@/core/records/member-calls';
-import { tellPoints } from '../reservation/points';
+import { pointsAnswer } from '../reservation/points';
 import { Refusal, type Route } from '../route';
 import { check, claimPhone, passwordRule, personRules, wantCode } from './checks';
 import { sendCode, expire, verifyCode } from './codes';
@@ -26,7 +26,7 @@ export const signIn: Route[] = [
   // A free number has no `member` at all.
   open('/get-by-gsm', ({ gsm, bookingId }): MemberLookup => {
     const member = state.members.find(({ phoneNumber }) => phoneNumber && phoneNumber === text(gsm));
-    return { member: member && { ...lookUp(member), ...tellPoints(member, bookingId) } };
+    return { member: member && { ...lookUp(member), ...pointsAnswer(member, bookingId) } };
   }),
   open('/send-email-confirmation', ({ email, expiresInMinutes }) =>
     /^\S+@\S+\.\S+$/.test(text(email))

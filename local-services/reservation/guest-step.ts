@@ -102,10 +102,10 @@ export const guestStep: Route[] = [
       const booking = findBooking(body);
       const email = text(body.bookingEmail).toLowerCase();
       if (!/^\S+@\S+\.\S+$/.test(email)) throw new Refusal('Geçerli bir e-posta adresi giriniz.');
-      const told = { email, phone: text(body.bookingPhone), guests: readGuests(booking, body.customers) };
+      const contact = { email, phone: text(body.bookingPhone), guests: readGuests(booking, body.customers) };
       // The same again is no change: whoever waits for the answer to a payment may come back to it.
-      if (!isDeepStrictEqual({ ...booking, ...told }, booking)) refuseUnlessOpen(booking);
-      Object.assign(booking, told);
+      if (!isDeepStrictEqual({ ...booking, ...contact }, booking)) refuseUnlessOpen(booking);
+      Object.assign(booking, contact);
       return { priceSummary: summarize(booking) };
     },
   },

@@ -7,7 +7,7 @@ import { paymentStep } from './payment-step';
 export const reservation: Area = { routes: [...guestStep, ...paymentStep], reset: forgetBookings };
 
 /** What tests ask about the bookings, the oldest first. `number` is "" until one is made. */
-export const tellBookings = () =>
+export const listBookings = () =>
   allBookings().map(({ id, product, priceId, charges, made }) => ({
     bookingId: id,
     product: product.name,

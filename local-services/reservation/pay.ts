@@ -17,7 +17,7 @@ export const SIGNATURE = 'YWJjZA==';
 const FIRST_NUMBER = 4_200_001;
 const LATE_MS = 70_000;
 
-const tellBooked = ({ summary, charge, extras }: Payment, number: string): ReservationPaymentResponse => {
+const bookedAnswer = ({ summary, charge, extras }: Payment, number: string): ReservationPaymentResponse => {
   const { departureFlight, returnFlight, departureTransfer, returnTransfer } = extras.transport;
   return {
     status: 'success',
@@ -44,7 +44,7 @@ function book(booking: Booking, payment: Payment): ReservationPaymentResponse {
   const member = state.members.find(({ id }) => id === extras.points?.memberId);
   if (member) member.points = Math.max(0, Number(member.points) - extras.points!.amount);
   state.bookings.unshift(toTrip(booking, number, payment));
-  return tellBooked(payment, number);
+  return bookedAnswer(payment, number);
 }
 
 function askBank(booking: Booking, payment: Payment): ReservationPaymentResponse {
@@ -115,7 +115,7 @@ function finish(booking: Booking, result: ThreeDSecureResult): ReservationPaymen
   if (!payment || result.hash !== SIGNATURE || result.status?.toLowerCase() !== 'success')
     throw new Refusal('Bankanızın onayı doğrulanamadı. Kartınızdan ödeme alınmadı.');
   const { made } = booking;
-  if (made?.payment === payment) return tellBooked(payment, made.number);
+  if (made?.payment === payment) return bookedAnswer(payment, made.number);
   refuseIfMade(booking);
   const answer = book(booking, payment);
   if (payment.isAnswerLost) throw new LostAnswer();

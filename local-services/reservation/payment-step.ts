@@ -15,7 +15,7 @@ import { cardKind } from './data/cards';
 import { codes } from './data/extras';
 import { optionsOf, termsOf } from './methods';
 import { complete } from './pay';
-import { plansOf, tellPlans } from './plans';
+import { plansByBank, plansOf } from './plans';
 import { spendPoints } from './points';
 import { summarize } from './price';
 
@@ -27,7 +27,7 @@ async function listPlans(body: Body): Promise<InstallmentListResult> {
   await wait(kind.plansAfter ?? 0);
   const summary = summarize(booking, termsOf({ ...body, installmentId: '' }));
   // The bank charges in lira, whatever the stay is priced in.
-  const installments = tellPlans(summary.localTransactionAmount!, 'TL', plansOf(kind), !kind.isTrusted);
+  const installments = plansByBank(summary.localTransactionAmount!, 'TL', plansOf(kind), !kind.isTrusted);
   return { installments, summary };
 }
 
@@ -61,7 +61,7 @@ export const paymentStep: Route[] = [
       const booking = body.type === 'basket' ? findBooking({ ...body, bookingId: body.id }) : undefined;
       const price = booking ? summarize(booking).localTotalAmount : Number(body.price);
       if (!(price > 0)) throw new Refusal('Taksit seçenekleri bulunamadı.');
-      return { installments: tellPlans(price, (!booking && text(body.currency)) || 'TL') };
+      return { installments: plansByBank(price, (!booking && text(body.currency)) || 'TL') };
     },
   },
   {

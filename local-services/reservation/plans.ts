@@ -80,7 +80,7 @@ export const findPlan = (id: unknown): Plan | undefined => plans.find((plan) => 
 export const plansOf = ({ bankId, installments }: CardKind): Plan[] =>
   plans.filter(({ bank, installment }) => bank.bankId === bankId && installments.includes(installment));
 
-function tellPlan(
+function toOption(
   { id, installment, factor, bank }: Plan,
   price: number,
   currency: string,
@@ -105,11 +105,11 @@ function tellPlan(
   };
 }
 
-/** What paying a price costs, told by the banks of the plans. */
-export function tellPlans(price: number, currency: string, offered = plans, use3D = true): InstallmentBank[] {
+/** The plans for a price, by bank. */
+export function plansByBank(price: number, currency: string, offered = plans, use3D = true): InstallmentBank[] {
   return banks.flatMap((bank) => {
     const { bankId, groupId, bankName, cardName, logo } = bank;
-    const options = offered.filter((plan) => plan.bank === bank).map((plan) => tellPlan(plan, price, currency, use3D));
+    const options = offered.filter((plan) => plan.bank === bank).map((plan) => toOption(plan, price, currency, use3D));
     return options.length ? [{ bankId, groupId, bankName, cardName, logo: `/images/logos/${logo}`, options }] : [];
   });
 }

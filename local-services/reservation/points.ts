@@ -26,7 +26,7 @@ export function usablePoints(member: Member, booking: Booking): number {
 }
 
 /** What a guest hears of the member whose phone has just been confirmed. */
-export function tellPoints(member: Member, bookingId: unknown) {
+export function pointsAnswer(member: Member, bookingId: unknown) {
   if (!text(bookingId) || !isVerified(member.phoneNumber)) return {};
   const { isLoyaltyMember, points } = member;
   const availablePoints = usablePoints(member, findBooking({ bookingId }));

@@ -8,7 +8,7 @@ import { member } from '../member';
 import { members } from '../member/data/members';
 import { LostAnswer, Unauthorised } from '../route';
 import { tourPage } from '../tours/tour-page';
-import { reservation, tellBookings } from '.';
+import { listBookings, reservation } from '.';
 
 /** Hotels: a plain one for 8,500, one with whatever can be added, and one that many points could pay a part of. */
 const plain = 1142;
@@ -63,7 +63,7 @@ const yes = { status: 'success', hash: 'YWJjZA==', md: '1' };
 const bankSays = (bookingId: string, result: Body = yes) =>
   pay(bookingId, { postResponseWithJson: JSON.stringify(result) });
 
-const chargesOf = (id: string) => tellBookings().find(({ bookingId }) => bookingId === id)!.charges;
+const chargesOf = (id: string) => listBookings().find(({ bookingId }) => bookingId === id)!.charges;
 
 beforeEach(() => {
   reservation.reset!();
@@ -178,7 +178,7 @@ describe('a booking is paid', () => {
     expect(await pay(bookingId, card('400004', 401))).toMatchObject({ status: 'popupverify' });
     await expect(bankSays(bookingId)).rejects.toThrow(LostAnswer);
     const [first, second] = [await bankSays(bookingId), await bankSays(bookingId)];
-    expect(first.reservation!.number).toBe(tellBookings()[0]!.number);
+    expect(first.reservation!.number).toBe(listBookings()[0]!.number);
     expect(second).toEqual(first);
     expect(chargesOf(bookingId)).toEqual([8500]);
   });
@@ -215,7 +215,7 @@ describe('a booking is paid', () => {
     await expect(pay(other.bookingId, atOnce)).rejects.toThrow('süre doldu');
     await expect(call('/reservation/add-insurance', { bookingId })).rejects.toThrow('süre doldu');
     expect(await bankSays(bookingId)).toMatchObject({ status: 'success' });
-    expect(tellBookings().map(({ charges }) => charges)).toEqual([[8500], []]);
+    expect(listBookings().map(({ charges }) => charges)).toEqual([[8500], []]);
   });
 
   it.each([

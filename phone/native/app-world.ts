@@ -126,8 +126,8 @@ export class AppWorld {
     return Object.fromEntries(Object.entries(functions).map(([name, call]) => [name, guard(call)])) as Functions;
   }
 
-  private callback(tell: Call) {
-    return (...details: unknown[]) => this.turn(() => tell(...(details.map((each) => this.copy(each)) as never[])));
+  private callback(call: Call) {
+    return (...details: unknown[]) => this.turn(() => call(...(details.map((each) => this.copy(each)) as never[])));
   }
 
   private promise(answer: Promise<unknown>) {

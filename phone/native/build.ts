@@ -81,7 +81,7 @@ async function readModules() {
   return { modules, words };
 }
 
-/** Older packages specify nothing: their module tells its name and its calls in Java. */
+/** Older packages specify nothing: their module names itself and its calls in Java. */
 const readOldModules = (folder: string) =>
   sourcesIn(folder).flatMap((source): [name: string, calls: Map<string, boolean>][] => {
     const name = /String getName\(\) *{\s*return "(\w+)"/.exec(source)?.[1];
@@ -104,8 +104,8 @@ function specFolder({ root: folder }: Linked): string[] {
 
 function isAsked({ typeAnnotation: type }: NativeModulePropertyShape) {
   const call = type.type === 'NullableTypeAnnotation' ? type.typeAnnotation : type;
-  const tells = call.params.some(({ typeAnnotation }) => typeAnnotation.type === 'FunctionTypeAnnotation');
-  return tells || call.returnTypeAnnotation.type !== 'VoidTypeAnnotation';
+  const hasCallback = call.params.some(({ typeAnnotation }) => typeAnnotation.type === 'FunctionTypeAnnotation');
+  return hasCallback || call.returnTypeAnnotation.type !== 'VoidTypeAnnotation';
 }
 
 const sourcesIn = (folder: string) =>

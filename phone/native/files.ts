@@ -1,7 +1,7 @@
 import { sendCall } from './network';
 import type { Answers, Phone } from './phone';
 
-type Tell = (...details: unknown[]) => void;
+type Callback = (...details: unknown[]) => void;
 
 interface FetchOptions {
   path?: string;
@@ -17,17 +17,17 @@ export function fileModules(phone: Phone): Answers {
   return {
     ReactNativeBlobUtil: {
       getConstants: () => folders,
-      stat(path: string, tell: Tell) {
+      stat(path: string, callback: Callback) {
         const file = files.get(path);
-        tell(...(file ? [null, { path, size: file.length, lastModified: 0 }] : [missing(path)]));
+        callback(...(file ? [null, { path, size: file.length, lastModified: 0 }] : [missing(path)]));
       },
       ls: async (folder: string) =>
         [...files.keys()].flatMap((path) => (path.startsWith(`${folder}/`) ? [path.slice(folder.length + 1)] : [])),
-      unlink: (path: string, tell: Tell) => tell(files.delete(path) ? null : missing(path), true),
-      cp(from: string, to: string, tell: Tell) {
+      unlink: (path: string, callback: Callback) => callback(files.delete(path) ? null : missing(path), true),
+      cp(from: string, to: string, callback: Callback) {
         const file = files.get(from);
         if (file) files.set(to, file);
-        tell(file ? null : missing(from), true);
+        callback(file ? null : missing(from), true);
       },
       fetchBlob(
         options: FetchOptions,
@@ -36,19 +36,19 @@ export function fileModules(phone: Phone): Answers {
         address: string,
         headers: Record<string, string>,
         _body: string,
-        tell: Tell,
+        callback: Callback,
       ) {
         const path = options.addAndroidDownloads?.path ?? options.path!;
-        if (!phone.isOnline) return tell('Unable to resolve host');
+        if (!phone.isOnline) return callback('Unable to resolve host');
         let status = 0;
         sendCall({ method, address, headers: Object.entries(headers) }, services, {
           onHead: (answered) => void (status = answered),
           onEnd(file) {
-            if (options.addAndroidDownloads && status >= 400) return tell('Download manager failed to download');
+            if (options.addAndroidDownloads && status >= 400) return callback('Download manager failed to download');
             files.set(path, file);
-            tell(null, 'path', path, { status, headers: {} });
+            callback(null, 'path', path, { status, headers: {} });
           },
-          onFailure: (message) => tell(message),
+          onFailure: (message) => callback(message),
         });
       },
     },

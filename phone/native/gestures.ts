@@ -26,7 +26,7 @@ export class Gestures {
 
   /** A finger that comes down on a view, moves and lets go. */
   swipe(under: View, from: Point, by: Point) {
-    const tell = this.find('PanGestureHandler', under);
+    const send = this.find('PanGestureHandler', under);
     const at = (share: number) => ({
       absoluteX: from.x + by.x * share,
       absoluteY: from.y + by.y * share,
@@ -35,17 +35,17 @@ export class Gestures {
       velocityX: by.x / seconds,
       velocityY: by.y / seconds,
     });
-    tell(stages.began, stages.none, at(0));
-    tell(stages.active, stages.began, at(1 / steps));
-    for (let step = 1; step <= steps; step++) tell(stages.active, undefined, at(step / steps));
-    tell(stages.ended, stages.active, at(1));
+    send(stages.began, stages.none, at(0));
+    send(stages.active, stages.began, at(1 / steps));
+    for (let step = 1; step <= steps; step++) send(stages.active, undefined, at(step / steps));
+    send(stages.ended, stages.active, at(1));
   }
 
   doubleTap(under: View, { x, y }: Point) {
-    const tell = this.find('TapGestureHandler', under);
-    tell(stages.began, stages.none, { x, y });
-    tell(stages.active, stages.began, { x, y });
-    tell(stages.ended, stages.active, { x, y });
+    const send = this.find('TapGestureHandler', under);
+    send(stages.began, stages.none, { x, y });
+    send(stages.active, stages.began, { x, y });
+    send(stages.ended, stages.active, { x, y });
   }
 
   private find(kind: Kind, under: View) {

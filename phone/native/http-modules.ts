@@ -29,15 +29,15 @@ export function httpModules(phone: Phone, run: Run): Answers {
         _: boolean,
         timeLimit: number,
       ) {
-        const tell = (event: string, ...details: unknown[]) => run.emit(event, [id, ...details]);
-        const fail = (message: string, isTimeout = false) => tell('didCompleteNetworkResponse', message, isTimeout);
+        const send = (event: string, ...details: unknown[]) => run.emit(event, [id, ...details]);
+        const fail = (message: string, isTimeout = false) => send('didCompleteNetworkResponse', message, isTimeout);
         if (!phone.isOnline) return void fail(`Unable to resolve host "${new URL(address).hostname}"`);
         const body = base64 === undefined ? string : Buffer.from(base64, 'base64');
         const stop = sendCall({ method, address, headers, body, timeLimit }, phone.services, {
-          onHead: (status, answered) => void tell('didReceiveNetworkResponse', status, answered, address),
+          onHead: (status, answered) => void send('didReceiveNetworkResponse', status, answered, address),
           onEnd(answer) {
-            void tell('didReceiveNetworkData', answerAs(kind, id, answer));
-            void tell('didCompleteNetworkResponse', null);
+            void send('didReceiveNetworkData', answerAs(kind, id, answer));
+            void send('didCompleteNetworkResponse', null);
           },
           onFailure: fail,
         });

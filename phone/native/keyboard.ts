@@ -22,14 +22,14 @@ export class Keyboard {
     this.field = field;
     this.text = field.node.props.text ?? '';
     await this.run.screen.send(field, 'topFocus', {}, urgency.discrete);
-    if (!wasOpen) await this.tell('keyboardDidShow', keyboardHeight - insets.bottom);
+    if (!wasOpen) await this.emit('keyboardDidShow', keyboardHeight - insets.bottom);
   }
 
   /** Closes it; the field keeps the cursor unless it lost that itself. */
   async close() {
     if (!this.field) return;
     this.field = undefined;
-    await this.tell('keyboardDidHide', 0);
+    await this.emit('keyboardDidHide', 0);
   }
 
   async leave(field: View) {
@@ -57,7 +57,7 @@ export class Keyboard {
     await this.run.screen.send(this.field, 'topChange', { text, eventCount: ++this.changes }, urgency.discrete);
   }
 
-  private tell(event: string, height: number) {
+  private emit(event: string, height: number) {
     const endCoordinates = { screenX: 0, screenY: this.top, width: window.width, height };
     return this.run.emit(event, { easing: 'keyboard', duration: 0, endCoordinates });
   }

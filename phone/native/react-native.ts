@@ -7,9 +7,9 @@ import { httpModules } from './http-modules';
 import type { Answers, Phone, Run } from './phone';
 import { developersMachine } from './views';
 
-type Tell = (...details: unknown[]) => void;
+type Callback = (...details: unknown[]) => void;
 
-const no = (tell: Tell) => tell(false);
+const no = (callback: Callback) => callback(false);
 const [major, minor, patch] = version.split('.').map(Number);
 
 const maker = { Model: 'Phone', Brand: 'Maker', Manufacturer: 'Maker', Serial: 'unknown', Fingerprint: 'unknown' };
@@ -64,7 +64,7 @@ export const reactNativeModules = (phone: Phone, run: Run): Answers => ({
 
   AppState: {
     getConstants: () => ({ initialAppState: 'active' }),
-    getCurrentAppState: (tell: Tell) => tell({ app_state: phone.isForeground ? 'active' : 'background' }),
+    getCurrentAppState: (callback: Callback) => callback({ app_state: phone.isForeground ? 'active' : 'background' }),
   },
   // The system lays the app aside, as it is.
   DeviceEventManager: { invokeDefaultBackPressHandler: () => void run.moveTo('background') },
@@ -89,14 +89,14 @@ export const reactNativeModules = (phone: Phone, run: Run): Answers => ({
   },
   DialogManagerAndroid: {
     getConstants: () => ({ buttonClicked: 'buttonClicked', dismissed: 'dismissed', ...buttons }),
-    showAlert(dialog: Record<string, string>, _: Tell, tell: Tell) {
+    showAlert(dialog: Record<string, string>, _: Callback, callback: Callback) {
       phone.dialogs.push({
         title: dialog.title,
         message: dialog.message,
         async press(text) {
           const name = Object.keys(buttons).find((button) => dialog[button] === text);
           if (!name) throw new Error(`The dialog "${dialog.title}" has no button "${text}"`);
-          await tell('buttonClicked', buttons[name as keyof typeof buttons]);
+          await callback('buttonClicked', buttons[name as keyof typeof buttons]);
         },
       });
     },
@@ -111,20 +111,20 @@ export const reactNativeModules = (phone: Phone, run: Run): Answers => ({
     queryCache: async () => ({}),
   },
   RNCAsyncStorage: {
-    multiGet: (keys: string[], tell: Tell) =>
-      tell(
+    multiGet: (keys: string[], callback: Callback) =>
+      callback(
         null,
         keys.map((key) => [key, phone.records.get(key) ?? null]),
       ),
-    multiSet(pairs: [key: string, value: string][], tell: Tell) {
+    multiSet(pairs: [key: string, value: string][], callback: Callback) {
       for (const [key, value] of pairs) phone.records.set(key, value);
-      tell(null);
+      callback(null);
     },
-    multiRemove(keys: string[], tell: Tell) {
+    multiRemove(keys: string[], callback: Callback) {
       for (const key of keys) phone.records.delete(key);
-      tell(null);
+      callback(null);
     },
-    getAllKeys: (tell: Tell) => tell(null, [...phone.records.keys()]),
+    getAllKeys: (callback: Callback) => callback(null, [...phone.records.keys()]),
   },
   ...fileModules(phone),
   ...httpModules(phone, run),
@@ -137,13 +137,13 @@ function animationModules({ world }: Run): Answers {
   const playing = new Map<number, (isFinished: boolean) => void>();
   return {
     NativeAnimatedModule: {
-      startAnimatingNode(id: number, _: number, { iterations, toValue }: Record<string, number>, tell: Tell) {
-        playing.set(id, (finished) => playing.delete(id) && tell({ finished, value: toValue }));
+      startAnimatingNode(id: number, _: number, { iterations, toValue }: Record<string, number>, callback: Callback) {
+        playing.set(id, (finished) => playing.delete(id) && callback({ finished, value: toValue }));
         const isEndless = iterations === -1;
         if (!isEndless) world.later(() => playing.get(id)?.(true), 0);
       },
       stopAnimation: (id: number) => playing.get(id)?.(false),
-      getValue: (_: number, tell: Tell) => tell(0),
+      getValue: (_: number, callback: Callback) => callback(0),
     },
   };
 }

@@ -5,7 +5,7 @@ import type { Phone, Run } from './phone';
 
 type Event = [name: string, details?: object];
 
-/** What native views tell by themselves as soon as they are there. */
+/** What native views send by themselves as soon as they are there. */
 const greetings: Record<string, (view: View) => Event[]> = {
   RNCSafeAreaProvider: () => [['topInsetsChange', { insets, frame: { x: 0, y: 0, ...window } }]],
   RNSScreen: () => [['topWillAppear'], ['topAppear']],
@@ -29,14 +29,14 @@ async function findRedirect(address: string, { services }: Phone) {
 
 /** Opens the page of a web view, and tells every address on the way there. */
 async function loadPage(view: View, phone: Phone, { screen }: Run) {
-  const tell = (event: string, url: string, loading: boolean) =>
+  const send = (event: string, url: string, loading: boolean) =>
     screen.send(view, event, { url, loading, title: '', canGoBack: false, canGoForward: false });
   let address: string = view.node.props.newSource?.uri ?? '';
   for (let next: string | undefined = address; next !== undefined; next = await findRedirect(address, phone)) {
     address = next;
-    await tell('topLoadingStart', address, true);
+    await send('topLoadingStart', address, true);
   }
-  await tell('topLoadingFinish', address, false);
+  await send('topLoadingFinish', address, false);
 }
 
 export const pictureIn = (view?: View): string | undefined => [view?.node.props.source].flat()[0]?.uri;

@@ -80,10 +80,10 @@ export class Finger {
   private async touch(view: View, { x, y }: Point) {
     const at = { pageX: x, pageY: y, locationX: x - view.place.x, locationY: y - view.place.y };
     const finger = { identifier: 0, target: view.node.tag, timestamp: performance.now(), ...at };
-    const tell = (event: string, touches: object[]) =>
+    const send = (event: string, touches: object[]) =>
       this.screen.send(view, event, { ...finger, touches, changedTouches: [finger] }, urgency.discrete);
-    await tell('topTouchStart', [finger]);
-    await tell('topTouchEnd', []);
+    await send('topTouchStart', [finger]);
+    await send('topTouchEnd', []);
   }
 }
 

@@ -4,7 +4,7 @@ import { textIn, type Props, type ViewNode } from './nodes';
 import { urgency, type Screen } from './screen';
 
 type Ref = ViewNode | null;
-type Tell = (...numbers: number[]) => void;
+type Callback = (...numbers: number[]) => void;
 
 const nothing = () => {};
 
@@ -31,7 +31,7 @@ export const uiManagerOf = (screen: Screen) => ({
   appendChildToSet: (nodes: ViewNode[], node: ViewNode) => void nodes.push(node),
   completeRoot: (surface: number, nodes: ViewNode[]) => screen.show(surface, nodes),
 
-  registerEventHandler: (tellReact: Parameters<Screen['hearEvents']>[0]) => screen.hearEvents(tellReact),
+  registerEventHandler: (dispatch: Parameters<Screen['hearEvents']>[0]) => screen.hearEvents(dispatch),
   unstable_DefaultEventPriority: urgency.usual,
   unstable_DiscreteEventPriority: urgency.discrete,
   unstable_ContinuousEventPriority: urgency.continuous,
@@ -73,19 +73,19 @@ function measuresOf(screen: Screen) {
   const nowhere = { x: 0, y: 0, width: 0, height: 0 };
   const placeOf = (ref: Ref) => screen.viewOf(ref)?.place ?? nowhere;
   return {
-    measure(ref: Ref, tell: Tell) {
+    measure(ref: Ref, callback: Callback) {
       const { x, y } = screen.viewOf(ref)?.frame ?? nowhere;
       const place = placeOf(ref);
-      tell(x, y, place.width, place.height, place.x, place.y);
+      callback(x, y, place.width, place.height, place.x, place.y);
     },
-    measureInWindow(ref: Ref, tell: Tell) {
+    measureInWindow(ref: Ref, callback: Callback) {
       const { x, y, width, height } = placeOf(ref);
-      tell(x, y, width, height);
+      callback(x, y, width, height);
     },
-    measureLayout(ref: Ref, base: Ref, fail: () => void, tell: Tell) {
+    measureLayout(ref: Ref, base: Ref, fail: () => void, callback: Callback) {
       if (!screen.viewOf(ref) || !screen.viewOf(base)) return fail();
       const { x, y, width, height } = placeOf(ref);
-      tell(x - placeOf(base).x, y - placeOf(base).y, width, height);
+      callback(x - placeOf(base).x, y - placeOf(base).y, width, height);
     },
     getBoundingClientRect(ref: Ref) {
       const { x, y, width, height } = placeOf(ref);

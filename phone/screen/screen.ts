@@ -44,7 +44,7 @@ export class Screen {
   private readonly layouts = new Map<number, Layout>();
   private readonly scrolled = new Map<number, Point>();
   private views = new Map<number, View>();
-  private tellReact: (handle: unknown, event: string, details: unknown) => void = () => {};
+  private dispatch: (handle: unknown, event: string, details: unknown) => void = () => {};
   eventUrgency = urgency.usual;
   viewsMade = 0;
 
@@ -54,8 +54,8 @@ export class Screen {
     private readonly listener: Listener,
   ) {}
 
-  hearEvents(tellReact: typeof this.tellReact) {
-    this.tellReact = tellReact;
+  hearEvents(dispatch: typeof this.dispatch) {
+    this.dispatch = dispatch;
   }
 
   viewOf = (node: ViewNode | null) => this.views.get(node?.tag ?? 0);
@@ -108,7 +108,7 @@ export class Screen {
       if (!now) return;
       this.eventUrgency = howUrgent;
       try {
-        this.tellReact(now.node.handle, event, this.world.copy({ target: tag, ...details }));
+        this.dispatch(now.node.handle, event, this.world.copy({ target: tag, ...details }));
       } finally {
         this.eventUrgency = urgency.usual;
       }

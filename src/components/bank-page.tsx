@@ -32,8 +32,8 @@ export function BankPage<Result>({ address, isPrivate, read, onLeft }: BankPageP
   }
 
   // However the page is left: by its result, the cross or the phone's back key.
-  const tell = useEffectEvent(() => onLeft(result.current));
-  useEffect(() => () => tell(), []);
+  const leave = useEffectEvent(() => onLeft(result.current));
+  useEffect(() => () => leave(), []);
 
   return (
     <Screen scrolls={false} header={<CloseButton onPress={() => closeByPress()} />}>

@@ -102,7 +102,7 @@ export function MonthList({ ref, months, firstIndex, renderDay, onMonthInView }:
   for (const month of months) tops.push(tops.at(-1)! + TITLE_HEIGHT + listWeeks(month).length * WEEK_HEIGHT);
 
   /** The month that fills the upper third. */
-  const tell = ({ contentOffset, layoutMeasurement }: NativeScrollEvent) => {
+  const readMonth = ({ contentOffset, layoutMeasurement }: NativeScrollEvent) => {
     setInitialIndex(0);
     const next = tops.findIndex((top) => top > contentOffset.y + layoutMeasurement.height / 3);
     const month = months[next - 1];
@@ -123,7 +123,7 @@ export function MonthList({ ref, months, firstIndex, renderDay, onMonthInView }:
         windowSize={3}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={50}
-        onScroll={({ nativeEvent }) => tell(nativeEvent)}
+        onScroll={({ nativeEvent }) => readMonth(nativeEvent)}
         renderItem={({ item }) => (
           <View>
             <Text accessibilityRole="header" aria-level={2} style={styles.title}>

@@ -16,8 +16,8 @@ export interface Frame extends Size {
 
 export type Side = 'top' | 'bottom';
 
-export function measure(view: View | null, tell: (frame: Frame) => void) {
-  view?.measureInWindow((x, y, width, height) => tell({ x, y, width, height }));
+export function measure(view: View | null, onMeasured: (frame: Frame) => void) {
+  view?.measureInWindow((x, y, width, height) => onMeasured({ x, y, width, height }));
 }
 
 const edge = 8;

@@ -38,8 +38,8 @@ export function useForm<Values extends object>(
   const places = useRef<Partial<Record<keyof Values, Place | null>>>({});
   const errors = findErrors(values);
   const [checked, setChecked] = useState(errors);
-  const told = errorsShow === 'asChecked' ? checked : errors;
-  const tellsAll = errorsShow === 'early' && values !== untouched;
+  const shownErrors = errorsShow === 'asChecked' ? checked : errors;
+  const showsAll = errorsShow === 'early' && values !== untouched;
 
   const mark = (fields: (keyof Values)[]) => setMarked((held) => [...new Set([...held, ...fields])]);
   const leave = (field: keyof Values) => mark([field]);
@@ -58,9 +58,9 @@ export function useForm<Values extends object>(
       setMarked((held) => held.filter((field) => fields && !fields.includes(field)));
     },
     leave,
-    errorOf: (field: keyof Values) => (tellsAll || marked.includes(field) ? told[field] : undefined),
+    errorOf: (field: keyof Values) => (showsAll || marked.includes(field) ? shownErrors[field] : undefined),
     /** Whether the field's frame is red. */
-    isWrong: (field: keyof Values) => marked.includes(field) && told[field] !== undefined,
+    isWrong: (field: keyof Values) => marked.includes(field) && shownErrors[field] !== undefined,
     /** The `ref` of a field, or of a view around it. */
     place,
     /** What a text field needs to be one of several; the keyboard's "next" leads to `next`. */
@@ -71,7 +71,7 @@ export function useForm<Values extends object>(
       submitBehavior: next ? 'submit' : 'blurAndSubmit',
       onSubmitEditing: () => next && places.current[next]?.focus?.(),
     }),
-    /** Shows every error. With one, `onError` is told where the first of them stands. */
+    /** Shows every error. With one, `onError` gets the place of the first. */
     check(onValid: () => void, onError: (place: Place | null) => void) {
       mark(fieldsOf({ ...values, ...errors }));
       setChecked(errors);

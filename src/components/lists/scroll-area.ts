@@ -16,7 +16,7 @@ export function useScrollArea(scroller: ScrollArea['scroller']) {
   const [{ area, moved }] = useState(() => {
     const listeners = new Set<() => void>();
     let timer: ReturnType<typeof setTimeout> | undefined;
-    const tell = () => {
+    const notify = () => {
       timer = undefined;
       listeners.forEach((listener) => listener());
     };
@@ -29,7 +29,7 @@ export function useScrollArea(scroller: ScrollArea['scroller']) {
         },
       },
       moved() {
-        if (listeners.size) timer ??= setTimeout(tell, BETWEEN_NOTICES_MS);
+        if (listeners.size) timer ??= setTimeout(notify, BETWEEN_NOTICES_MS);
       },
     };
   });

@@ -27,7 +27,7 @@ interface DropdownListProps {
 export function DropdownList(props: DropdownListProps) {
   const { rows, value, multiple, onSelect, renderItem, keyExtractor, onEndReached, styles, own, testID } = props;
 
-  function tellOfEnd({ layoutMeasurement, contentOffset, contentSize }: NativeScrollEvent) {
+  function noticeEnd({ layoutMeasurement, contentOffset, contentSize }: NativeScrollEvent) {
     if (layoutMeasurement.height + contentOffset.y >= contentSize.height - 20) onEndReached?.();
   }
 
@@ -38,7 +38,7 @@ export function DropdownList(props: DropdownListProps) {
         nestedScrollEnabled
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => tellOfEnd(nativeEvent)}
+        onScroll={({ nativeEvent }) => noticeEnd(nativeEvent)}
       >
         {rows.map((item, index) => (
           <View key={keyExtractor(item)} style={index > 0 && styles.separator}>

@@ -64,9 +64,9 @@ export function PickerInput({
 
   // The caller learns of the closing once it holds the new choice.
   const [timesClosed, setTimesClosed] = useState(0);
-  const tellClosed = useEffectEvent(() => onClose?.());
+  const notifyClosed = useEffectEvent(() => onClose?.());
   useEffect(() => {
-    if (timesClosed) tellClosed();
+    if (timesClosed) notifyClosed();
   }, [timesClosed]);
   const closing = (close: () => void) => () => {
     close();

@@ -28,8 +28,8 @@ class Socket {
 }
 const socket = new Socket();
 
-/** Details of the calls of that name. */
-const told = (call: string) =>
+/** Details of the calls to a service. */
+const callsOf = (call: string) =>
   (globalThis.platformCalls ?? []).filter((entry) => entry.call === call).map(({ details }) => details);
 
 const signIn = () => dispatch(setLogin({ user: getState().account.user, userFavs: [] }));
@@ -81,7 +81,7 @@ describe('an event', () => {
     await analytics.logAddToCart(room, page);
     expect(sendRequest).toHaveBeenCalledTimes(1);
     expect(socket.emit).toHaveBeenCalledWith('apiData', { eventName: 'add_to_cart', params: expect.anything() });
-    expect(told('trackEvent')).toHaveLength(1);
+    expect(callsOf('trackEvent')).toHaveLength(1);
     answer(noAnswer);
   });
 });
@@ -100,7 +100,7 @@ describe('a room on its way to the paid reservation', () => {
   ])('%s', async (name, report, params) => {
     await report();
     const item = { item_name: expect.any(String), price: 900, discount: 100, cd_item_room_type: 'no_info  Suit' };
-    expect(told('logEvent')).toMatchObject([{ name, params: { currency: 'TRY', ...params, items: [item] } }]);
+    expect(callsOf('logEvent')).toMatchObject([{ name, params: { currency: 'TRY', ...params, items: [item] } }]);
   });
 
   test('a purchase tells how it was paid, although the reservation is cleared at once', async () => {
@@ -113,11 +113,11 @@ describe('a room on its way to the paid reservation', () => {
     dispatch(reservation.clearReservationState());
     await purchase;
 
-    expect(told('logEvent')).toMatchObject([
+    expect(callsOf('logEvent')).toMatchObject([
       { params: { transaction_id: 'R1', value: 1100, additional_service_fee: 200, coupon: '', item_list_id: '' } },
     ]);
     const paid = { payment_type: 'Tatil Kredisi', cart_discount_amount: '150', cart_discount_rate: '2' };
-    expect(told('trackEvent')).toMatchObject([{ revenue: 1100, transactionId: 'R1', callbackParams: paid }]);
+    expect(callsOf('trackEvent')).toMatchObject([{ revenue: 1100, transactionId: 'R1', callbackParams: paid }]);
   });
 });
 
@@ -129,7 +129,7 @@ describe('a hotel in a list', () => {
     await analytics.logViewItemList(entries, 'homepage', 'Fırsatlar', 'firsatlar');
     await analytics.logViewItemList(entries);
     await analytics.logViewItemList([]);
-    expect(told('logEvent')).toMatchObject([
+    expect(callsOf('logEvent')).toMatchObject([
       {
         params: {
           ...{ item_list_id: 'firsatlar', item_list_name: 'Fırsatlar', cd_item_list_location: 'homepage' },
@@ -154,7 +154,7 @@ describe('a hotel in a list', () => {
     await analytics.logHotelSelectItem(1);
     await analytics.logHomepageHotelSelectItem(hotel, 6, 'Fırsatlar', 'firsatlar', 'homepage');
     dispatch(removeHotelListData());
-    expect(told('logEvent')).toMatchObject([
+    expect(callsOf('logEvent')).toMatchObject([
       { params: { content_type: 'Otel', item_list_name: 'Antalya', items: [{ item_id: '2', index: 1 }] } },
       { params: { clicked_text: 'Oteli İncele', item_list_id: 'firsatlar', items: [{ item_id: '1', index: 0 }] } },
     ]);
@@ -164,10 +164,10 @@ describe('a hotel in a list', () => {
 test('an empty hotel record breaks nothing', async () => {
   await analytics.logAddToCart(room, {});
   await analytics.logPurchase(undefined, undefined, 'R1', {});
-  expect(told('logEvent')).toEqual([]);
+  expect(callsOf('logEvent')).toEqual([]);
   await analytics.logAddToWishlist({});
   await analytics.logHomepageHotelSelectItem({}, 0, '', '', '');
-  expect(told('logEvent')).toHaveLength(2);
+  expect(callsOf('logEvent')).toHaveLength(2);
 });
 
 test('a banner is told by its place from 1', async () => {
@@ -179,7 +179,7 @@ test('a banner is told by its place from 1', async () => {
     index: 0,
   });
   const params = { promotion_name: 'Yaz', promotion_id: '3', creative_slot: '1', creative_name: 'https://x/yaz.png' };
-  expect(told('logEvent')).toMatchObject([{ name: 'view_promotion', params }]);
+  expect(callsOf('logEvent')).toMatchObject([{ name: 'view_promotion', params }]);
 });
 
 test('security storage needs every consent', async () => {
@@ -187,7 +187,7 @@ test('security storage needs every consent', async () => {
   await analytics.setConsent(false, true, true);
   const ads = (given: boolean) => ({ ad_storage: given, ad_user_data: given, ad_personalization: given });
   const others = { analytics_storage: true, functionality_storage: true, personalization_storage: true };
-  expect(told('setConsent')).toEqual([
+  expect(callsOf('setConsent')).toEqual([
     { ...ads(true), ...others, security_storage: true },
     { ...ads(false), ...others, security_storage: false },
   ]);
@@ -195,13 +195,13 @@ test('security storage needs every consent', async () => {
 
 describe('the member behind the events', () => {
   const properties = () =>
-    Object.fromEntries((told('setUserProperty') as { name: string; value: string }[]).map((p) => [p.name, p.value]));
+    Object.fromEntries((callsOf('setUserProperty') as { name: string; value: string }[]).map((p) => [p.name, p.value]));
   const email = '973dfe463ec85785f5f95af5ba3906eedb2d931c24e69824a89ea65dba4e813b';
   const phone = 'cb4b87f7337ade69f2cef1e8bdfc1ebc';
 
   test('is known by digests only', async () => {
     await analytics.logUserEmail(' Test@Example.com ', '+90 (532) 111 22 33', true, 250);
-    expect(told('setUserId')).toEqual([{ id: email }]);
+    expect(callsOf('setUserId')).toEqual([{ id: email }]);
     expect(properties()).toEqual({
       hashed_email: email.slice(0, 32),
       hashed_phone_number: phone,
@@ -209,7 +209,7 @@ describe('the member behind the events', () => {
       zv_puan: '250',
       cd_user_login_status: 'logged_in',
     });
-    expect(told('setExternalDeviceId')).toEqual([{ id: email.slice(0, 32) }]);
+    expect(callsOf('setExternalDeviceId')).toEqual([{ id: email.slice(0, 32) }]);
     await analytics.logUserEmail(undefined, undefined, false);
     expect(properties()).toMatchObject({ hashed_phone_number: '', zv_puan: '' });
   });
@@ -218,15 +218,15 @@ describe('the member behind the events', () => {
     const stop = clearTracesOnSignOut();
     signIn();
     await settle();
-    expect(told('setUserId')).toEqual([]);
+    expect(callsOf('setUserId')).toEqual([]);
     dispatch(setLogout());
     await settle();
     stop();
-    expect(told('setUserId')).toEqual([{ id: ' ' }]);
+    expect(callsOf('setUserId')).toEqual([{ id: ' ' }]);
     expect(properties()).toEqual({
       ...{ hashed_email: ' ', hashed_phone_number: ' ', zv_club: ' ', zv_puan: ' ', cd_user_login_status: 'guest' },
     });
-    expect(told('setDefaultParameters')).toEqual([{ cd_user_login_status: 'guest' }]);
-    expect(told('setExternalDeviceId')).toEqual([{ id: ' ' }]);
+    expect(callsOf('setDefaultParameters')).toEqual([{ cd_user_login_status: 'guest' }]);
+    expect(callsOf('setExternalDeviceId')).toEqual([{ id: ' ' }]);
   });
 });

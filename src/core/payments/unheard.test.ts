@@ -230,7 +230,7 @@ test('of a card that was charged without a word only that is kept', async () => 
 test.each([
   [{ IsSuccess: true, Result: [{ PnrNumber: 'ABC123' }] }, 'ABC123'],
   [{ IsSuccess: false, ErrorMessage: 'Ödemeniz iade edildi.' }, 'Ödemeniz iade edildi.'],
-])('a lost ticket is asked for in the session of that moment, and %j is told', async (answer, told) => {
+])('a lost ticket is asked for in the session of that moment, and %j is told', async (answer, message) => {
   const app = await launch();
   const { AuthAPI } = await import('@/core/services/auth-api');
   const { FlightAPI } = await import('@/core/services/flight-api');
@@ -245,5 +245,5 @@ test.each([
   expect([app.isNewsDue(), app.findUnheard('flight', 'MR2')]).toEqual([true, undefined]);
   await settle();
   expect(issue.mock.calls).toEqual([[{ ...request, AuthId: 'new' }]]);
-  expect([app.message(), app.isNewsDue()]).toEqual([expect.stringContaining(told), false]);
+  expect([app.message(), app.isNewsDue()]).toEqual([expect.stringContaining(message), false]);
 });

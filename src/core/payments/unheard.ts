@@ -130,11 +130,11 @@ const findNews = () => payments.find((payment) => !isOpen(payment) && (isOwn(pay
 /** Whether a message about an earlier payment is still to come. No payment may start before. */
 export const isNewsDue = () => !!findNews();
 
-let isTelling = false;
+let isShowing = false;
 
-async function tellNews() {
-  if (isTelling) return;
-  isTelling = true;
+async function showNews() {
+  if (isShowing) return;
+  isShowing = true;
   while (findNews()) {
     const wasCalm = isCalm();
     await pause(CALM_MS);
@@ -146,14 +146,14 @@ async function tellNews() {
     if (isOwn(payment)) drop(payment);
     else replace({ ...payment, isHinted: true });
   }
-  isTelling = false;
+  isShowing = false;
 }
 
 /** For a payment that was answered after its checkout had been left. */
-export function tellBooked(payment: PaymentName, number = '') {
+export function reportBooked(payment: PaymentName, number = '') {
   const kept = payments.filter((each) => !isSame(each, payment));
   change([...kept, { ...payment, memberId: memberNow(), since: Date.now(), number }]);
-  void tellNews();
+  void showNews();
 }
 
 /** Outcome of a payment. "booked" has been shown to the traveller. */
@@ -203,7 +203,7 @@ async function ask(payment: UnheardPayment): Promise<Outcome> {
   try {
     const number = await way.ask(payment.body as never, !payment.memberId || !isOwn(payment));
     replace({ ...payment, number });
-    void tellNews();
+    void showNews();
     return 'booked';
   } catch (failure) {
     // Asked in nobody's name, the agency may say no to what it has booked for its member.
@@ -211,7 +211,7 @@ async function ask(payment: UnheardPayment): Promise<Outcome> {
     const refusal = way.refusalNews?.(failure instanceof Failure ? failure.texts.join(' ') : '');
     if (refusal === undefined) drop(payment);
     else replace({ ...payment, refusal });
-    void tellNews();
+    void showNews();
     return 'refused';
   }
 }
@@ -227,7 +227,7 @@ interface Question {
 export async function askForUnheard({ except, ofAnybody = false }: Question = {}): Promise<Outcome[]> {
   await load();
   if (!payments.every(isKept)) change(payments.filter(isKept));
-  void tellNews();
+  void showNews();
   return Promise.all(
     payments
       .filter((payment) => payment.id !== except && payment.body && isOpen(payment))

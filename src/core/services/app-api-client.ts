@@ -5,7 +5,7 @@ import { store } from '@/core/store';
 
 import { Failure, ServerFault, SessionEnded, unexpectedText } from './failures';
 import { performGlobalLogout } from './global-logout';
-import { tellAndThrow } from './messages';
+import { showAndThrow } from './messages';
 import { buildRequest, createClient, send, type RequestOptions } from './request';
 
 // The setting's name is written out so that a release build drops the mirror while bundling.
@@ -33,7 +33,7 @@ async function judge(status: number, envelope: AppApiEnvelope, sentCredential: s
       if (credential() !== sentCredential) throw failure;
       await performGlobalLogout();
       // The sign-out closes the screen that asked, which may then keep the reason to itself.
-      tellAndThrow(failure);
+      showAndThrow(failure);
     }
     throw failure;
   }

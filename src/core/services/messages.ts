@@ -52,12 +52,12 @@ export function isPageFree() {
 }
 
 /** Failures already shown: whoever catches one may pass it to `showErrorMessage()`, which won't repeat it. */
-const told = new WeakSet<object>();
+const shown = new WeakSet<object>();
 
 /** For functions that show their failures and still reject. */
-export function tellAndThrow(failure: object): never {
+export function showAndThrow(failure: object): never {
   showErrorMessage(failure);
-  told.add(failure);
+  shown.add(failure);
   throw failure;
 }
 
@@ -65,7 +65,7 @@ export function tellAndThrow(failure: object): never {
 export function showErrorMessage(failure: unknown, setBusy?: SetBusy) {
   const text = readFailure(failure);
   setBusy?.(false);
-  if (told.has(failure as object)) return void hideOverlay();
+  if (shown.has(failure as object)) return void hideOverlay();
   afterOverlay(() => store.dispatch(typeof text === 'string' ? showErrorAlert(text) : showErrorAlertList(text)));
 }
 

@@ -16,7 +16,7 @@ import { links } from '@/platform/links';
 
 import { Failure } from './failures';
 import { HotelAPI } from './hotel-api';
-import { showErrorMessage, tellAndThrow } from './messages';
+import { showAndThrow, showErrorMessage } from './messages';
 
 function openOutside(address: string) {
   links.openAddress(address).catch(() => showErrorMessage(new Error(`URL açılamadı: ${address}`)));
@@ -105,7 +105,7 @@ async function lookUp(address: string) {
     pagesByType.find(([fits]) => fits(type))?.[1](route);
     return route;
   } catch (error) {
-    return tellAndThrow(error as object);
+    return showAndThrow(error as object);
   }
 }
 

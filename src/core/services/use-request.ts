@@ -27,11 +27,11 @@ export function useRequest({ busyAtFirst = false } = {}) {
       onFailure: OnFailure = showErrorMessage,
     ) {
       const { signal, isLatest } = newest.start();
-      const end = <Result>(tell: (result: Result) => void) => {
+      const end = <Result>(handle: (result: Result) => void) => {
         return (result: Result) => {
           if (!isLatest()) return;
           setIsBusy(false);
-          tell(result);
+          handle(result);
         };
       };
       setIsBusy(true);
@@ -87,12 +87,12 @@ export function usePressRequest() {
       onFailure: OnFailure = showErrorMessage,
     ) {
       if (isRunning.current) return;
-      const end = <Result>(tell: (result: Result) => void) => {
+      const end = <Result>(handle: (result: Result) => void) => {
         return (result: Result) => {
           isRunning.current = false;
           if (!isStanding()) return;
           setIsBusy(false);
-          tell(result);
+          handle(result);
         };
       };
       isRunning.current = true;

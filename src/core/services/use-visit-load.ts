@@ -28,10 +28,10 @@ export function useVisitLoad<Answer>({ ask, onAnswer, subject }: VisitLoad<Answe
   const load = useEffectEvent(() => {
     if (!ask) return;
     const settle =
-      <Result>(tell: (result: Result) => void) =>
+      <Result>(handle: (result: Result) => void) =>
       (result: Result) => {
         setSettledVisit(visit);
-        tell(result);
+        handle(result);
       };
     send(ask, settle(onAnswer), settle(showErrorMessage));
   });

@@ -17,7 +17,7 @@ export const crashReporter: CrashReporter = {
   setAttribute: (name, value) => void quietly((sdk) => sdk.setAttribute(sdk.getCrashlytics(), name, value)),
   log: (line) => void quietly((sdk) => sdk.log(sdk.getCrashlytics(), line)),
   recordError(error) {
-    const told = error instanceof Error ? error : new Error(String(error));
-    void quietly((sdk) => sdk.recordError(sdk.getCrashlytics(), told));
+    const reported = error instanceof Error ? error : new Error(String(error));
+    void quietly((sdk) => sdk.recordError(sdk.getCrashlytics(), reported));
   },
 };

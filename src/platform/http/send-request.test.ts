@@ -50,10 +50,10 @@ test.each([
 test.each([
   ['onerror', 'Network request failed'],
   ['ontimeout', 'Network request timed out'],
-] as const)('a call that ends by %s is told as "%s"', async (how, told) => {
+] as const)('a call that ends by %s rejects with "%s"', async (how, message) => {
   const answer = sendRequest('/home', { method: 'GET' });
   PlayedCall.newest!.end(how);
-  await expect(answer).rejects.toThrow(told);
+  await expect(answer).rejects.toThrow(message);
 });
 
 test('a caller who gives up breaks the call off, which is no lost connection', async () => {

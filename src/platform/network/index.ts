@@ -2,12 +2,12 @@ import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from
 
 import type { WatchConnection } from './types';
 
-export const watchConnection: WatchConnection = (tell) => {
-  let told: boolean | undefined;
+export const watchConnection: WatchConnection = (listener) => {
+  let last: boolean | undefined;
   function hear({ isConnected }: NetworkState) {
-    if (isConnected === undefined || isConnected === told) return;
-    told = isConnected;
-    tell(isConnected);
+    if (isConnected === undefined || isConnected === last) return;
+    last = isConnected;
+    listener(isConnected);
   }
   const subscription = addNetworkStateListener(hear);
   getNetworkStateAsync().then(hear, () => {});

@@ -2,9 +2,9 @@ import { onBrowserEvent } from '../browser-events';
 
 import type { WatchConnection } from './types';
 
-export const watchConnection: WatchConnection = (tell) => {
+export const watchConnection: WatchConnection = (listener) => {
   // Unit tests have no navigator.
-  tell(globalThis.navigator?.onLine !== false);
-  const stops = [onBrowserEvent('online', () => tell(true)), onBrowserEvent('offline', () => tell(false))];
+  listener(globalThis.navigator?.onLine !== false);
+  const stops = [onBrowserEvent('online', () => listener(true)), onBrowserEvent('offline', () => listener(false))];
   return () => stops.forEach((stop) => stop());
 };

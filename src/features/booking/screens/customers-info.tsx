@@ -83,9 +83,9 @@ export function CustomersInfo({ ref, onUserInteraction, onUserInfoFilled }: Cust
   }
 
   const hasBegun = isBegun(values);
-  const tellBeginning = useEffectEvent(() => onUserInteraction?.());
+  const notifyBegun = useEffectEvent(() => onUserInteraction?.());
   useEffect(() => {
-    if (hasBegun) tellBeginning();
+    if (hasBegun) notifyBegun();
   }, [hasBegun]);
 
   const showError = (msg?: string, onPress?: () => void) =>

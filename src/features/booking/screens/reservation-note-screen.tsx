@@ -22,7 +22,7 @@ const LONGEST = 600;
 /** The message shows over the page below, once this one has closed. */
 const PAGE_CLOSES_MS = 500;
 
-const tellFailure = (reason?: string) => showDialog('Hata', reason || 'Not kaydedilemedi. Lütfen tekrar deneyin.');
+const showFailure = (reason?: string) => showDialog('Hata', reason || 'Not kaydedilemedi. Lütfen tekrar deneyin.');
 
 /** A note to the agency. */
 export function ReservationNoteScreen() {
@@ -45,11 +45,11 @@ export function ReservationNoteScreen() {
         return answer;
       },
       (answer) => {
-        if (answer?.errCode) return tellFailure(answer.errMessage);
+        if (answer?.errCode) return showFailure(answer.errMessage);
         close();
         setTimeout(() => showSuccessMessage('Rezervasyon notu kaydedildi.'), PAGE_CLOSES_MS);
       },
-      () => tellFailure(),
+      () => showFailure(),
     );
   }
 

@@ -1,4 +1,4 @@
-import { rowForm, tellsTotals } from './menu-rows';
+import { rowForm, showsTotals } from './menu-rows';
 
 test.each([
   ['YURTİÇİ OTELLER', true],
@@ -6,7 +6,7 @@ test.each([
   ['Türkiye', false],
   ['Kampanyalar', false],
   [undefined, false],
-])('"%s" tells its totals: %s', (title, expected) => expect(tellsTotals({ id: 1, title })).toBe(expected));
+])('"%s" tells its totals: %s', (title, expected) => expect(showsTotals({ id: 1, title })).toBe(expected));
 
 const second = [{ title: 'Lara' }];
 

@@ -1,7 +1,7 @@
 import type { CategoryMenuItem, CategorySubmenuItem } from '@/core/records/start-up';
 
 /** Hotels and tours tell how many there are. */
-export const tellsTotals = ({ title = '' }: CategoryMenuItem) => /otel|tur/.test(title.toLowerCase());
+export const showsTotals = ({ title = '' }: CategoryMenuItem) => /otel|tur/.test(title.toLowerCase());
 
 /** "header" unfolds a second level, "count" is a line with its number of results, "picture" leads to its page. */
 export type RowForm = 'header' | 'count' | 'picture';

@@ -7,7 +7,7 @@ import { Touchable } from '@/components/touchable';
 import type { CategoryMenuItem } from '@/core/records/start-up';
 import { Drawing } from '@/icons/drawing';
 
-import { tellsTotals } from '../logic/menu-rows';
+import { showsTotals } from '../logic/menu-rows';
 
 import { SubmenuItem } from './submenu-item';
 
@@ -42,7 +42,7 @@ export function CategoryItem({ category, isOpen, onPress, onOpenPage, testID }: 
               key={entry.id ?? index}
               item={entry}
               categoryTitle={title}
-              hasTotals={tellsTotals(category)}
+              hasTotals={showsTotals(category)}
               onOpenPage={onOpenPage}
               testID={`${testID}-submenu-${index}`}
             />

@@ -18,7 +18,7 @@ const airport = (code: string) => ({ code, name: '', cityName: code, countryName
 const flight = (FlightId: string, FlightPrice: number) => ({ FlightId, FlightPrice }) as FlightOption;
 
 let createSession: jest.SpyInstance;
-let answers: { tell: (answer: FlightSearchResult) => void; fail: (failure: Error) => void }[];
+let answers: { succeed: (answer: FlightSearchResult) => void; fail: (failure: Error) => void }[];
 
 const settle = () => act(() => new Promise<void>((resolve) => setImmediate(resolve)));
 const search = () =>
@@ -33,7 +33,7 @@ beforeEach(() => {
   jest.spyOn(AuthAPI, 'sessionAvailable').mockResolvedValue(true);
   jest
     .spyOn(FlightAPI, 'searchFlights')
-    .mockImplementation(() => new Promise((tell, fail) => answers.push({ tell, fail })));
+    .mockImplementation(() => new Promise((succeed, fail) => answers.push({ succeed, fail })));
 });
 afterEach(() => jest.restoreAllMocks());
 
@@ -47,7 +47,7 @@ test('one search is asked for once, however late the session comes', async () =>
   arrive({ AuthId: 'late' });
   await settle();
   expect(answers).toHaveLength(1);
-  answers[0]!.tell({ Result: [flight('dear', 900), flight('cheap', 100.5)], SearchId: 's' });
+  answers[0]!.succeed({ Result: [flight('dear', 900), flight('cheap', 100.5)], SearchId: 's' });
   await settle();
   expect(result.current).toMatchObject({ isFetched: true, isLoading: false });
   expect(selectFlightFilter(store.getState()).priceRange).toEqual({ min: 100.5, max: 900 });
@@ -60,9 +60,9 @@ test('the newest search wins, and nothing of the one before is left', async () =
   await settle();
   act(() => void store.dispatch(requestFlightSearch()));
   await settle();
-  answers[1]!.tell({ Result: [flight('new', 1)], SearchId: 'new' });
+  answers[1]!.succeed({ Result: [flight('new', 1)], SearchId: 'new' });
   await settle();
-  answers[0]!.tell({ Result: [flight('old', 1)], SearchId: 'old' });
+  answers[0]!.succeed({ Result: [flight('old', 1)], SearchId: 'old' });
   await settle();
   expect(selectFlights(store.getState())).toEqual([flight('new', 1)]);
 

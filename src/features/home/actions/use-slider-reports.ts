@@ -8,8 +8,11 @@ export function useSliderReports(report: (page: number) => void) {
   const isFocused = useIsFocused();
   const send = useEffectEvent(report);
   const [reports] = useState(() => {
-    let tell = (_page: number) => {};
-    return { ...createSliderReports((page) => tell(page)), listen: (next: typeof tell) => void (tell = next) };
+    let listener = (_page: number) => {};
+    return {
+      ...createSliderReports((page) => listener(page)),
+      listen: (next: typeof listener) => void (listener = next),
+    };
   });
   useEffect(() => reports.listen((page) => send(page)), [reports]);
   useEffect(() => reports.setInFront(isFocused), [isFocused, reports]);

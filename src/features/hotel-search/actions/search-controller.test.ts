@@ -157,8 +157,8 @@ test('tells the outside services of searches, and of a filter once', async () =>
     }),
   );
   await searchHotels(openScreen());
-  const told = events().map(({ details }) => (details as { callbackParams: object }).callbackParams);
-  expect(told).toEqual([
+  const params = events().map(({ details }) => (details as { callbackParams: object }).callbackParams);
+  expect(params).toEqual([
     expect.objectContaining({ search_term: 'Antalya', destination_type: 'region', adults: '2', children: '0' }),
     { filter_type: 'Price', filter_value: '500-900', category: 'Hotel', sorting_type: 'price_asc' },
   ]);

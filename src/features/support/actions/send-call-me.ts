@@ -1,7 +1,7 @@
 import { pause } from '@/core/helpers/pause';
 import type { CallMeContext } from '@/core/records/hotel-page';
 import { callMeService } from '@/core/services/call-me-service';
-import { showSuccessMessage, tellAndThrow } from '@/core/services/messages';
+import { showAndThrow, showSuccessMessage } from '@/core/services/messages';
 import { store } from '@/core/store';
 import { selectIpAddress } from '@/core/store/config';
 import { selectHotelAccommodationDate, selectHotelCustomers } from '@/core/store/hotel';
@@ -19,7 +19,7 @@ export async function sendCallMe(values: CallMeFormValues, context: CallMeContex
   const search = withSearch(context, selectHotelAccommodationDate(state), selectHotelCustomers(state));
   const request = mapFormToPayload(values, search, { ip: selectIpAddress(state), otpCode });
   await pause(DIALOG_CLOSES_MS);
-  await callMeService.sendCallMeRequest(request).catch(tellAndThrow);
+  await callMeService.sendCallMeRequest(request).catch(showAndThrow);
   const text = 'Talebiniz alınmıştır. Müşteri temsilcimiz size en kısa sürede ulaşacaktır.';
   setTimeout(() => showSuccessMessage(text), PAGE_CLOSES_MS);
 }

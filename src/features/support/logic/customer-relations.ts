@@ -63,7 +63,7 @@ const bookingRows = (day: string): FormRow<RelationsValues>[] => [
     items: subjects,
     title: 'Konu Seçiniz',
     placeholder: 'Konu Seçiniz *',
-    tellsOnceClosed: true,
+    showsErrorOnceClosed: true,
   },
   {
     kind: 'choice',

@@ -23,7 +23,7 @@ export interface ChoiceRow<Values> extends Row<Values> {
   /** Heading of the list. */
   title: string;
   /** Whether an error shows as soon as the list was closed. */
-  tellsOnceClosed?: boolean;
+  showsErrorOnceClosed?: boolean;
 }
 
 /** A field of a customer form. */

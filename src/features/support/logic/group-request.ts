@@ -52,7 +52,7 @@ const choice = (
   title: string,
   items: PickerItem[],
   { label = title, placeholder = 'Seçiniz' } = {},
-): FormRow<GroupValues> => ({ kind: 'choice', field, label, title, items, placeholder, tellsOnceClosed: true });
+): FormRow<GroupValues> => ({ kind: 'choice', field, label, title, items, placeholder, showsErrorOnceClosed: true });
 
 export const groupRows = ({ requestTypes, requesterTypes }: GroupLists): FormRow<GroupValues>[] => [
   choice('requestType', 'Talep Tipi', requestTypes, { label: 'Talep Tipi*' }),

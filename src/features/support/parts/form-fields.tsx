@@ -53,7 +53,7 @@ interface FieldProps<Values extends object, Row> {
 }
 
 function Choice<Values extends object>({ form, row, testID }: FieldProps<Values, ChoiceRow<Values>>) {
-  const { field, items, title, placeholder, tellsOnceClosed } = row;
+  const { field, items, title, placeholder, showsErrorOnceClosed } = row;
   const { values, change, leave, place, isWrong, errorOf } = form;
   return (
     <View ref={place(field)} collapsable={false}>
@@ -64,7 +64,7 @@ function Choice<Values extends object>({ form, row, testID }: FieldProps<Values,
         items={items}
         selectedItem={items.find(({ value }) => value === values[field])}
         onItemChange={({ value }) => change({ [field]: String(value ?? '') } as Partial<Values>)}
-        onClose={tellsOnceClosed ? () => leave(field) : undefined}
+        onClose={showsErrorOnceClosed ? () => leave(field) : undefined}
         AngleMargin={20}
         error={isWrong(field)}
         errorText={errorOf(field)}

@@ -5,7 +5,7 @@ import { colors } from '@/components/colors';
 import type { Form } from '@/components/fields/use-form';
 import { useShowField } from '@/components/form-scroll';
 import { PillButton } from '@/components/pill-button';
-import { showSuccessMessage, tellAndThrow } from '@/core/services/messages';
+import { showAndThrow, showSuccessMessage } from '@/core/services/messages';
 import { usePressRequest } from '@/core/services/use-request';
 import { FeaturesSvg } from '@/icons/features-svg';
 
@@ -44,7 +44,7 @@ export function CustomerForm<Values extends object>({
 
   function submit() {
     Keyboard.dismiss();
-    request.send(() => send().then(() => showSuccessMessage(success), tellAndThrow), onSent);
+    request.send(() => send().then(() => showSuccessMessage(success), showAndThrow), onSent);
   }
 
   return (

@@ -13,7 +13,7 @@ import { selectUser } from '@/core/store/account';
 import { showErrorAlert } from '@/core/store/alert';
 import { useAppSelector } from '@/core/store/hooks';
 
-function tellMismatch(failure: unknown): never {
+function throwMismatch(failure: unknown): never {
   throw isRefusal(failure)
     ? new Failure('app', 'Rezervasyon numarası ile üyelik bilgileriniz uyuşmamaktadır')
     : failure;
@@ -61,7 +61,7 @@ export function useLookUp({ bookings, onAdded }: LookUpOptions) {
         changeMember({
           async ask(member) {
             const ids = { memberId: member.memberId, memberLoginId: member.memberLoginId };
-            await accountAPI.addReservationMember({ ...ids, bkgNumber: textOf(booking.id) }).catch(tellMismatch);
+            await accountAPI.addReservationMember({ ...ids, bkgNumber: textOf(booking.id) }).catch(throwMismatch);
             setFound(undefined);
             return accountAPI.getBookings(ids);
           },

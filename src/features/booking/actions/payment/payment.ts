@@ -5,7 +5,7 @@ import {
   findUnheard,
   forgetPayment,
   requestPayment,
-  tellBooked,
+  reportBooked,
   useUnheard,
 } from '@/core/payments/unheard';
 import type { ReservationPaymentCompletion, ReservationPaymentRequest } from '@/core/records/payment-calls';
@@ -122,7 +122,7 @@ const runner = createPaymentRunner<HotelPayment, PaymentEvent, PaymentTask>(
         forgetPayment('hotel', openBookingId());
         finishBooking(reservation, roomId);
       },
-      tellBooked: ({ reservation, bookingId }) => tellBooked({ kind: 'hotel', id: bookingId }, reservation.number),
+      reportBooked: ({ reservation, bookingId }) => reportBooked({ kind: 'hotel', id: bookingId }, reservation.number),
       showError: ({ failure }) => showErrorMessage(failure),
     },
     onChange(payment, before) {

@@ -53,7 +53,7 @@ test.each<[string, PaymentEvent[], HotelPayment['phase'], string, boolean]>([
   ['it agrees', toApproval, 'sending', 'send', true],
   ['it agrees twice', [...toApproval, bankAgreed], 'sending', '', true],
   ['booked', [...toApproval, booked], 'done', 'confirm', true],
-  ['booked behind another one', [...toApproval, { ...booked, isOpen: false }], 'done', 'tellBooked', true],
+  ['booked behind another one', [...toApproval, { ...booked, isOpen: false }], 'done', 'reportBooked', true],
   ['a press afterwards', [...toApproval, booked, pressed], 'done', '', true],
   ['the bank asks once more', [...toApproval, bankAsked, bankLeft], 'idle', '', false],
   ['the agency says no', [...toApproval, refused], 'idle', 'showError', false],

@@ -62,7 +62,7 @@ export type PaymentTask =
   | { type: 'send'; request: ReservationPaymentRequest | ReservationPaymentCompletion }
   | { type: 'visitBank'; address: string }
   | { type: 'confirm'; reservation: Reservation; roomId: HotelPayment['roomId'] }
-  | { type: 'tellBooked'; reservation: Reservation; bookingId: string }
+  | { type: 'reportBooked'; reservation: Reservation; bookingId: string }
   | { type: 'showError'; failure: unknown };
 
 type PaymentStep = Step<HotelPayment, PaymentTask>;
@@ -127,7 +127,7 @@ const table: PaymentTable<HotelPayment, PaymentEvent, PaymentTask> = {
       const { bookingId, roomId } = payment;
       return {
         payment: { phase: 'done', bookingId, roomId },
-        tasks: [isOpen ? { type: 'confirm', reservation, roomId } : { type: 'tellBooked', reservation, bookingId }],
+        tasks: [isOpen ? { type: 'confirm', reservation, roomId } : { type: 'reportBooked', reservation, bookingId }],
       };
     },
     refused: (payment, { failure }) => rest({ ...payment, approval: undefined }, { type: 'showError', failure }),

@@ -41,9 +41,9 @@ test.each<[string, unknown[], () => Promise<void>]>([
   ["the bank's no", ['failed', 'Below'], () => go(`${end}status=fail`)],
   ['the cross', ['closed', 'Below'], () => press('close-button')],
   ['the back key', ['closed', 'Below'], () => act(async () => navigationRef.goBack())],
-])('%s', async (_, told, leave) => {
+])('%s', async (_, outcome, leave) => {
   await leave();
-  expect(heard).toEqual(told);
+  expect(heard).toEqual(outcome);
   screen.unmount();
-  expect(heard).toEqual(told);
+  expect(heard).toEqual(outcome);
 });

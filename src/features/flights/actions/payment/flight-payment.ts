@@ -2,7 +2,7 @@ import { pause } from '@/core/helpers/pause';
 import { navigate } from '@/core/navigation/reference';
 import { createPaymentRunner } from '@/core/payments/runner';
 import { issueTicket } from '@/core/payments/ticket';
-import { askForOthers, findBody, findUnheard, requestPayment, tellBooked, useUnheard } from '@/core/payments/unheard';
+import { askForOthers, findBody, findUnheard, reportBooked, requestPayment, useUnheard } from '@/core/payments/unheard';
 import type { TicketOrder } from '@/core/records/flight';
 import { Failure, isRefusal } from '@/core/services/failures';
 import { showErrorMessage } from '@/core/services/messages';
@@ -65,7 +65,7 @@ const runner = createPaymentRunner<FlightPayment, FlightPaymentEvent, FlightPaym
         await askForOthers(trip);
         happen({ type: 'earlierHeard', isUnheard: findUnheard('flight', trip) === 'question' });
       },
-      tellMissing({ press }) {
+      showMissing({ press }) {
         press.showMissing();
         const msg = 'Lütfen tüm alanları doldurun.';
         // A browser returns to the button as the message closes.
@@ -79,8 +79,8 @@ const runner = createPaymentRunner<FlightPayment, FlightPaymentEvent, FlightPaym
       visitBank: async ({ address }, happen) => happen(await visitBank(address)),
       issue: async ({ order, isRepeated }, happen) => happen(await issue(order, isRepeated)),
       confirm: ({ order, tickets }) => finishTicket(order, tickets),
-      tellBooked: ({ order, tickets }) => tellBooked({ kind: 'flight', id: order.trip }, tickets[0]?.PnrNumber),
-      tell: ({ failure }) => showErrorMessage(failure),
+      reportBooked: ({ order, tickets }) => reportBooked({ kind: 'flight', id: order.trip }, tickets[0]?.PnrNumber),
+      showError: ({ failure }) => showErrorMessage(failure),
     },
   },
   { phase: 'idle', trip: '' },

@@ -51,29 +51,29 @@ function follow(events: FlightPaymentEvent[]) {
 }
 
 test.each<[string, FlightPaymentEvent[], FlightPaymentPhase, string]>([
-  ['something is missing', [pressing({ isFilledIn: false })], 'idle', 'tellMissing'],
+  ['something is missing', [pressing({ isFilledIn: false })], 'idle', 'showMissing'],
   ['session, price and bank come first', [press], 'preparing', 'prepare'],
-  ['they can’t be had', [press, refused], 'idle', 'tell'],
-  ['another price than the one that was seen', [press, priced(120)], 'idle', 'tell'],
-  ['no price was seen', [press, { ...priced(100), seenPrice: undefined } as FlightPaymentEvent], 'idle', 'tell'],
+  ['they can’t be had', [press, refused], 'idle', 'showError'],
+  ['another price than the one that was seen', [press, priced(120)], 'idle', 'showError'],
+  ['no price was seen', [press, { ...priced(100), seenPrice: undefined } as FlightPaymentEvent], 'idle', 'showError'],
   ['the bank asks', atBank, 'at the bank', 'visitBank'],
   ['a second press', [...atBank, press], 'at the bank', ''],
   ['its page is closed', [...atBank, left], 'idle', ''],
-  ['it says no', [...atBank, refused], 'idle', 'tell'],
+  ['it says no', [...atBank, refused], 'idle', 'showError'],
   ['it agrees', paid, 'issuing', 'issue'],
   ['it agrees twice', [...paid, agreed], 'issuing', ''],
   ['the ticket is there', [...paid, issued(true)], 'done', 'confirm'],
-  ['the traveller has gone on to other flights', [...paid, issued(false)], 'done', 'tellBooked'],
-  ['the ticket is refused', [...paid, refused], 'idle', 'tell'],
+  ['the traveller has gone on to other flights', [...paid, issued(false)], 'done', 'reportBooked'],
+  ['the ticket is refused', [...paid, refused], 'idle', 'showError'],
   ['then the next press pays anew', [...paid, refused, press], 'preparing', 'prepare'],
 
-  ['nobody hears of the ticket', [...paid, lost], 'unheard', 'tell'],
+  ['nobody hears of the ticket', [...paid, lost], 'unheard', 'showError'],
   ['then it is asked for, whatever is missing', [...paid, lost, pressing({ isFilledIn: false })], 'issuing', 'issue'],
   ['as often as it takes', [...paid, lost, press, lost, press, lost, question], 'issuing', 'issue'],
 
   ['an earlier payment is asked for first', [question], 'asking', 'askForEarlier'],
   ['there is a word on it', [question, heard(false)], 'idle', ''],
-  ['nobody knows', [question, heard(true)], 'idle', 'tell'],
+  ['nobody knows', [question, heard(true)], 'idle', 'showError'],
   ['whoever knows that may pay', [question, heard(true), question], 'preparing', 'prepare'],
 ])('%s', (_, events, phase, tasks) => {
   const { payment, tasks: done } = follow(events);
@@ -92,7 +92,7 @@ test('no order of events pays a second time while nobody has heard of the ticket
   function tryAll(payment: FlightPayment, rest: number) {
     for (const event of events) {
       const step = next(payment, event);
-      for (const { type } of step.tasks ?? []) expect(['issue', 'tell']).toContain(type);
+      for (const { type } of step.tasks ?? []) expect(['issue', 'showError']).toContain(type);
       if (rest) tryAll(step.payment, rest - 1);
     }
   }

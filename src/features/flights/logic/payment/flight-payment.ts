@@ -58,13 +58,13 @@ export type FlightPaymentEvent =
 
 export type FlightPaymentTask =
   | { type: 'askForEarlier'; trip: string }
-  | { type: 'tellMissing'; press: Press }
+  | { type: 'showMissing'; press: Press }
   | { type: 'prepare'; press: Press }
   | { type: 'visitBank'; address: string }
   | { type: 'issue'; order: TicketOrder; isRepeated: boolean }
   | { type: 'confirm'; order: TicketOrder; tickets: FlightTicket[] }
-  | { type: 'tellBooked'; order: TicketOrder; tickets: FlightTicket[] }
-  | { type: 'tell'; failure: unknown };
+  | { type: 'reportBooked'; order: TicketOrder; tickets: FlightTicket[] }
+  | { type: 'showError'; failure: unknown };
 
 type FlightPaymentStep = Step<FlightPayment, FlightPaymentTask>;
 
@@ -75,7 +75,7 @@ const ticketLost = 'Biletleme sırasında beklenmedik bir hata oluştu.';
 const newPrice = (price: number) =>
   `Uçuşunuzun güncel fiyatı ${formatPriceWithDecimal(price)}. Devam etmek için lütfen tekrar basın.`;
 
-const tell = (text: string): FlightPaymentTask => ({ type: 'tell', failure: new Failure('app', text) });
+const showError = (text: string): FlightPaymentTask => ({ type: 'showError', failure: new Failure('app', text) });
 
 const rest = (payment: FlightPayment, ...tasks: FlightPaymentTask[]): FlightPaymentStep => ({
   payment: { ...payment, phase: 'idle', order: undefined },
@@ -93,7 +93,7 @@ const table: PaymentTable<FlightPayment, FlightPaymentEvent, FlightPaymentTask> 
       if (press.hasQuestion && !payment.hasAsked) {
         return { payment: { ...payment, phase: 'asking' }, tasks: [{ type: 'askForEarlier', trip: payment.trip }] };
       }
-      if (!press.isFilledIn) return rest(payment, { type: 'tellMissing', press });
+      if (!press.isFilledIn) return rest(payment, { type: 'showMissing', press });
       return { payment: { ...payment, phase: 'preparing' }, tasks: [{ type: 'prepare', press }] };
     },
   },
@@ -101,31 +101,31 @@ const table: PaymentTable<FlightPayment, FlightPaymentEvent, FlightPaymentTask> 
     earlierHeard(payment, { isUnheard }) {
       // Any word on it is told by itself.
       if (!isUnheard) return rest(payment);
-      return rest({ ...payment, hasAsked: true }, tell(stillUnheard));
+      return rest({ ...payment, hasAsked: true }, showError(stillUnheard));
     },
   },
   preparing: {
     prepared(payment, { prepared: { order, address, price }, seenPrice }) {
-      if (price !== seenPrice) return rest(payment, tell(newPrice(price)));
+      if (price !== seenPrice) return rest(payment, showError(newPrice(price)));
       return { payment: { ...payment, phase: 'at the bank', order }, tasks: [{ type: 'visitBank', address }] };
     },
-    refused: (payment, { failure }) => rest(payment, { type: 'tell', failure }),
+    refused: (payment, { failure }) => rest(payment, { type: 'showError', failure }),
   },
   'at the bank': {
     bankAgreed(payment, { bankProcessId }) {
       const { request, ...order } = payment.order!;
       return issue(payment, { ...order, request: { ...request, BankProcessId: bankProcessId } }, false);
     },
-    refused: (payment, { failure }) => rest(payment, { type: 'tell', failure }),
+    refused: (payment, { failure }) => rest(payment, { type: 'showError', failure }),
     bankLeft: (payment) => rest(payment),
   },
   issuing: {
     issued(payment, { tickets, isOpen }) {
-      const type = isOpen ? 'confirm' : 'tellBooked';
+      const type = isOpen ? 'confirm' : 'reportBooked';
       return { payment: { phase: 'done', trip: payment.trip }, tasks: [{ type, order: payment.order!, tickets }] };
     },
-    refused: (payment, { failure }) => rest(payment, { type: 'tell', failure }),
-    lost: (payment) => ({ payment: { ...payment, phase: 'unheard' }, tasks: [tell(ticketLost)] }),
+    refused: (payment, { failure }) => rest(payment, { type: 'showError', failure }),
+    lost: (payment) => ({ payment: { ...payment, phase: 'unheard' }, tasks: [showError(ticketLost)] }),
   },
   unheard: {
     pressed: (payment) => issue(payment, payment.order!, true),

@@ -51,10 +51,10 @@ beforeEach(() => {
 });
 
 test('the plans are those of the newest six digits, however late banks and answers come', async () => {
-  let tellBanks = (_: typeof banks) => {};
-  listBanks.mockReturnValue(new Promise((resolve) => (tellBanks = resolve)));
-  let tellFirst = (_: number) => {};
-  check.mockReturnValueOnce(new Promise((resolve) => (tellFirst = resolve)));
+  let answerBanks = (_: typeof banks) => {};
+  listBanks.mockReturnValue(new Promise((resolve) => (answerBanks = resolve)));
+  let answerFirst = (_: number) => {};
+  check.mockReturnValueOnce(new Promise((resolve) => (answerFirst = resolve)));
   await open();
   await typeCard('5400 61');
   await typeCard('4111 11');
@@ -62,10 +62,10 @@ test('the plans are those of the newest six digits, however late banks and answe
   await pass();
   expect(check.mock.calls).toEqual([['540061'], ['411111']]);
   expect(total()).toBe('100,00 TL');
-  tellBanks(banks);
+  answerBanks(banks);
   await pass();
   expect(total()).toBe('101,00 TL');
-  tellFirst(999);
+  answerFirst(999);
   await pass();
   expect(total()).toBe('101,00 TL');
 

@@ -17,7 +17,7 @@ import { PremiumHotelCard } from './premium-hotel-card';
 // Views have no size in tests.
 jest.mock('@/components/dialogs/measured-overlay', () => ({
   ...jest.requireActual('@/components/dialogs/measured-overlay'),
-  measure: (_: unknown, tell: (frame: object) => void) => tell({ x: 0, y: 0, width: 10, height: 10 }),
+  measure: (_: unknown, callback: (frame: object) => void) => callback({ x: 0, y: 0, width: 10, height: 10 }),
 }));
 
 const hotel: HotelListItem = {

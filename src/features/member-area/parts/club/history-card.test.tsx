@@ -7,7 +7,7 @@ import { HistoryCard } from './history-card';
 
 jest.mock('@/components/dialogs/measured-overlay', () => ({
   ...jest.requireActual('@/components/dialogs/measured-overlay'),
-  measure: jest.fn((_, tell: (frame: object) => void) => tell({ x: 0, y: 100, width: 300, height: 90 })),
+  measure: jest.fn((_, callback: (frame: object) => void) => callback({ x: 0, y: 100, width: 300, height: 90 })),
 }));
 
 const explanation = /rezervasyonunuz gerçekleştikten sonra/;
