@@ -42,16 +42,16 @@ function Slider() {
 
 function Banners() {
   const { width } = useWindowDimensions();
-  const [place, setPlace] = useState(0);
+  const [position, setPosition] = useState(0);
   return (
     <View>
-      <View style={{ width: width / 3, height: 3, marginLeft: (place * width) / 3, backgroundColor: '#2a5ab3' }} />
+      <View style={{ width: width / 3, height: 3, marginLeft: (position * width) / 3, backgroundColor: '#2a5ab3' }} />
       <Swiper
         pageCount={3}
         width={width}
         drawPage={drawPage}
         hasDots
-        onMove={setPlace}
+        onMove={setPosition}
         style={{ height: 120 }}
         testID="banners"
       />

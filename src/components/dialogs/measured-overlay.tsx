@@ -55,13 +55,13 @@ export function MeasuredOverlay(props: MeasuredOverlayProps) {
   const { trigger, side, label, onClose, position, backdropColor, style, testID = 'overlay', children } = props;
   const window = useWindowDimensions();
   const [box, setBox] = useState<Size>();
-  const place = position ?? (box ? placeBeside(trigger, box, window, side) : styles.unplaced);
+  const corner = position ?? (box ? placeBeside(trigger, box, window, side) : styles.unmeasured);
   return (
     <ModalWindow label={label} animationType="fade" onRequestClose={onClose}>
       <View
         testID={testID}
         onLayout={({ nativeEvent }) => setBox(nativeEvent.layout)}
-        style={[styles.box, { maxWidth: window.width - 2 * edge, maxHeight: window.height - 2 * edge }, style, place]}
+        style={[styles.box, { maxWidth: window.width - 2 * edge, maxHeight: window.height - 2 * edge }, style, corner]}
       >
         {children}
       </View>
@@ -72,5 +72,5 @@ export function MeasuredOverlay(props: MeasuredOverlayProps) {
 
 const styles = StyleSheet.create({
   box: { position: 'absolute' },
-  unplaced: { opacity: 0 },
+  unmeasured: { opacity: 0 },
 });

@@ -20,7 +20,7 @@ interface RangeSliderProps extends Scale {
 export function RangeSlider({ min, max, step, low, high, onChange, rail, valueText, testID }: RangeSliderProps) {
   const scale = { min, max, step };
   const [width, setWidth] = useState(0);
-  const hold = useRef<{ end?: End; place: number; finger: number }>({ place: 0, finger: 0 });
+  const hold = useRef<{ end?: End; position: number; finger: number }>({ position: 0, finger: 0 });
   const shares = findShares({ low, high }, scale);
 
   function move(end: End, to: number) {
@@ -30,13 +30,13 @@ export function RangeSlider({ min, max, step, low, high, onChange, rail, valueTe
 
   function grab({ nativeEvent }: GestureResponderEvent) {
     const finger = nativeEvent.locationX - THUMB / 2;
-    const places = { low: shares.low * width, high: shares.high * width };
-    const end = finger < (places.low + places.high) / 2 ? 'low' : 'high';
-    const isOnThumb = Math.abs(finger - places[end]) <= THUMB;
+    const thumbs = { low: shares.low * width, high: shares.high * width };
+    const end = finger < (thumbs.low + thumbs.high) / 2 ? 'low' : 'high';
+    const isOnThumb = Math.abs(finger - thumbs[end]) <= THUMB;
     hold.current = {
       // Of thumbs that lie together, the finger's way tells which one is meant.
-      end: isOnThumb && places.high - places.low < THUMB ? undefined : end,
-      place: isOnThumb ? places[end] : finger,
+      end: isOnThumb && thumbs.high - thumbs.low < THUMB ? undefined : end,
+      position: isOnThumb ? thumbs[end] : finger,
       finger: nativeEvent.pageX,
     };
     if (!isOnThumb) move(end, valueAt(finger / width, scale));
@@ -48,13 +48,13 @@ export function RangeSlider({ min, max, step, low, high, onChange, rail, valueTe
     const way = nativeEvent.pageX - hold.current.finger;
     if (!way) return;
     hold.current.end ??= way < 0 ? 'low' : 'high';
-    move(hold.current.end, valueAt((hold.current.place + way) / width, scale));
+    move(hold.current.end, valueAt((hold.current.position + way) / width, scale));
   }
 
   const thumb = (end: End, value: number) => (
     <Thumb
       label={end === 'low' ? 'En Düşük' : 'En Yüksek'}
-      place={shares[end]}
+      position={shares[end]}
       value={value}
       text={valueText?.(value)}
       scale={scale}
@@ -84,7 +84,7 @@ export function RangeSlider({ min, max, step, low, high, onChange, rail, valueTe
 
 interface ThumbProps {
   label: string;
-  place: number;
+  position: number;
   value: number;
   text?: string;
   scale: Scale;
@@ -92,7 +92,7 @@ interface ThumbProps {
   testID: string;
 }
 
-function Thumb({ label, place, value, text, scale, onStep, testID }: ThumbProps) {
+function Thumb({ label, position, value, text, scale, onStep, testID }: ThumbProps) {
   const steps = keySteps(scale);
   const keys = {
     tabIndex: 0 as const,
@@ -117,7 +117,7 @@ function Thumb({ label, place, value, text, scale, onStep, testID }: ThumbProps)
         onStep(steps[nativeEvent.actionName === 'increment' ? 'PageUp' : 'PageDown'] ?? 0)
       }
       testID={testID}
-      style={[styles.thumb, { left: `${place * 100}%` }]}
+      style={[styles.thumb, { left: `${position * 100}%` }]}
       {...keys}
     />
   );

@@ -4,7 +4,7 @@ import type { View } from 'react-native';
 import type { TextFieldProps } from '@/components/text-field';
 
 /** What a form needs of a field on the screen. */
-type Place = Pick<View, 'measureInWindow'> & { focus?: () => void };
+type FieldView = Pick<View, 'measureInWindow'> & { focus?: () => void };
 
 export type TypingProps = Pick<
   TextFieldProps,
@@ -35,7 +35,7 @@ export function useForm<Values extends object>(
   const [values, setValues] = useState(untouched);
   /** The fields whose error shows. */
   const [marked, setMarked] = useState<(keyof Values)[]>([]);
-  const places = useRef<Partial<Record<keyof Values, Place | null>>>({});
+  const fieldViews = useRef<Partial<Record<keyof Values, FieldView | null>>>({});
   const errors = findErrors(values);
   const [checked, setChecked] = useState(errors);
   const shownErrors = errorsShow === 'asChecked' ? checked : errors;
@@ -43,7 +43,7 @@ export function useForm<Values extends object>(
 
   const mark = (fields: (keyof Values)[]) => setMarked((held) => [...new Set([...held, ...fields])]);
   const leave = (field: keyof Values) => mark([field]);
-  const place = (field: keyof Values) => (at: Place | null) => void (places.current[field] = at);
+  const refOf = (field: keyof Values) => (at: FieldView | null) => void (fieldViews.current[field] = at);
 
   return {
     values,
@@ -62,22 +62,22 @@ export function useForm<Values extends object>(
     /** Whether the field's frame is red. */
     isWrong: (field: keyof Values) => marked.includes(field) && shownErrors[field] !== undefined,
     /** The `ref` of a field, or of a view around it. */
-    place,
+    refOf,
     /** What a text field needs to be one of several; the keyboard's "next" leads to `next`. */
     typing: (field: keyof Values, next?: keyof Values): TypingProps => ({
-      ref: place(field),
+      ref: refOf(field),
       onBlur: () => errorsShow === 'onceLeft' && leave(field),
       returnKeyType: next ? 'next' : 'done',
       submitBehavior: next ? 'submit' : 'blurAndSubmit',
-      onSubmitEditing: () => next && places.current[next]?.focus?.(),
+      onSubmitEditing: () => next && fieldViews.current[next]?.focus?.(),
     }),
-    /** Shows every error. With one, `onError` gets the place of the first. */
-    check(onValid: () => void, onError: (place: Place | null) => void) {
+    /** Shows every error. With one, `onError` gets the view of the first wrong field. */
+    check(onValid: () => void, onError: (firstWrong: FieldView | null) => void) {
       mark(fieldsOf({ ...values, ...errors }));
       setChecked(errors);
       const [first] = fieldsOf(errors);
       if (first === undefined) onValid();
-      else onError(places.current[first] ?? null);
+      else onError(fieldViews.current[first] ?? null);
     },
   };
 }

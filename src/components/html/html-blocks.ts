@@ -41,7 +41,7 @@ export type Block =
   | { kind: 'picture'; source: string; label?: string; width?: number; height?: number; address?: string }
   | { kind: 'line' };
 
-interface Place {
+interface Context {
   marks: Marks;
   tag: string;
   align?: Align;
@@ -100,7 +100,7 @@ function marksOf(element: HtmlElement, outer: Marks): Marks {
   return Object.keys(own).length ? { ...outer, ...own } : outer;
 }
 
-function placeIn(element: HtmlElement, outer: Place): Place {
+function contextIn(element: HtmlElement, outer: Context): Context {
   const { tag, attributes } = element;
   const align = styleOf(element)['text-align'] ?? attributes.align ?? (tag === 'center' ? tag : '');
   return {
@@ -148,45 +148,45 @@ function createLineWriter() {
  * What a page shows, from top to bottom. Of elements that nobody knows the text stays; those named in `leftOut` go with
  * all that is in them.
  */
-export function toBlocks(nodes: HtmlNode[], leftOut: readonly string[] = [], start: Place = { marks: {}, tag: '' }) {
+export function toBlocks(nodes: HtmlNode[], leftOut: readonly string[] = [], start: Context = { marks: {}, tag: '' }) {
   const blocks: Block[] = [];
   const line = createLineWriter();
   const isShown = (node: HtmlNode) =>
     typeof node === 'string' || !(leftOut.includes(node.tag) || styleOf(node).display === 'none');
-  const blocksIn = (node: HtmlNode, place: Place) => toBlocks([node], leftOut, { ...place, tag: '' });
+  const blocksIn = (node: HtmlNode, context: Context) => toBlocks([node], leftOut, { ...context, tag: '' });
 
-  function endLine({ tag, align }: Place) {
+  function endLine({ tag, align }: Context) {
     const runs = line.end();
     if (runs.length) blocks.push({ kind: 'text', tag, align, runs });
   }
 
-  function rowsIn(element: HtmlElement, outer: Place): TableCell[][] {
+  function rowsIn(element: HtmlElement, outer: Context): TableCell[][] {
     const rows = element.children.filter((node) => isFilled(node) && isShown(node));
     return rows.flatMap((row) => {
       if (typeof row === 'string') return [[cellOf(row, outer)]];
       if (/^(caption|col|colgroup)$/.test(row.tag)) return [];
-      const place = placeIn(row, outer);
-      if (/^t(body|foot|head)$/.test(row.tag)) return rowsIn(row, place);
+      const context = contextIn(row, outer);
+      if (/^t(body|foot|head)$/.test(row.tag)) return rowsIn(row, context);
       const cells = row.tag === 'tr' ? row.children.filter((node) => isFilled(node) && isShown(node)) : [row];
-      return cells.length ? [cells.map((cell) => cellOf(cell, place))] : [];
+      return cells.length ? [cells.map((cell) => cellOf(cell, context))] : [];
     });
   }
-  function cellOf(cell: HtmlNode, place: Place): TableCell {
+  function cellOf(cell: HtmlNode, context: Context): TableCell {
     const { colspan = '1', rowspan = '1' } = typeof cell === 'string' ? {} : cell.attributes;
     return {
-      content: blocksIn(cell, place),
-      background: typeof cell === 'string' ? undefined : marksOf(cell, place.marks).background,
+      content: blocksIn(cell, context),
+      background: typeof cell === 'string' ? undefined : marksOf(cell, context.marks).background,
       columns: Math.min(Math.max(parseInt(colspan, 10) || 1, 1), 50),
       rows: Math.min(Math.max(parseInt(rowspan, 10) || 1, 1), 500),
     };
   }
 
-  function addElement(element: HtmlElement, outer: Place) {
+  function addElement(element: HtmlElement, outer: Context) {
     const { tag, attributes, children } = element;
-    const place = placeIn(element, outer);
-    const { marks } = place;
+    const context = contextIn(element, outer);
+    const { marks } = context;
     if (tag === 'br') return line.addBreak(marks);
-    const addInside = () => children.forEach((child) => add(child, place));
+    const addInside = () => children.forEach((child) => add(child, context));
     if (tag !== 'img' && !isBlock(tag)) return addInside();
 
     endLine(outer);
@@ -204,27 +204,27 @@ export function toBlocks(nodes: HtmlNode[], leftOut: readonly string[] = [], sta
         kind: 'list',
         entries: entries.map((entry, index) => ({
           marker: tag === 'ol' ? `${first + index}.` : '•',
-          content: blocksIn(entry, place),
+          content: blocksIn(entry, context),
         })),
       });
     } else if (tag === 'table') {
       children
         .filter((child) => typeof child !== 'string' && child.tag === 'caption')
-        .forEach((child) => add(child, place));
-      const rows = rowsIn(element, place);
+        .forEach((child) => add(child, context));
+      const rows = rowsIn(element, context);
       // A table of one cell only frames a page.
       if (rows.flat().length === 1) blocks.push(...rows[0]![0]!.content);
       else if (rows.length) blocks.push({ kind: 'table', rows });
     } else {
       addInside();
-      endLine(place);
+      endLine(context);
     }
   }
 
-  function add(node: HtmlNode, place: Place) {
+  function add(node: HtmlNode, context: Context) {
     if (!isShown(node)) return;
-    if (typeof node === 'string') line.addText(node, place.marks);
-    else addElement(node, place);
+    if (typeof node === 'string') line.addText(node, context.marks);
+    else addElement(node, context);
   }
   nodes.forEach((node) => add(node, start));
   endLine(start);

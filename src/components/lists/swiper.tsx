@@ -27,15 +27,15 @@ interface SwiperProps extends SwiperOptions {
 /** Pages side by side, one at a time. It is as high as its pages, or as `style` says. */
 export function Swiper(props: SwiperProps) {
   const { drawPage, reach = 2, arrows, hasDots, hasLightDots, scrollEnabled, style, testID, ...options } = props;
-  const { places, from, to, passing, isHeld, turn, scroller, handlers } = useSwiper(options);
+  const { slots, from, to, passing, isHeld, turn, scroller, handlers } = useSwiper(options);
   const { pageCount, width, isPostponed, turnsEvery } = options;
   const first = Math.max(0, Math.min(from, to, passing) - reach);
-  const last = Math.min(places.placeCount - 1, Math.max(from, to, passing) + reach);
+  const last = Math.min(slots.slotCount - 1, Math.max(from, to, passing) + reach);
   const near = Array.from({ length: last - first + 1 }, (_, index) => first + index);
   return (
     <View style={[{ width }, style]}>
       {isPostponed ? (
-        drawPage(places.pageAt(to))
+        drawPage(slots.pageAt(to))
       ) : (
         <SidewaysScroll
           ref={scroller}
@@ -43,11 +43,11 @@ export function Swiper(props: SwiperProps) {
           pagingEnabled
           scrollEnabled={scrollEnabled}
           {...handlers}
-          contentContainerStyle={{ width: places.placeCount * width, paddingLeft: first * width }}
+          contentContainerStyle={{ width: slots.slotCount * width, paddingLeft: first * width }}
         >
-          {near.map((place) => (
-            <View key={place} style={[styles.page, { width }]}>
-              {drawPage(places.pageAt(place))}
+          {near.map((slot) => (
+            <View key={slot} style={[styles.page, { width }]}>
+              {drawPage(slots.pageAt(slot))}
             </View>
           ))}
         </SidewaysScroll>
@@ -58,7 +58,7 @@ export function Swiper(props: SwiperProps) {
           <Arrow {...arrows} testID={`${testID}-next`} side="right" onPress={() => turn(1)} />
         </>
       )}
-      {hasDots && pageCount > 1 && <Dots count={pageCount} page={places.pageAt(passing)} isLight={hasLightDots} />}
+      {hasDots && pageCount > 1 && <Dots count={pageCount} page={slots.pageAt(passing)} isLight={hasLightDots} />}
       {turnsEvery && pageCount > 1 && (
         <PageTurner every={turnsEvery} page={to} isHeld={isHeld} onTurn={() => turn(1)} />
       )}

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState, type Ref } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 
-import { swiperPlaces } from './swiper-places';
+import { swiperSlots } from './swiper-slots';
 import { useRowState } from './use-row-state';
 import { useScrollRest } from './use-scroll-rest';
 
@@ -35,8 +35,8 @@ export interface SwiperOptions {
 export function useSwiper(options: SwiperOptions) {
   const { pageCount, width, firstPage = 0, isEndless = false, owner, isPostponed } = options;
   const { onPageChange, onMove, turnsEvery, ref } = options;
-  const places = swiperPlaces(pageCount, isEndless);
-  const start = places.placeOf(firstPage < pageCount ? firstPage : 0);
+  const slots = swiperSlots(pageCount, isEndless);
+  const start = slots.slotOf(firstPage < pageCount ? firstPage : 0);
   const content = `${String(owner)} ${pageCount}`;
   // While it scrolls by itself, `to` is where it leads. Each jump has a number of its own.
   const [{ from, to, jump }, setShown] = useRowState(content, { from: start, to: start, jump: 0 });
@@ -60,27 +60,27 @@ export function useSwiper(options: SwiperOptions) {
     if (to !== from || to !== target.current) scrollTo(true);
   }, [from, to]);
 
-  const jumpTo = (place: number) => setShown({ from: place, to: place, jump: jump + 1 });
-  const turn = (step: 1 | -1) => setShown({ from, to: places.after(to, step), jump });
+  const jumpTo = (slot: number) => setShown({ from: slot, to: slot, jump: jump + 1 });
+  const turn = (step: 1 | -1) => setShown({ from, to: slots.after(to, step), jump });
   useImperativeHandle(ref, () => ({
     turn,
     show(page, isAnimated = false) {
-      const place = places.placeOf(page, to);
-      if (isAnimated) setShown({ from, to: place, jump });
-      else if (from !== place || to !== place || offset.current !== place * width) jumpTo(place);
+      const slot = slots.slotOf(page, to);
+      if (isAnimated) setShown({ from, to: slot, jump });
+      else if (from !== slot || to !== slot || offset.current !== slot * width) jumpTo(slot);
     },
   }));
 
   const { handlers } = useScrollRest(
     ({ x }) => {
-      const place = places.placeAt(x, width);
-      const page = places.pageAt(place);
-      target.current = place;
-      if (place === from && place === to) return;
+      const slot = slots.slotAt(x, width);
+      const page = slots.pageAt(slot);
+      target.current = slot;
+      if (slot === from && slot === to) return;
       // Only now do pages go: a browser would break off its scrolling.
-      if (places.isNearEnd(place)) jumpTo(places.placeOf(page));
-      else setShown({ from: place, to: place, jump });
-      if (page !== places.pageAt(from)) onPageChange?.(page);
+      if (slots.isNearEnd(slot)) jumpTo(slots.slotOf(page));
+      else setShown({ from: slot, to: slot, jump });
+      if (page !== slots.pageAt(from)) onPageChange?.(page);
     },
     turnsEvery ? setHeld : undefined,
   );
@@ -92,8 +92,8 @@ export function useSwiper(options: SwiperOptions) {
     const { x } = contentOffset;
     offset.current = x;
     handlers.onScroll(event);
-    setPassing(places.placeAt(x, width));
+    setPassing(slots.slotAt(x, width));
     onMove?.(x / width);
   }
-  return { places, from, to, passing, isHeld, turn, scroller, handlers: { ...handlers, onScroll } };
+  return { slots, from, to, passing, isHeld, turn, scroller, handlers: { ...handlers, onScroll } };
 }

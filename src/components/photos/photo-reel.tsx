@@ -76,9 +76,9 @@ export function PhotoReel({ photos, page, onTurn, onPulledAway, footHeight, chil
   // What a gesture names is copied to the drawing thread: the number alone, not the photos.
   const count = photos.length;
   const { width, height } = area;
-  const place = { width, height: height - footHeight };
+  const space = { width, height: height - footHeight };
   const photoWidth = Math.min(width, Math.max(360, width - 24));
-  const photo = { width: photoWidth, height: Math.min(place.height, Math.max(196, photoWidth * 0.495)) };
+  const photo = { width: photoWidth, height: Math.min(space.height, Math.max(196, photoWidth * 0.495)) };
 
   const pan = Gesture.Pan()
     .maxPointers(1)
@@ -94,7 +94,7 @@ export function PhotoReel({ photos, page, onTurn, onPulledAway, footHeight, chil
       if (isPulling.get()) return pulled.set(Math.max(0, translationY));
       const { scale, x, y } = before.get();
       const moved = { scale, x: x + translationX, y: y + translationY };
-      const kept = keepInWindow(moved, photo, place);
+      const kept = keepInWindow(moved, photo, space);
       zoom.set(kept);
       // What the photo can't give way is the next one's.
       position.set(between(0, page + (kept.x - moved.x) / width, count - 1));
@@ -112,7 +112,7 @@ export function PhotoReel({ photos, page, onTurn, onPulledAway, footHeight, chil
 
   const fromMiddle = (x: number, y: number) => {
     'worklet';
-    return { x: x - place.width / 2, y: y - place.height / 2 };
+    return { x: x - space.width / 2, y: y - space.height / 2 };
   };
 
   const pinch = Gesture.Pinch()
@@ -122,14 +122,14 @@ export function PhotoReel({ photos, page, onTurn, onPulledAway, footHeight, chil
     })
     .onUpdate(({ scale, focalX, focalY }) => {
       const to = between(1, before.get().scale * scale, LARGEST);
-      zoom.set(keepInWindow(zoomAround(before.get(), to, touched.get(), fromMiddle(focalX, focalY)), photo, place));
+      zoom.set(keepInWindow(zoomAround(before.get(), to, touched.get(), fromMiddle(focalX, focalY)), photo, space));
     });
 
   const doubleTap = Gesture.Tap()
     .numberOfTaps(2)
     .onEnd(({ x, y }) => {
       const finger = fromMiddle(x, y);
-      const larger = keepInWindow(zoomAround(atRest, DOUBLE_TAP, finger, finger), photo, place);
+      const larger = keepInWindow(zoomAround(atRest, DOUBLE_TAP, finger, finger), photo, space);
       zoom.set(withSpring(isEnlarged(zoom.get()) ? atRest : larger, spring));
     });
 
@@ -153,7 +153,7 @@ export function PhotoReel({ photos, page, onTurn, onPulledAway, footHeight, chil
               {photos.slice(first, page + 3).map(({ uri, badge }, index) => {
                 const itsPage = first + index;
                 return (
-                  <View key={itsPage} style={[styles.place, place, { left: itsPage * width }]}>
+                  <View key={itsPage} style={[styles.space, space, { left: itsPage * width }]}>
                     <Animated.View style={[styles.frame, photo, itsPage === page && zoomStyle]}>
                       <Picture
                         testID={`photo-reel-${itsPage}`}
@@ -188,7 +188,7 @@ const photoColors = { ground: '#4a4a4a', badge: 'rgba(0, 0, 0, 0.65)' };
 const styles = StyleSheet.create({
   window: { flex: 1, overflow: 'hidden' },
   page: { flex: 1 },
-  place: { position: 'absolute', top: 0, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  space: { position: 'absolute', top: 0, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   frame: { borderRadius: 12, backgroundColor: photoColors.ground, overflow: 'hidden' },
   badge: {
     position: 'absolute',

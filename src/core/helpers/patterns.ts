@@ -23,7 +23,7 @@ export const typeable = {
 export function validateTCIdentity(value?: string | null): boolean {
   if (!value || !REGEX_CITIZEN_ID.test(value)) return false;
   const digits = Array.from(value, Number);
-  const sum = (places: number[]) => places.reduce((total, place) => total + digits[place]!, 0);
+  const sum = (positions: number[]) => positions.reduce((total, position) => total + digits[position]!, 0);
   const odd = sum([0, 2, 4, 6, 8]);
   const even = sum([1, 3, 5, 7]);
   const tenth = (((7 * odd - even) % 10) + 10) % 10;

@@ -9,14 +9,14 @@ import type { ScreenComponent } from './lazy-screen';
 import { Neighbours, rememberPreload } from './neighbours';
 import { ScreenBoundary } from './screen-boundary';
 
-interface Place<Params> {
+interface ScreenOptions<Params> {
   screen: ScreenComponent<Params>;
   presentation?: NativeStackNavigationOptions['presentation'];
   /** Screens that a press may well open next: their code is fetched while this one is looked at. */
   next?: ScreenName[];
 }
 
-type Row<Params> = ScreenComponent<Params> | Place<Params>;
+type Row<Params> = ScreenComponent<Params> | ScreenOptions<Params>;
 
 /** Every route of a stack with its screen. The first one is where the stack begins. */
 export type StackTable<Routes> = { [Name in keyof Routes]-?: Row<Routes[Name]> };
@@ -25,10 +25,10 @@ export type StackTable<Routes> = { [Name in keyof Routes]-?: Row<Routes[Name]> }
 export function createStack<Routes>(table: StackTable<Routes>) {
   const Stack = createNativeStackNavigator<ParamListBase>();
   const rows = Object.entries(table) as [string, Row<unknown>][];
-  const places = new Map(
-    rows.map(([name, row]) => [name, 'screen' in row ? row : ({ screen: row } as Place<unknown>)]),
+  const screens = new Map(
+    rows.map(([name, row]) => [name, 'screen' in row ? row : ({ screen: row } as ScreenOptions<unknown>)]),
   );
-  for (const [name, { screen }] of places) rememberPreload(name, screen.preload);
+  for (const [name, { screen }] of screens) rememberPreload(name, screen.preload);
 
   return function StackNavigator() {
     return (
@@ -36,7 +36,7 @@ export function createStack<Routes>(table: StackTable<Routes>) {
         screenOptions={{ headerShown: false }}
         screenListeners={backToOpener}
         screenLayout={({ children, route }) => {
-          const next = places.get(route.name)?.next;
+          const next = screens.get(route.name)?.next;
           return (
             <ScreenBoundary>
               {children}
@@ -45,7 +45,7 @@ export function createStack<Routes>(table: StackTable<Routes>) {
           );
         }}
       >
-        {[...places].map(([name, { screen, presentation }]) => (
+        {[...screens].map(([name, { screen, presentation }]) => (
           <Stack.Screen key={name} name={name} component={screen as ComponentType} options={{ presentation }} />
         ))}
       </Stack.Navigator>

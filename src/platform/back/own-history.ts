@@ -6,27 +6,27 @@
 const OWN_ENTRIES = 2;
 
 /** How many of the page's own entries lie below the present one, itself included. */
-const placeNow = () => (history.state as { ownEntry?: number } | null)?.ownEntry ?? 0;
+const currentEntry = () => (history.state as { ownEntry?: number } | null)?.ownEntry ?? 0;
 
-let place = 0;
+let entry = 0;
 let isLeaving = false;
 let onBack: (() => boolean) | undefined;
 
 /** Browsers pass over entries that a page adds while nobody has pressed anything in it. */
 function addEntries() {
   isLeaving = false;
-  while (place < OWN_ENTRIES) addEntry();
+  while (entry < OWN_ENTRIES) addEntry();
 }
 
 function addEntry() {
-  place++;
-  history.pushState({ ownEntry: place }, '');
+  entry++;
+  history.pushState({ ownEntry: entry }, '');
 }
 
 function follow() {
-  const before = place;
-  place = placeNow();
-  if (place >= before) return;
+  const before = entry;
+  entry = currentEntry();
+  if (entry >= before) return;
   if (!isLeaving && onBack?.()) return history.forward();
   isLeaving = true;
   history.back();
@@ -37,7 +37,7 @@ export function keepBackButton(answer: () => boolean) {
   // Unit tests have no history.
   if (onBack || typeof history === 'undefined') return;
   onBack = answer;
-  place = placeNow();
+  entry = currentEntry();
   window.addEventListener('popstate', follow);
   for (const press of ['click', 'keydown']) window.addEventListener(press, addEntries, true);
 }

@@ -5,7 +5,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Path, Svg } from '../svg';
 
 import { LAND_PATH } from './land';
-import { between, dragged, fitted, gridPath, place, regionAround, zoomed, zoomOf, type Size } from './projection';
+import { between, dragged, fitted, gridPath, project, regionAround, zoomed, zoomOf, type Size } from './projection';
 import type { MapMarker, MapProps, Region } from './types';
 
 const DRAG_STARTS_AT = 6;
@@ -161,7 +161,7 @@ interface PinProps {
 }
 
 function Pin({ marker, region, isNamed, onPress }: PinProps) {
-  const { x, y } = place(marker, region);
+  const { x, y } = project(marker, region);
   const isInView = x >= 0 && x <= 1 && y >= 0 && y <= 1;
   const order = marker.isInFront || isNamed ? 1000 : Math.round(y * 1000);
   const { title, testID, accessibilityLabel = title ?? testID } = marker;

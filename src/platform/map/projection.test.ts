@@ -1,4 +1,4 @@
-import { dragged, fitted, gridPath, place, regionAround, zoomed, zoomOf } from './projection';
+import { dragged, fitted, gridPath, project, regionAround, zoomed, zoomOf } from './projection';
 
 const antalya = { latitude: 36.9, longitude: 30.7, latitudeDelta: 1, longitudeDelta: 0.5 };
 const hotels = [
@@ -8,12 +8,12 @@ const hotels = [
 ];
 
 test('north is up, east is right, and what is dragged follows the finger', () => {
-  expect(place(antalya, antalya)).toEqual({ x: 0.5, y: 0.5 });
-  const northEast = place({ latitude: 37.2, longitude: 30.8 }, antalya);
+  expect(project(antalya, antalya)).toEqual({ x: 0.5, y: 0.5 });
+  const northEast = project({ latitude: 37.2, longitude: 30.8 }, antalya);
   expect(northEast.x).toBeCloseTo(0.7);
   expect(northEast.y).toBeCloseTo(0.2);
 
-  const after = place(antalya, dragged(antalya, 0.25, -0.1));
+  const after = project(antalya, dragged(antalya, 0.25, -0.1));
   expect(after.x).toBeCloseTo(0.75);
   expect(after.y).toBeCloseTo(0.4);
 });
@@ -27,7 +27,7 @@ test.each([
   const margin = 40;
   const region = fitted(regionAround(hotels, size, margin, covered)!, size);
   for (const hotel of hotels) {
-    const { x, y } = place(hotel, region);
+    const { x, y } = project(hotel, region);
     expect(Math.min(x * size.width - covered, (1 - x) * size.width)).toBeGreaterThanOrEqual(margin - 0.01);
     expect(Math.min(y, 1 - y) * size.height).toBeGreaterThanOrEqual(margin - 0.01);
   }

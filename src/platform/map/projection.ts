@@ -9,7 +9,7 @@ const NARROWEST = 0.002;
 const WIDEST = 30;
 
 /** Where a point lies, as shares of the map's width and height from its upper left corner. */
-export function place(point: Point, region: Region) {
+export function project(point: Point, region: Region) {
   return {
     x: 0.5 + (point.longitude - region.longitude) / region.longitudeDelta,
     y: 0.5 - (point.latitude - region.latitude) / region.latitudeDelta,

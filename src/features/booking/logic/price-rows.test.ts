@@ -59,8 +59,8 @@ test.each<[string, ReservationPriceSummary, typeof onPayment, string[]]>([
   ],
   ['a stay in euros', inEuros, elsewhere, ['Konaklama 100,00 EUR', 'TOPLAM FİYAT 100,00 EUR (5.200,00 TL)']],
   ['a tour', tour, { ...elsewhere, isTour: true }, ['Tur Fiyatı 700,00 TL', 'TOPLAM FİYAT 9.000,00 TL']],
-])('%s', (_, summary, place, rows) => {
-  const { before, after } = listPrices(summary, place);
+])('%s', (_, summary, view, rows) => {
+  const { before, after } = listPrices(summary, view);
   const written = [...before, ...after].map(({ label, amount, localAmount, note }) =>
     [label, amount, localAmount, note].filter(Boolean).join(' '),
   );

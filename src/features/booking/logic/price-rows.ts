@@ -43,14 +43,14 @@ interface RowText {
 
 export type PriceRow = RowText & ReturnType<typeof writeAmount>;
 
-interface Place {
+interface PriceView {
   isTour: boolean;
   /** The payment step also lists the amount to be charged. */
   isPaymentStep: boolean;
 }
 
 /** The rows above and below the discounts. Every figure is the server's. */
-export function listPrices(summary: ReservationPriceSummary, { isTour, isPaymentStep }: Place) {
+export function listPrices(summary: ReservationPriceSummary, { isTour, isPaymentStep }: PriceView) {
   const { transportInfo: transport, partialPaymentInfo: part, transactionAmount } = summary;
   const write = (rows: (false | (RowText & { of: Amount[] }))[]): PriceRow[] =>
     rows.flatMap((row) => {

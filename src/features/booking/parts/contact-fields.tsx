@@ -18,12 +18,12 @@ interface ContactFieldsProps {
 
 /** Who travels and how the agency reaches them. What is wrong is told in a message; here its field turns red. */
 export function ContactFields({ form, onCitizenChange }: ContactFieldsProps) {
-  const { values, change, place, typing, isWrong } = form;
+  const { values, change, refOf, typing, isWrong } = form;
   const { isCitizen } = values;
   return (
     <View>
       <GenderChoice
-        ref={place('gender')}
+        ref={refOf('gender')}
         testID="customers-info"
         selected={values.gender}
         onSelected={(gender) => change({ gender })}

@@ -22,15 +22,20 @@ const names = { autoCapitalize: 'words' } as const;
 export function InvoiceFields({ form, taxOfficeName, onTaxOffice }: InvoiceFieldsProps) {
   const { type, isCitizen } = form.values;
   const fields = invoiceFields[type];
-  const place = (field: (typeof fields)[number]) => ({ form, field, next: fields[fields.indexOf(field) + 1] });
+  const fieldProps = (field: (typeof fields)[number]) => ({ form, field, next: fields[fields.indexOf(field) + 1] });
   const isPerson = type !== 'corporate';
   return (
     <>
       {isPerson && (
         <>
-          <FormTextInput {...place('firstName')} {...names} testID="add-invoice-name-input" placeholder="Adınız*" />
           <FormTextInput
-            {...place('lastName')}
+            {...fieldProps('firstName')}
+            {...names}
+            testID="add-invoice-name-input"
+            placeholder="Adınız*"
+          />
+          <FormTextInput
+            {...fieldProps('lastName')}
             {...names}
             testID="add-invoice-surname-input"
             placeholder="Soyadınız*"
@@ -40,7 +45,7 @@ export function InvoiceFields({ form, taxOfficeName, onTaxOffice }: InvoiceField
       {type !== 'individual' && (
         <>
           <FormTextInput
-            {...place('companyName')}
+            {...fieldProps('companyName')}
             {...names}
             testID="add-invoice-company-title-input"
             placeholder="Firma Ünvanı*"
@@ -50,14 +55,14 @@ export function InvoiceFields({ form, taxOfficeName, onTaxOffice }: InvoiceField
       )}
       {type === 'corporate' && (
         <FormTextInput
-          {...place('taxNumber')}
+          {...fieldProps('taxNumber')}
           testID="add-invoice-tax-number-input"
           placeholder="Vergi Numarası*"
           keyboardType="number-pad"
         />
       )}
       <FormTextInput
-        {...place('email')}
+        {...fieldProps('email')}
         testID="add-invoice-email-input"
         placeholder="E-posta*"
         keyboardType="email-address"
@@ -66,7 +71,7 @@ export function InvoiceFields({ form, taxOfficeName, onTaxOffice }: InvoiceField
       {isPerson && (
         <>
           <IdentityInput
-            {...place('documentNo')}
+            {...fieldProps('documentNo')}
             testID="add-invoice-citizen-input"
             isCitizen={isCitizen}
             placeholder={isCitizen ? 'T.C. Kimlik No*' : 'Pasaport No*'}
@@ -82,7 +87,7 @@ export function InvoiceFields({ form, taxOfficeName, onTaxOffice }: InvoiceField
         </>
       )}
       <FormTextInput
-        {...place('address')}
+        {...fieldProps('address')}
         testID="add-invoice-address-input"
         placeholder="Fatura Adresi"
         autoCapitalize="sentences"

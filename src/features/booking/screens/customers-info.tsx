@@ -141,7 +141,7 @@ export function CustomersInfo({ ref, onUserInteraction, onUserInfoFilled }: Cust
       </Text>
       <ContactFields form={form} onCitizenChange={changeCitizen} />
       <TransportPointInput
-        ref={form.place('transportPoint')}
+        ref={form.refOf('transportPoint')}
         testID="customers-info-transport-point-picker"
         points={customer.transportPoints}
         selected={values.transportPoint}

@@ -18,7 +18,7 @@ export function SignUpModal({ visible, onClose }: { visible: boolean; onClose: (
   if (!visible) return null;
   return (
     <ModalWindow animationType="fade" onRequestClose={onClose}>
-      <View style={[styles.place, { bottom: bottom + TAB_BAR_HEIGHT - 20 }]}>
+      <View style={[styles.anchor, { bottom: bottom + TAB_BAR_HEIGHT - 20 }]}>
         <View testID="sign-up-invitation" style={styles.bubble}>
           <Picture source={require('@/assets/png/discountIcon.png')} style={styles.picture} />
           <Text look="caption" numberOfLines={2} style={styles.words}>
@@ -33,7 +33,7 @@ export function SignUpModal({ visible, onClose }: { visible: boolean; onClose: (
             style={styles.close}
           />
         </View>
-        <View style={[styles.pointer, { marginRight: width / 10 - styles.place.right - POINTER }]} />
+        <View style={[styles.pointer, { marginRight: width / 10 - styles.anchor.right - POINTER }]} />
       </View>
       <Backdrop testID="sign-up-invitation-backdrop" color={colors.messageShade} onPress={onClose} />
     </ModalWindow>
@@ -41,7 +41,7 @@ export function SignUpModal({ visible, onClose }: { visible: boolean; onClose: (
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', right: 20 },
+  anchor: { position: 'absolute', right: 20 },
   bubble: {
     flexDirection: 'row',
     alignItems: 'center',

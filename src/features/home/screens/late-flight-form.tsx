@@ -16,11 +16,11 @@ export function LateFlightForm({ onLeave }: { onLeave: () => void }) {
   );
   if (code) return <code.FlightForm />;
   return (
-    <View style={styles.place}>
+    <View style={styles.area}>
       <InnerLoader />
     </View>
   );
 }
 
 // As high as the form, so that the page below stays where it is.
-const styles = StyleSheet.create({ place: { height: 359 } });
+const styles = StyleSheet.create({ area: { height: 359 } });

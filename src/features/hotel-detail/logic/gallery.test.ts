@@ -9,7 +9,7 @@ const images = [
   'https://img.example/deniz.jpg',
 ];
 
-const places = (group?: string) => photosIn(images, group).map(({ imageIndex }) => imageIndex);
+const indexes = (group?: string) => photosIn(images, group).map(({ imageIndex }) => imageIndex);
 
 test('offers every group once, in plain order, also one that can’t be shown', () => {
   expect(galleryGroups(images).map(({ label }) => label)).toEqual(['Tümü (6)', 'Havuz', 'Oda', 'Çatı']);
@@ -22,7 +22,7 @@ test.each([
   ['oda', []],
   ['Çatı', []],
 ])('lists the group %s', (group, expected) => {
-  expect(places(group)).toEqual(expected);
+  expect(indexes(group)).toEqual(expected);
 });
 
 test.each([

@@ -23,16 +23,16 @@ test.each<[string, number, BankCampaign[] | undefined, ListImageBanner[] | undef
     'B X C A 1 2 3 4 5',
   ],
   [
-    'places that count the banners before them',
+    'positions that count the banners before them',
     12,
     [campaign('C', 5)],
     [image('A', 10)],
     '1 2 3 4 5 C 6 7 8 9 A 10 11 12',
   ],
-  ['one place for several', 3, [campaign('C', 1), campaign('D', 1)], [image('A', 1)], '1 C D A 2 3'],
-  ['places outside the list', 2, [campaign('C', 99), campaign('D', -3)], [image('A', 40)], 'D 1 2 A C'],
-  ['a place between two', 4, [campaign('C', 2)], [image('A', 2.7)], '1 2 A C 3 4'],
-  ['missing places', 1, [campaign('C'), campaign('D', null)], [image('A', '')], 'C D A 1'],
+  ['one position for several', 3, [campaign('C', 1), campaign('D', 1)], [image('A', 1)], '1 C D A 2 3'],
+  ['positions outside the list', 2, [campaign('C', 99), campaign('D', -3)], [image('A', 40)], 'D 1 2 A C'],
+  ['a position between two', 4, [campaign('C', 2)], [image('A', 2.7)], '1 2 A C 3 4'],
+  ['missing positions', 1, [campaign('C'), campaign('D', null)], [image('A', '')], 'C D A 1'],
   ['no hotels', 0, [campaign('C', 2)], [image('A', 1)], 'A C'],
 ])('puts banners among the hotels: %s', (_, count, campaigns, images, expected) => {
   expect(shown(mergeListWithOrderedItems(hotels(count), campaigns, images))).toBe(expected);

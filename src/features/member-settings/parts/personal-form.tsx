@@ -64,7 +64,7 @@ export function PersonalForm({ form }: { form: Form<PersonalValues> }) {
         isCitizen={isCitizen}
         onChange={(isNowCitizen) => change({ isCitizen: isNowCitizen })}
       />
-      <View ref={form.place('birthDate')} collapsable={false}>
+      <View ref={form.refOf('birthDate')} collapsable={false}>
         <DatePickerInputBorderless
           testID="account-personal-birthdate-picker"
           title="Doğum Tarihi*"
@@ -75,7 +75,7 @@ export function PersonalForm({ form }: { form: Form<PersonalValues> }) {
           errorText={form.errorOf('birthDate')}
         />
       </View>
-      <View ref={form.place('gender')} collapsable={false}>
+      <View ref={form.refOf('gender')} collapsable={false}>
         <PickerInputBorderless2
           testID="account-personal-gender-picker"
           title="Cinsiyet*"

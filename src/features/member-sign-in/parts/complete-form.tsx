@@ -53,7 +53,7 @@ export function CompleteForm({ form }: SignUpFormProps) {
         isCitizen={isCitizen}
         onChange={(isNowCitizen) => form.change({ isCitizen: isNowCitizen, citizenNo: '' })}
       />
-      <View ref={form.place('birthDate')} collapsable={false}>
+      <View ref={form.refOf('birthDate')} collapsable={false}>
         <DatePickerInput
           testID="signinup-complete-birthdate-picker"
           placeholder="Doğum Tarihi*"

@@ -46,7 +46,7 @@ export function ConsentForm({ form, openPage }: ConsentFormProps) {
         {link('ZV_CLUB_LIGHTING_TEXT', 'VA Rude Aydınlatma Metni')}
         {"'ne ulaşabilirsiniz."}
       </LegalText>
-      <View ref={form.place('consentConfirm')} collapsable={false}>
+      <View ref={form.refOf('consentConfirm')} collapsable={false}>
         <ConsentBox
           testID="signinup-complete-kvkk-checkbox"
           isChecked={values.consentConfirm}

@@ -18,7 +18,7 @@ type Consent = 'explicitConsent' | 'commercialConsent' | 'phoneConsent' | 'smsCo
 /** What has to be agreed to before the agency may ring. */
 export function ConsentFields({ form, openPage }: ConsentFieldsProps) {
   const box = (field: Consent, testID: string, words: ReactNode, style?: ViewStyle) => (
-    <View ref={form.place(field)} collapsable={false} style={style}>
+    <View ref={form.refOf(field)} collapsable={false} style={style}>
       <ConsentBox
         hasErrorLine
         testID={testID}

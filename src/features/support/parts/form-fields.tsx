@@ -21,7 +21,7 @@ interface FormFieldsProps<Values extends object> {
 export function FormFields<Values extends object>({ form, rows, testID }: FormFieldsProps<Values>) {
   return rows.map((row, index) => {
     const following = rows[index + 1];
-    const place = {
+    const fieldProps = {
       form,
       next: following?.kind === 'choice' ? undefined : following?.field,
       testID: `${testID}-${row.field.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`)}`,
@@ -34,11 +34,11 @@ export function FormFields<Values extends object>({ form, rows, testID }: FormFi
           </Text>
         )}
         {row.kind === 'choice' ? (
-          <Choice {...place} row={row} />
+          <Choice {...fieldProps} row={row} />
         ) : row.kind === 'phone' ? (
-          <Phone {...place} row={row} />
+          <Phone {...fieldProps} row={row} />
         ) : (
-          <Line {...place} row={row} />
+          <Line {...fieldProps} row={row} />
         )}
       </Fragment>
     );
@@ -54,9 +54,9 @@ interface FieldProps<Values extends object, Row> {
 
 function Choice<Values extends object>({ form, row, testID }: FieldProps<Values, ChoiceRow<Values>>) {
   const { field, items, title, placeholder, showsErrorOnceClosed } = row;
-  const { values, change, leave, place, isWrong, errorOf } = form;
+  const { values, change, leave, refOf, isWrong, errorOf } = form;
   return (
-    <View ref={place(field)} collapsable={false}>
+    <View ref={refOf(field)} collapsable={false}>
       <PickerInput
         testID={testID}
         title={title}

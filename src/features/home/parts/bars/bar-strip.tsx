@@ -8,7 +8,7 @@ import { Text, type TextProps } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import type { BarCounter } from '@/core/records/start-up';
 
-import { Countdown, CountdownPlace } from './countdown';
+import { Countdown, CountdownSpacer } from './countdown';
 
 const TURNS_EVERY_MS = 10_000;
 /** The clocks of bars that are out of sight: at first the page has more urgent things to draw. */
@@ -67,7 +67,7 @@ interface BarProps {
 }
 
 function Bar({ bar, hasCountdown, onButton, testID }: BarProps) {
-  const Time = hasCountdown ? Countdown : CountdownPlace;
+  const Time = hasCountdown ? Countdown : CountdownSpacer;
   const { textColor, backgroundImage, buttonText, buttonTextColor = textColor, expiresAt } = bar;
   return (
     <View

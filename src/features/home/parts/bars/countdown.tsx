@@ -36,7 +36,7 @@ interface CountdownProps {
 const UNIT_WIDTH = 46;
 
 /** Keeps the place of a countdown that is drawn later, so that a button beside it stands where it will stay. */
-export function CountdownPlace({ bar: { counterTextSize = 14 }, end }: CountdownProps) {
+export function CountdownSpacer({ bar: { counterTextSize = 14 }, end }: CountdownProps) {
   const [units] = useState(() => countdownUnits(end - Date.now()));
   const height = digitHeight(counterTextSize) + styles.unit.gap + styles.label.lineHeight;
   return <View style={{ width: units.length * UNIT_WIDTH, height }} />;

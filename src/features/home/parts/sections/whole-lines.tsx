@@ -10,24 +10,24 @@ interface WholeLinesProps {
   children: ReactNode;
 }
 
-/** Cuts a text that is too long for its place between two lines, not through one. */
+/** Cuts a text that is too long for its box between two lines, not through one. */
 export function WholeLines({ lineHeight, style, children }: WholeLinesProps) {
   const [maxHeight, setMaxHeight] = useState<number>();
-  const heights = useRef({ place: 0, text: 0 });
+  const heights = useRef({ box: 0, text: 0 });
 
-  function measure(part: 'place' | 'text', { nativeEvent }: LayoutChangeEvent) {
+  function measure(part: 'box' | 'text', { nativeEvent }: LayoutChangeEvent) {
     heights.current[part] = nativeEvent.layout.height;
-    const { place, text } = heights.current;
+    const { box, text } = heights.current;
     // Sizes are rounded on their way.
-    if (place && text > place + 1) setMaxHeight(Math.floor((place + 1) / lineHeight) * lineHeight);
+    if (box && text > box + 1) setMaxHeight(Math.floor((box + 1) / lineHeight) * lineHeight);
   }
   return (
-    <View onLayout={(event) => measure('place', event)} style={[styles.place, style]}>
-      <View style={[styles.place, { maxHeight }]}>
+    <View onLayout={(event) => measure('box', event)} style={[styles.box, style]}>
+      <View style={[styles.box, { maxHeight }]}>
         <View onLayout={(event) => measure('text', event)}>{children}</View>
       </View>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ place: { overflow: 'hidden' } });
+const styles = StyleSheet.create({ box: { overflow: 'hidden' } });
