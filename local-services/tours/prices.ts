@@ -1,7 +1,8 @@
 import type { Guests } from '../hotels/stay';
 import { money } from '../reservation/money';
 import type { Departure } from './departures';
-import type { Tour, TourHotel } from './tour';
+import type { TourHotel } from './data/route';
+import type { Tour } from './tour';
 
 /** An amount before and after the discount, and the second one in lira. */
 export interface Price {

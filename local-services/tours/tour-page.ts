@@ -6,17 +6,8 @@ import { Refusal } from '../route';
 import { departureFor, departuresOf, type Departure } from './departures';
 import { isOpen, priceFor, roomPrices, totalFor, type Price } from './prices';
 import { stopsOf } from './stops';
-import {
-  currencyOf,
-  findTour,
-  nightsText,
-  tours,
-  transportNames,
-  type Day,
-  type Leg,
-  type Tour,
-  type TourHotel,
-} from './tour';
+import type { Day, Leg, TourHotel } from './data/route';
+import { currencyOf, findTour, nightsText, tours, transportNames, type Tour } from './tour';
 
 /** The price of a hotel, or of a day tour, on one departure. */
 function seasonRow(

@@ -2,13 +2,21 @@ import { version as reanimatedVersion } from 'react-native-reanimated/package.js
 import { version as workletsVersion } from 'react-native-worklets/package.json';
 
 import type { ViewNode } from '../screen/nodes';
+import type { Screen } from '../screen/screen';
 import { AppWorld } from './app-world';
-import type { Answers, Run } from './phone';
+import type { Answers } from './phone';
 
 type Call = (...given: any[]) => any;
 type Members = Record<string, object>;
 /** Makes a value anew in one of the two worlds. */
 type Unpack = (world: AppWorld) => unknown;
+
+/** What it reaches of the running app. */
+interface Surroundings {
+  world: AppWorld;
+  screen: Screen;
+  fault(text: string): void;
+}
 
 const nothing = () => {};
 
@@ -22,7 +30,7 @@ export class DrawingThread {
   private readonly listeners = new Map<number, { event: string; view: number; hear: object }>();
   private listenersMade = 0;
 
-  constructor(private readonly run: Run) {
+  constructor(private readonly run: Surroundings) {
     this.world = new AppWorld((error) => run.fault((error as Error).stack ?? String(error)));
   }
 

@@ -1,5 +1,5 @@
 import { uiManagerOf } from '../screen/react-side';
-import type { Run } from './phone';
+import type { Run } from './run';
 
 type Call = (...given: never[]) => unknown;
 type Task = { work: ((isLate: boolean) => unknown) | null };

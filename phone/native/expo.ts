@@ -6,7 +6,8 @@ import { getConfig } from 'expo/config';
 import { root } from '../places';
 import type { ExpoModule, NativeBuild } from './build';
 import { unanswered } from './modules';
-import type { Answers, Phone, Run } from './phone';
+import type { Answers, Phone } from './phone';
+import type { Run } from './run';
 
 const { exp: config } = getConfig(root, { isPublicConfig: true });
 const position = { latitude: 36.9, longitude: 30.7, accuracy: 20, altitude: 0, heading: 0, speed: 0 };

@@ -1,6 +1,7 @@
 // What `fetch` stands on in React Native: calls, and the blobs that their answers arrive in.
 import { sendCall, type NetworkCall } from './network';
-import type { Answers, Phone, Run } from './phone';
+import type { Answers, Phone } from './phone';
+import type { Run } from './run';
 
 interface Body {
   string?: string;

@@ -1,6 +1,6 @@
 import { insets, keyboardHeight, window } from '../device';
 import { urgency, type View } from '../screen/screen';
-import type { Run } from './phone';
+import type { Run } from './run';
 
 /** It lies over the app: the window keeps its size, as on every Android whose apps reach below the system's bars. */
 export class Keyboard {

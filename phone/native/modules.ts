@@ -1,5 +1,6 @@
 import type { NativeBuild } from './build';
-import type { Phone, Run } from './phone';
+import type { Phone } from './phone';
+import type { Run } from './run';
 import { reactNativeModules } from './react-native';
 import { sharedModules } from './shared-modules';
 

@@ -1,8 +1,3 @@
-import type { Screen } from '../screen/screen';
-import type { AppWorld } from './app-world';
-import type { DrawingThread } from './drawing-thread';
-import type { Gestures } from './gestures';
-
 export interface SystemDialog {
   title?: string;
   message?: string;
@@ -39,18 +34,6 @@ export class Phone {
   get network() {
     return { type: this.isOnline ? 'WIFI' : 'NONE', isConnected: this.isOnline, isInternetReachable: this.isOnline };
   }
-}
-
-/** What native code can reach of the running app. */
-export interface Run {
-  world: AppWorld;
-  screen: Screen;
-  drawing: DrawingThread;
-  gestures: Gestures;
-  /** Events that no view sends. */
-  emit(event: string, details?: unknown): Promise<void>;
-  moveTo(place: 'foreground' | 'background'): Promise<void>;
-  fault(text: string): void;
 }
 
 /** What native modules answer, by their names and calls. */

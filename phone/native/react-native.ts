@@ -4,7 +4,8 @@ import { version } from 'react-native/package.json';
 import { insets, pixelRatio, window } from '../device';
 import { fileModules } from './files';
 import { httpModules } from './http-modules';
-import type { Answers, Phone, Run } from './phone';
+import type { Answers, Phone } from './phone';
+import type { Run } from './run';
 import { developersMachine } from './views';
 
 type Callback = (...details: unknown[]) => void;

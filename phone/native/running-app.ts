@@ -11,7 +11,8 @@ import { makeExpo } from './expo';
 import { Gestures } from './gestures';
 import { Keyboard } from './keyboard';
 import { makeModules } from './modules';
-import type { Phone, Run } from './phone';
+import type { Phone } from './phone';
+import type { Run } from './run';
 import { greet, loadPicture, pictureIn } from './views';
 
 /** What every run of the app needs, prepared once. */

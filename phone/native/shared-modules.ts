@@ -1,5 +1,6 @@
 import { domOf } from '../screen/react-side';
-import type { Answers, Run } from './phone';
+import type { Answers } from './phone';
+import type { Run } from './run';
 
 const nothing = () => {};
 

@@ -1,7 +1,8 @@
 import { insets, window } from '../device';
 import type { View } from '../screen/screen';
 import { realAddress } from './network';
-import type { Phone, Run } from './phone';
+import type { Phone } from './phone';
+import type { Run } from './run';
 
 type Event = [name: string, details?: object];
 

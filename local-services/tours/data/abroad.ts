@@ -1,4 +1,4 @@
-import type { TourRoute } from '../tour';
+import type { TourRoute } from './route';
 
 /** Routes abroad, by ship, and to Northern Cyprus. */
 export const abroad: TourRoute[] = [

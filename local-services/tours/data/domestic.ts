@@ -1,4 +1,4 @@
-import type { TourRoute } from '../tour';
+import type { TourRoute } from './route';
 
 /** Routes through Türkiye. */
 export const domestic: TourRoute[] = [

@@ -3,7 +3,8 @@ import { followTable, type PaymentTable, type Step } from '@/core/payments/table
 import type { ReservationPaymentCompletion, ReservationPaymentRequest } from '@/core/records/payment-calls';
 import { Failure } from '@/core/services/failures';
 
-import { stillUnheard } from './unheard-notice';
+export const stillUnheard =
+  'Önceki ödemenizin sonucu hâlâ öğrenilemedi. Devam ederseniz bu rezervasyon için ayrıca ödeme alınır.';
 
 export type PaymentPhase =
   | 'idle'

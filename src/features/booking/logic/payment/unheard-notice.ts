@@ -1,7 +1,4 @@
-import type { HotelPayment } from './hotel-payment';
-
-export const stillUnheard =
-  'Önceki ödemenizin sonucu hâlâ öğrenilemedi. Devam ederseniz bu rezervasyon için ayrıca ödeme alınır.';
+import { stillUnheard, type HotelPayment } from './hotel-payment';
 
 const notices = {
   approved:
