@@ -1,22 +1,16 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Platform } from 'react-native';
+import { useEffect, useRef } from 'react';
 
+import { usePageLoad } from '@/components/product-page/use-page-load';
 import { logViewItem } from '@/core/analytics/room-events';
-import type { HotelDetailData, TransportLegs } from '@/core/records/hotel-page';
-import type { AccommodationDate, CustomerCounts, HotelSearchType } from '@/core/records/hotel-search';
-import { showErrorMessage } from '@/core/services/messages';
-import { useRequest } from '@/core/services/use-request';
-import { store } from '@/core/store';
+import type { TransportLegs } from '@/core/records/hotel-page';
+import type { HotelSearchType } from '@/core/records/hotel-search';
+import { type RootState, store } from '@/core/store';
 import { selectUser, setVisitedHotels } from '@/core/store/account';
-import { useAppSelector } from '@/core/store/hooks';
 import {
   clearDirectNavigationInfo,
   openSearchTrigger,
   removeHomepageListInfo,
   removeSelectedTransport,
-  selectHotelAccommodationDate,
-  selectHotelCustomers,
   selectHotelDetail,
   selectHotelState,
   setAllSelectedTransport,
@@ -52,92 +46,53 @@ function reportLoad({ hotelId, hotelName, hotelDetailType }: HotelToLoad) {
   crashReporter.setAttribute('hotel-detail', JSON.stringify(details));
 }
 
-/**
- * In a browser, an answer waits for the frame that shows the opened page: drawing its content takes several frames more.
- */
-const nextFrame = () =>
-  Platform.OS === 'web' && new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
+const selectCriteria = (state: RootState) => {
+  const { accommodationDate, customers } = selectHotelState(state);
+  return { accommodationDate, customers };
+};
 
-/** A page with the stay and guests that its prices are for. */
-interface LoadedPage {
-  page: HotelDetailData;
-  accommodationDate: AccommodationDate;
-  customers: CustomerCounts;
-  airport?: string;
-}
-
-/** Asks with the stay and guests that are stored now. */
-async function request({ hotelId, hotelDetailType, isPremium }: HotelToLoad, signal: AbortSignal): Promise<LoadedPage> {
-  const { accommodationDate, customers, searchTerm } = selectHotelState(store.getState());
-  const { memberId } = selectUser(store.getState());
-  const airport = searchTerm.departureAirport?.code;
-  const ofStandardPage = { hotelDetailType, departureAirport: airport, memberId };
-  const criteria = { hotelId, accommodationDate, customers, ...(!isPremium && ofStandardPage) };
-  return { page: await new HotelDetailService(criteria).getHotelDetail(signal), accommodationDate, customers, airport };
-}
-
-function keep({ page, airport }: LoadedPage, { hotelName, hotelDetailType }: HotelToLoad, transport?: TransportLegs) {
-  store.dispatch(setPricedAirport(airport));
-  store.dispatch(setHotelDetailData(page));
-  store.dispatch(setVisitedHotels(visitedHotel(page, hotelName)));
-  const legs = transport ? keptTransport(page, transport) : proposedTransport(page);
-  store.dispatch(hotelDetailType === 'package' ? setAllSelectedTransport(legs) : removeSelectedTransport());
-  void logViewItem(firstRoom(page), page);
-}
-
-/**
- * Loads the data of a hotel's page. The store holds one page at a time, so a page that comes to the front loads again when
- * another hotel, stay or number of guests is stored there by then. Leaving the page cancels that.
- */
+/** Loads the data of a hotel's page, with the criteria that are stored now. */
 export function useHotelDetail(hotel: HotelToLoad) {
-  const navigation = useNavigation();
-  const isFocused = useIsFocused();
-  const { send, cancel } = useRequest();
-  const [loaded, setLoaded] = useState<LoadedPage>();
-  const earlierTransport = useRef(hotel.transport);
-  const [isHidden, setLoading] = useState(false);
-  const accommodationDate = useAppSelector(selectHotelAccommodationDate);
-  const customers = useAppSelector(selectHotelCustomers);
-  const isInStore = useAppSelector((state) => selectHotelDetail(state) === loaded?.page);
-  const isHeld = isInStore && accommodationDate === loaded?.accommodationDate && customers === loaded.customers;
+  const { hotelId, hotelName, hotelDetailType, isPremium, transport } = hotel;
+  const earlierTransport = useRef(transport);
+  /** What the last request named. */
+  const airport = useRef<string>(undefined);
 
-  const fetchHotelDetail = useEffectEvent(() => {
-    reportLoad(hotel);
-    const frame = nextFrame();
-    send(
-      async (signal) => {
-        const answer = await request(hotel, signal);
-        await frame;
-        return answer;
-      },
-      (answer) => {
-        keep(answer, hotel, earlierTransport.current);
-        earlierTransport.current = undefined;
-        setLoaded(answer);
-      },
-      (failure) => {
-        showErrorMessage(failure);
-        navigation.goBack();
-      },
-    );
+  const {
+    page: hotelDetail,
+    setLoading,
+    reload,
+  } = usePageLoad({
+    selectCriteria,
+    selectStored: selectHotelDetail,
+    ask(stay, signal) {
+      reportLoad(hotel);
+      const { memberId } = selectUser(store.getState());
+      airport.current = selectHotelState(store.getState()).searchTerm.departureAirport?.code;
+      const ofStandardPage = { hotelDetailType, departureAirport: airport.current, memberId };
+      const criteria = { hotelId, ...stay, ...(!isPremium && ofStandardPage) };
+      return new HotelDetailService(criteria).getHotelDetail(signal);
+    },
+    keep(page) {
+      store.dispatch(setPricedAirport(airport.current));
+      store.dispatch(setHotelDetailData(page));
+      store.dispatch(setVisitedHotels(visitedHotel(page, hotelName)));
+      const earlier = earlierTransport.current;
+      const legs = earlier ? keptTransport(page, earlier) : proposedTransport(page);
+      store.dispatch(hotelDetailType === 'package' ? setAllSelectedTransport(legs) : removeSelectedTransport());
+      void logViewItem(firstRoom(page), page);
+      earlierTransport.current = undefined;
+    },
   });
-  const giveUp = useEffectEvent(cancel);
-  useEffect(() => {
-    if (!isFocused || isHeld) return;
-    fetchHotelDetail();
-    return () => giveUp();
-  }, [isFocused, isHeld, accommodationDate, customers]);
   useEffect(() => endListContext, []);
 
   return {
-    /** Undefined while loading. */
-    hotelDetail: isHeld && !isHidden ? loaded?.page : undefined,
-    /** Shows a spinner in place of the page. */
+    hotelDetail,
     setLoading,
-    /** Loads the page with the stored criteria, and makes the list below search with them, too. */
+    /** Loads the page again, and makes the list below search with the stored criteria, too. */
     reload() {
       store.dispatch(openSearchTrigger());
-      setLoaded(undefined);
+      reload();
     },
   };
 }
