@@ -48,6 +48,7 @@ test('a hotel that was left too soon stays away from the next one', async ({ pag
   await openHotelList(page, 'antalya-otelleri');
   await services.behave({ path: '/hotel/hotel-page', kind: 'slow', isHeld: true, times: 1 });
   await card(page, 0).click();
+  await expect.poll(() => pageRequests(services)).toHaveLength(1);
   await page.getByTestId(back).click();
   await page.getByTestId('hotel-card-1').scrollIntoViewIfNeeded();
   await card(page, 1).click();

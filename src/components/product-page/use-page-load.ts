@@ -43,7 +43,7 @@ export function usePageLoad<Page extends object, Criteria extends object>(source
   });
   const [isHidden, setLoading] = useState(false);
   const isStored = useAppSelector((state) => !!loaded && selectStored(state) === loaded.page);
-  const isHeld = isStored && criteria === loaded?.criteria;
+  const isHeld = isStored && shallowEqual(criteria, loaded?.criteria);
 
   const load = useEffectEvent(() => {
     const frame = nextFrame();
