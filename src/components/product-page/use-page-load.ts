@@ -5,8 +5,6 @@ import { shallowEqual } from 'react-redux';
 
 import { showErrorMessage } from '@/core/services/messages';
 import { useRequest } from '@/core/services/use-request';
-import type { RootState } from '@/core/store';
-import { useAppSelector } from '@/core/store/hooks';
 
 /**
  * In a browser, an answer waits for the frame that shows the opened page: drawing its content takes several frames more.
@@ -15,12 +13,12 @@ const nextFrame = () =>
   Platform.OS === 'web' && new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
 
 interface PageSource<Page, Criteria extends object> {
-  /** What the page's prices are for, as it is stored now. */
-  selectCriteria: (state: RootState) => Criteria;
+  /** What the page's prices are to be for. */
+  criteria: Criteria;
   /** The only page that the store holds. */
-  selectStored: (state: RootState) => Page;
-  /** The stored page, if it can be shown at once. */
-  held?: () => Page | undefined;
+  stored: Page;
+  /** Whether the stored page can be shown when the screen opens. */
+  isKnown?: boolean;
   ask: (criteria: Criteria, signal: AbortSignal) => Promise<Page>;
   keep: (page: Page, criteria: Criteria) => void;
   /** The page then closes. */
@@ -32,18 +30,13 @@ interface PageSource<Page, Criteria extends object> {
  * when another one or other criteria are stored there by then. Leaving the page cancels that.
  */
 export function usePageLoad<Page extends object, Criteria extends object>(source: PageSource<Page, Criteria>) {
-  const { selectCriteria, selectStored, held, ask, keep, tellFailure = showErrorMessage } = source;
+  const { criteria, stored, isKnown, ask, keep, tellFailure = showErrorMessage } = source;
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const { send, cancel } = useRequest();
-  const criteria = useAppSelector(selectCriteria, shallowEqual);
-  const [loaded, setLoaded] = useState(() => {
-    const page = held?.();
-    return page && { page, criteria };
-  });
+  const [loaded, setLoaded] = useState(isKnown ? { page: stored, criteria } : undefined);
   const [isHidden, setLoading] = useState(false);
-  const isStored = useAppSelector((state) => !!loaded && selectStored(state) === loaded.page);
-  const isHeld = isStored && shallowEqual(criteria, loaded?.criteria);
+  const isHeld = stored === loaded?.page && shallowEqual(criteria, loaded.criteria);
 
   const load = useEffectEvent(() => {
     const frame = nextFrame();

@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { shallowEqual } from 'react-redux';
 
 import { usePageLoad } from '@/components/product-page/use-page-load';
 import { logViewItem } from '@/core/analytics/room-events';
@@ -6,6 +7,7 @@ import type { TransportLegs } from '@/core/records/hotel-page';
 import type { HotelSearchType } from '@/core/records/hotel-search';
 import { type RootState, store } from '@/core/store';
 import { selectUser, setVisitedHotels } from '@/core/store/account';
+import { useAppSelector } from '@/core/store/hooks';
 import {
   clearDirectNavigationInfo,
   openSearchTrigger,
@@ -63,8 +65,8 @@ export function useHotelDetail(hotel: HotelToLoad) {
     setLoading,
     reload,
   } = usePageLoad({
-    selectCriteria,
-    selectStored: selectHotelDetail,
+    criteria: useAppSelector(selectCriteria, shallowEqual),
+    stored: useAppSelector(selectHotelDetail),
     ask(stay, signal) {
       reportLoad(hotel);
       const { memberId } = selectUser(store.getState());

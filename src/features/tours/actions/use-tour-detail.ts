@@ -1,9 +1,12 @@
+import { shallowEqual } from 'react-redux';
+
 import { usePageLoad } from '@/components/product-page/use-page-load';
 import { wantRecord } from '@/core/helpers/as-sent';
 import type { TourDateTime, TourDetail } from '@/core/records/tour';
 import { Failure } from '@/core/services/failures';
 import { showErrorMessage } from '@/core/services/messages';
 import { type RootState, store } from '@/core/store';
+import { useAppSelector } from '@/core/store/hooks';
 import { selectTour, selectTourDetail, setSelectedHotels, setSelectedPrices, setTourDetail } from '@/core/store/tour';
 
 import { onePhotoEach } from '../logic/detail-request';
@@ -34,14 +37,12 @@ interface TourToLoad {
 }
 
 export function useTourDetail({ id, url }: TourToLoad) {
+  const stored = useAppSelector(selectTourDetail);
   const { page: tour, ...rest } = usePageLoad({
-    selectCriteria,
-    selectStored: selectTourDetail,
-    /** Whoever signs in comes back to the page as it was. */
-    held() {
-      const stored = selectTourDetail(store.getState());
-      return stored.headerId !== undefined && String(stored.headerId) === String(id) ? stored : undefined;
-    },
+    criteria: useAppSelector(selectCriteria, shallowEqual),
+    stored,
+    // Whoever signs in comes back to the page as it was.
+    isKnown: stored.headerId !== undefined && String(stored.headerId) === String(id),
     async ask({ dateTime, customers }, signal) {
       const answer = wantRecord(await new TourDetailService(id, url, dateTime, customers).getTourDetail(signal));
       return { ...answer, images: onePhotoEach(answer.images) };
