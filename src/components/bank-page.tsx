@@ -11,7 +11,7 @@ interface BankPageProps<Result> {
   address: string;
   /** The address holds the card. */
   isPrivate?: boolean;
-  /** What an address of the page tells; nothing for those on the way. */
+  /** Reads the bank's result from an address; undefined for addresses on the way to it. */
   read: (address: string) => Result | undefined;
   /** Called once, when the page has gone; without a result if the traveller left before there was one. */
   onLeft: (result?: Result) => void;

@@ -1,4 +1,4 @@
-/** Some banks write signs that mean nothing. */
+/** Values with broken percent-encoding stay as they are. */
 function decode(text: string) {
   try {
     return decodeURIComponent(text);

@@ -6,7 +6,6 @@ import { colors } from './colors';
 import { Column } from './column';
 import { Screen } from './screen';
 
-/** A page of cards. */
 export function CardPage({ title, children }: { title: string; children: ReactNode }) {
   return (
     <Screen

@@ -2,7 +2,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { colors } from './colors';
 
-/** A white piece of a page that has a ground. */
+/** White card on a tinted page. */
 export function Card({ style, ...rest }: ViewProps) {
   return <View {...rest} style={[styles.card, style]} />;
 }

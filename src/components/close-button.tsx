@@ -12,7 +12,7 @@ interface CloseButtonProps {
   testID?: string;
 }
 
-/** Stands alone at the top of a page. */
+/** Close button at the top of a page. */
 export function CloseButton({ onPress, color, testID = 'close-button' }: CloseButtonProps) {
   return (
     <Touchable testID={testID} accessibilityLabel="Kapat" onPress={onPress} style={styles.button}>
@@ -27,7 +27,7 @@ interface CloseCrossProps extends TouchableProps {
   color?: string;
 }
 
-/** The cross in a corner of a window, or what stands for it. */
+/** Close button in the corner of a window. `children` replace the cross. */
 export function CloseCross({ icon = 'close-modal', size, color = colors.ink, children, ...rest }: CloseCrossProps) {
   return (
     <Touchable accessibilityHint="Kapat" hitSlop={12} {...rest}>

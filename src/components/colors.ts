@@ -1,93 +1,92 @@
 /** The colours that controls share; a screen with a look of its own takes a theme instead. */
 export const colors = {
   ink: '#3f536c',
-  /** Second lines and captions. */
+  /** Secondary lines and captions. */
   inkSoft: 'rgba(63, 83, 108, 0.7)',
   hint: '#6f7e90',
-  /** Around fields and boxes. */
+  /** Frames of fields and boxes. */
   line: '#cfd4da',
-  /** Around cards and between their parts. */
+  /** Frames of cards and lines between their parts. */
   cardLine: 'rgba(207, 212, 218, 0.6)',
-  /** Between the parts of a page. */
+  /** Lines between the parts of a page. */
   separator: 'rgb(236, 238, 244)',
-  /** Between two values that stand side by side. */
+  /** Lines between two values side by side. */
   divider: 'rgba(111, 126, 143, 0.3)',
-  /** Between the parts of a flight, and behind white words about one. */
+  /** Lines within a flight, and the background of white text about one. */
   flightLine: '#d8e8f2',
   flightGround: 'rgb(43, 63, 88)',
-  /** A quiet ground, as of a search box or a disabled field. */
+  /** Background of search boxes and disabled fields. */
   pale: '#f0f4fa',
-  /** A ground that draws the eye a little. */
+  /** Background of highlighted boxes. */
   tint: 'rgb(237, 244, 253)',
-  /** Behind white cards. */
+  /** Background of pages with white cards. */
   ground: '#f6f5f8',
-  /** What a bar runs on, and how far it has come. */
+  /** Progress bars: the whole bar, and the part that is done. */
   track: 'rgb(224, 228, 234)',
   progress: 'rgb(76, 132, 202)',
-  /** Where a picture is still to come. */
+  /** Placeholder of a picture that is loading. */
   picture: '#e6ebf1',
-  /** Behind a sign on a picture. */
+  /** Background of icons on a picture. */
   onPicture: 'rgba(236, 239, 242, 0.9)',
-  /** Behind white words that explain something. */
+  /** Background of explanations in white text, then in dark text. */
   explanation: '#394a5c',
-  /** Behind dark ones. */
   explanationTint: 'rgb(252, 234, 225)',
-  /** Links, icons and what else draws the eye. */
+  /** Links and icons. */
   accent: 'rgb(17, 91, 185)',
-  /** The buttons that a page is there for. */
+  /** Main buttons of a page. */
   action: 'rgb(54, 89, 173)',
-  /** What is ticked, typed or answered with yes. */
+  /** Chosen options, ticked boxes and typed text. */
   selected: '#2a5ab3',
-  /** A price that has come down, and what else is on offer. */
+  /** Reduced prices and other offers. */
   offer: 'rgb(132, 55, 188)',
-  /** Behind white words, where the server gives no colour. */
+  /** Background of badges for which the server gives no colour. */
   badge: 'rgb(136, 136, 136)',
-  /** A campaign's name, where it brings no colour of its own. */
+  /** Name of a campaign that brings no colour of its own. */
   campaign: 'rgb(211, 22, 124)',
   success: 'rgb(0, 145, 84)',
   successTint: 'rgb(230, 255, 242)',
-  /** The status of a booking that stands, and of any other. */
+  /** Status of a booking that stands, and of any other. */
   booked: '#289463',
   notBooked: '#e1b37b',
   warning: '#c2570c',
   warningTint: 'rgb(255, 245, 236)',
-  /** Behind a note that must not be missed. */
+  /** Background of warnings that must not be missed. */
   attention: 'rgb(255, 179, 71)',
-  /** What there is to know about packages and journeys. */
+  /** Notes about packages and journeys. */
   notice: 'rgb(2, 66, 147)',
   noticeTint: '#ddecfe',
   noticeLine: 'rgba(2, 66, 147, 0.25)',
   error: 'red',
-  /** Around a picker or phone field that is wrong, and what is written in red. */
+  /** Frame of a picker or phone field with an error, and red text. */
   errorFrame: '#d80939',
   errorTint: 'rgb(250, 230, 235)',
-  /** What a review has come to. */
+  /** Status of a review. */
   waiting: '#F38421',
   approved: '#038742',
   rejected: '#D6243B',
   rejectedTint: 'rgb(255, 225, 228)',
-  /** Behind the best scores. */
+  /** Background of the best scores. */
   bestScore: '#014caa',
-  /** What can't be taken back. */
+  /** Actions that can't be undone. */
   danger: '#e80000',
-  /** Behind and around a member's points. */
+  /** Bar and frame of a member's points. */
   pointsTrack: 'rgb(195, 214, 237)',
   spentPoints: 'rgb(68, 138, 41)',
   pendingPoints: 'rgb(255, 127, 21)',
-  /** The club's own. */
+  /** Colours of the club. */
   gold: '#ff9c18',
   club: '#35b7a3',
-  /** Behind white words. */
+  /** Background of the club's white text. */
   clubGround: '#0f4c5c',
-  /** Behind white words on a photo. */
+  /** Background of white text on a photo. */
   photoShade: 'rgba(0, 0, 0, 0.6)',
-  /** Over the page while a window is open. */
+  /** Dims the page behind a window. */
   shade: 'rgba(0, 0, 0, 0.45)',
-  /** The same behind a message. */
+  /** Dims the page behind a message. */
   messageShade: 'rgba(63, 83, 108, 0.55)',
-  /** Cast by what lies over the page. */
+  /** Shadow of whatever lies over the page. */
   shadow: 'rgba(0, 0, 0, 0.15)',
-  /** Over a photo, and under the words on one. */
+  /** Tints a photo, and the background of text on one. */
   pictureVeil: 'rgba(0, 0, 0, 0.25)',
   pictureBand: 'rgba(0, 0, 0, 0.4)',
   premiumGround: 'rgb(0, 62, 105)',

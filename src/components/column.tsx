@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-/** The cards of a page, one below the other and no wider than reads well. */
+/** Column of a page's cards, no wider than reads well. */
 export function Column({ style, ...rest }: ViewProps) {
   return <View {...rest} style={[styles.column, style]} />;
 }

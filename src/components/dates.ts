@@ -56,7 +56,7 @@ export const formatDateSafe = (value: DateValue, pattern = DATE_FORMATS.FULL_DAT
 export const formatDateRange = (first: DateValue, second: DateValue, pattern?: string) =>
   `${formatDate(first, pattern)} - ${formatDate(second, pattern)}`;
 
-/** What the flight search asks for. */
+/** Date as the flight search wants it. */
 export const formatDateFromTimestamp = (value?: number | null) => write(readDate(value), DEFAULT_DATE_FORMAT);
 
 function shift(value: DateValue, days: number) {
@@ -68,7 +68,7 @@ function shift(value: DateValue, days: number) {
 /** The day so many days later. */
 export const formatDateWithOffset = (value: DateValue, days = 0) => write(shift(value, days), DATE_FORMATS.LONG_DATE);
 
-/** The same as a time, at the same hour of the phone's clock. */
+/** As `formatDateWithOffset`, but a time, at the same hour of the phone's clock. */
 export const moveDay = (time: number, days: number) => shift(time, days)?.getTime() ?? time;
 
 /** The flight platform writes dates as "/Date(1751328000000)/". */

@@ -15,7 +15,7 @@ const ways = [
 
 export interface FlightForm {
   way: SelectWay;
-  /** Airport codes, as soon as they are chosen. */
+  /** Airport code, as soon as one is chosen. */
   departure?: string;
   arrival?: string;
   dates: string;
@@ -31,7 +31,7 @@ export interface FlightForm {
   onSearch: () => void;
 }
 
-/** From where to where, when, how many and how. The home screen and the list of flights show the same. */
+/** Flight search form, on the home screen and above the list of flights. */
 export function FlightSearchInput({ way, ...form }: FlightForm) {
   const field = (name: string, icon: DrawingName, label: string, onPress: () => void, hasArrow = false) => (
     <SearchInputButton

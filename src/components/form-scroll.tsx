@@ -5,7 +5,7 @@ import { ScrollAreaContext, useScrollArea } from './lists/scroll-area';
 import { focusedField } from './text-field';
 
 interface FormScrollProps extends ScrollViewProps {
-  /** So much of it lies under a bar that stays at the top. */
+  /** Height that is covered by a bar at the top. */
   coveredTop?: number;
   ref?: Ref<ScrollView>;
 }
@@ -17,10 +17,10 @@ const ShowField = createContext<(field: Field) => void>(() => {});
 /** Scrolls something of the page into view, such as the first field that is wrong. */
 export const useShowField = () => useContext(ShowField);
 
-/** Kept free around a field that is scrolled into view, for its label and its error. */
+/** Space kept free around a field that is scrolled into view, for its label and its error. */
 const ROOM = 32;
 
-/** Scrolls on until the field being typed in is in view, whenever the keyboard leaves it less room. */
+/** Scroll view that keeps the field being typed in above the keyboard. */
 export function FormScroll({ ref, coveredTop = 0, onScroll, onLayout, onContentSizeChange, ...rest }: FormScrollProps) {
   const scroller = useRef<ScrollView>(null);
   const { area, moved } = useScrollArea(scroller);

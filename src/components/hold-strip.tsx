@@ -6,7 +6,7 @@ import { FeaturesSvg } from '@/icons/features-svg';
 import { colors } from './colors';
 import { Text } from './text';
 
-/** How long a price is still held; without seconds only that it is. */
+/** Tells how long a price is still held, or without `seconds` only that it is. */
 export function HoldStrip({ seconds }: { seconds?: number }) {
   return (
     <View style={styles.strip}>

@@ -4,10 +4,10 @@ import { defaultHotelTheme, premiumHotelTheme } from './themes';
 
 const HotelThemeContext = createContext(defaultHotelTheme);
 
-/** Everything inside is drawn in the look of premium hotels, or of the others. Set by a card, a list or a page. */
+/** Draws everything inside in the look of premium hotels or of the others. Set by a card, a list or a page. */
 export function HotelLook({ isPremium, children }: { isPremium: boolean; children: ReactNode }) {
   return <HotelThemeContext value={isPremium ? premiumHotelTheme : defaultHotelTheme}>{children}</HotelThemeContext>;
 }
 
-/** The colours to draw with; `isPremium` is for what differs in more than colours. */
+/** Colours of the surrounding look; `isPremium` is for what differs in more than colours. */
 export const useHotelTheme = () => useContext(HotelThemeContext);

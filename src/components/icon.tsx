@@ -5,7 +5,7 @@ import { Drawing } from '@/icons/drawing';
 
 import { colors } from './colors';
 
-/** The marks of menus and account rows. */
+/** Icons of menus and account rows. */
 export const icons = [
   'AccountIcon',
   'AccountGroupIcon',

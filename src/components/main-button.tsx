@@ -8,7 +8,7 @@ export function MainButton(props: ButtonProps) {
   return <PillButton {...props} style={styles.main} textStyle={styles.mainLabel} />;
 }
 
-/** As wide as its place. */
+/** Button as wide as the view around it. */
 export function MainButtonNew(props: ButtonProps & { textStyle?: StyleProp<TextStyle> }) {
   return <PillButton {...props} style={styles.wide} />;
 }

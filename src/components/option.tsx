@@ -10,12 +10,12 @@ import { Touchable } from './touchable';
 export interface OptionProps {
   label?: string;
   icon?: string;
-  /** The club's logo, as a rule in place of a label. */
+  /** Shows the club's logo, as a rule in place of a label. */
   image?: boolean;
   onPress: () => void;
   /** "down" for a row that unfolds others. */
   arrowDirection?: 'down' | 'right';
-  /** Of the arrow and, where it can be tinted, of the icon. */
+  /** Colour of the arrow and, where it can be tinted, of the icon. */
   iconColor?: string;
   isExpanded?: boolean;
   imageStyle?: StyleProp<ViewStyle>;

@@ -7,10 +7,10 @@ import { Touchable } from './touchable';
 
 export interface PillButtonProps {
   label: string;
-  /** Behind the label. */
+  /** Icon after the label. */
   icon?: ReactNode;
   onPress?: () => void;
-  /** Of its face. */
+  /** Background of the button. */
   color?: string;
   /** Shows a spinner in place of the label and takes no press. */
   loading?: boolean;
@@ -21,7 +21,7 @@ export interface PillButtonProps {
   accessibilityLabel?: string;
 }
 
-/** The round-ended button under every other one. */
+/** Round-ended button on which the others are built. */
 export function PillButton({
   label,
   icon,

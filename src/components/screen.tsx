@@ -18,9 +18,9 @@ import { useHotelTheme } from './hotel-look';
 import { useKeyboardCover } from './keyboard';
 
 interface ScreenProps {
-  /** Stays at the top. */
+  /** Fixed at the top. */
   header?: ReactNode;
-  /** Stays at the bottom, above the keyboard: the button that ends a form. */
+  /** Fixed at the bottom, above the keyboard, such as the button that sends a form. */
   footer?: ReactNode;
   /** False for content that fills the page or scrolls by itself. */
   scrolls?: boolean;
@@ -28,7 +28,7 @@ interface ScreenProps {
   scrollProps?: Omit<ScrollViewProps, 'style' | 'contentContainerStyle'>;
   /** Which of the system's bars the page keeps free: a long list runs on under the lower one, a map under both. */
   edges?: 'both' | 'upper' | 'none';
-  /** Clock and battery are then light. By itself a premium page is. */
+  /** Makes clock and battery light, as on premium pages by default. */
   isDark?: boolean;
   backgroundColor?: string;
   contentStyle?: StyleProp<ViewStyle>;
@@ -36,7 +36,7 @@ interface ScreenProps {
   children?: ReactNode;
 }
 
-/** The frame of every page: free of the system's bars, and all of it reachable above the keyboard. */
+/** Frame of every page: clear of the system's bars, and all of it reachable above the keyboard. */
 export function Screen({
   header,
   footer,
@@ -86,7 +86,7 @@ export function Screen({
   );
 }
 
-/** Apart from the page, which needn't be drawn again when it comes to the front. */
+/** A component of its own, so that the page isn't redrawn when it comes to the front. */
 function StatusBarStyle({ isLight }: { isLight: boolean }) {
   return useIsFocused() ? <StatusBar barStyle={isLight ? 'light-content' : 'dark-content'} /> : null;
 }

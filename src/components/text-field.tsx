@@ -9,7 +9,10 @@ export interface TextFieldProps extends TextInputProps {
   ref?: Ref<TextFieldRef>;
 }
 
-/** The field under every other one. What is typed here may be a card or passport number, so nothing is suggested or kept. */
+/**
+ * Text field on which the others are built. What is typed here may be a card or passport number, so nothing is
+ * suggested or kept.
+ */
 export function TextField({ style, ...rest }: TextFieldProps) {
   return (
     <TextInput
@@ -23,7 +26,7 @@ export function TextField({ style, ...rest }: TextFieldProps) {
   );
 }
 
-/** The field that is being typed in. A browser keeps it in view by itself, and is never asked. */
+/** Field that has the focus. Browsers keep it in view by themselves and don't need it. */
 export const focusedField = () => (Platform.OS === 'web' ? null : TextInput.State.currentlyFocusedInput());
 
 const styles = StyleSheet.create({

@@ -9,7 +9,7 @@ export const fonts = {
   bold: 'Poppins-Bold',
 };
 
-/** What a text is on its page. Weights and sizes that few places have are given as props. */
+/** Texts by their role on a page. Rarer weights and sizes are given as props. */
 const looks = {
   plain: { fontFamily: 'medium', fontSize: 14 },
   title: { fontFamily: 'semibold', fontSize: 18 },
@@ -33,7 +33,7 @@ export interface TextProps extends ToolkitTextProps {
   color?: string;
 }
 
-/** Sizes are what the traveller sees: the system's font scaling is off. */
+/** The system's font scaling is off. */
 export function Text({
   look = 'plain',
   fontFamily = looks[look].fontFamily,

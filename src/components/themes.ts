@@ -1,14 +1,14 @@
-/** The colours from which hotel lists, hotel pages, checkout and payment are drawn. */
+/** Colours of hotel lists, hotel pages, checkout and payment. */
 export const defaultHotelTheme = {
   isPremium: false,
-  /** Icons, links and what else draws the eye on a card. */
+  /** Icons, links and highlights on a card. */
   accentColor: 'rgb(17, 91, 185)',
   offerColor: 'rgb(132, 55, 188)',
   successColor: 'rgb(0, 145, 84)',
   warningColor: '#c2570c',
-  /** What is charged now. */
+  /** Amounts charged now. */
   chargeColor: '#b81f12',
-  /** What is saved, or charged later. */
+  /** Amounts saved, or charged later. */
   savingColor: 'rgb(0, 145, 84)',
   cardLineColor: 'rgba(207, 212, 218, 0.6)',
   searchBoxColor: 'rgba(236, 239, 242, 0.5)',
@@ -165,7 +165,7 @@ const mapColors: [featureType: string, elementType: string, color: string][] = [
   ['transit', 'geometry', '#E5E5E5'],
 ];
 
-/** How every map of the app looks, in the map provider's own format. */
+/** Look of every map in the app, in the map provider's own format. */
 export const interfaceLight = [
   { featureType: 'all', elementType: 'all', stylers: [{ visibility: 'on' }] },
   ...mapColors.map(([featureType, elementType, color]) => ({ featureType, elementType, stylers: [{ color }] })),

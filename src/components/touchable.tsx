@@ -8,7 +8,9 @@ export interface TouchableProps extends Omit<PressableProps, 'style'> {
   dim?: number;
 }
 
-/** As long as phones show a press at least. Taking the mark away first would also hold up what the press leads to. */
+/**
+ * Time that a press stays visible, as on phones. Removing the mark earlier would also hold up what the press leads to.
+ */
 const MARKED_MS = 130;
 
 interface KeyPress {
@@ -20,8 +22,8 @@ interface KeyPress {
 }
 
 /**
- * In a browser the toolkit leaves Enter to real links and the space bar to real boxes and switches; what only plays
- * one has to listen by itself. A chosen button is "pressed" there.
+ * The browser's toolkit handles Enter only for real links and the space bar only for real boxes and switches; other
+ * elements with such a role need their own listener. A chosen button is "pressed" there.
  */
 function browserProps({ accessibilityRole = 'button', disabled, onPress, ...rest }: TouchableProps) {
   if (Platform.OS !== 'web') return null;
@@ -39,14 +41,17 @@ function browserProps({ accessibilityRole = 'button', disabled, onPress, ...rest
   };
 }
 
-/** What a piece of the screen reads. */
+/** Text inside a node. */
 export const wordsIn = (node: ReactNode): string => {
   if (Array.isArray(node)) return node.map(wordsIn).filter(Boolean).join(' ');
   if (isValidElement<{ children?: ReactNode }>(node)) return wordsIn(node.props.children);
   return typeof node === 'string' || typeof node === 'number' ? String(node) : '';
 };
 
-/** Whatever can be pressed. Its test identifier is its label, too, so a screen reader is told the words as a hint. */
+/**
+ * Base of everything that can be pressed. Its test identifier is its label, too, so screen readers get the text as a
+ * hint.
+ */
 export function Touchable({ dim = 0.8, style, ...rest }: TouchableProps) {
   const { testID, accessibilityLabel = testID, children } = rest;
   const words = testID && accessibilityLabel === testID && typeof children !== 'function' && wordsIn(children);

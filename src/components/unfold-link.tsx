@@ -9,14 +9,14 @@ import { Touchable } from './touchable';
 interface UnfoldLinkProps {
   isOpen: boolean;
   onPress: () => void;
-  /** While folded, and while open. */
+  /** Labels while folded and while open. */
   labels?: readonly [folded: string, open: string];
-  /** An arrow after the words. */
+  /** Arrow after the label. */
   icon?: string;
   testID: string;
 }
 
-/** Under a text or list that is cut short: shows all of it, and folds it again. */
+/** Link under a shortened text or list: shows all of it, and folds it again. */
 export function UnfoldLink({
   isOpen,
   onPress,

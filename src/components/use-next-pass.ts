@@ -1,6 +1,6 @@
 import { startTransition, useEffect, useState } from 'react';
 
-/** False at first, for what may wait until the rest of the screen is there. */
+/** False on the first pass, for parts that may wait until the rest of the screen is drawn. */
 export function useNextPass(isAtOnce = false) {
   const [isDue, setIsDue] = useState(isAtOnce);
   useEffect(() => startTransition(() => setIsDue(true)), []);

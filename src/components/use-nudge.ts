@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 
-/** The offset of a button that draws the eye once, a moment after the first change. */
+/** Offset of a button that moves once to draw attention, a moment after the first change. */
 export function useNudge(hasChanges: boolean) {
   const [offset] = useState(() => new Animated.Value(-20));
   useEffect(() => {
@@ -11,7 +11,7 @@ export function useNudge(hasChanges: boolean) {
       delay: 1000,
       friction: 0.5,
       tension: 20,
-      // The rest of such a loose spring's way can't be seen, but would keep the button from lying still.
+      // The end of such a loose spring's movement can't be seen, but would keep the button moving.
       restDisplacementThreshold: 0.5,
       restSpeedThreshold: 5,
       useNativeDriver: false,

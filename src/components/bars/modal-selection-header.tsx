@@ -7,14 +7,14 @@ import { Text } from '@/components/text';
 interface ModalSelectionHeaderProps {
   icon?: ReactNode;
   title: string;
-  /** Between icon and title. */
+  /** Distance between icon and title. */
   gap?: number;
   style?: StyleProp<ViewStyle>;
-  /** Of the title. */
+  /** Test identifier of the title. */
   testID?: string;
 }
 
-/** Names what is chosen or filled in below it. */
+/** Heading above a choice or a form. */
 export function ModalSelectionHeader({ icon, title, gap = icon ? 10 : 0, style, testID }: ModalSelectionHeaderProps) {
   return (
     <View style={[styles.row, style]}>

@@ -12,7 +12,7 @@ import { Drawing } from '@/icons/drawing';
 
 interface NavigationBarProps {
   title?: string;
-  /** Longer ones are cut. */
+  /** Most characters of a title; the rest is cut off. */
   longestTitle?: number;
   count?: number;
   icon?: ReactNode;

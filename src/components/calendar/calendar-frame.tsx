@@ -17,16 +17,16 @@ interface CalendarFrameProps {
   /** The month ("yyyy-MM") that comes into view whenever a day is picked. */
   monthToShow: string;
   renderDay: (day: string) => ReactNode;
-  /** What there is to say of the month in view. */
+  /** Lines about the month in view, such as its holidays. */
   getLines: (month: string) => string[];
-  /** Left out where nights don't count. */
+  /** Number of nights; left out where they don't matter. */
   nights?: number;
   canApply?: boolean;
   isApplying: boolean;
   onApply: () => void;
 }
 
-/** What every screen of dates shows: the picked days, the months, and the bar with the button. */
+/** Common frame of the date screens: the picked days, the months, and the bar with the button. */
 export function CalendarFrame({
   today,
   picked,

@@ -27,7 +27,7 @@ export interface HeldDays extends DayRange {
 /** "yyyy-MM-dd" of a picked day. */
 export const toDayText = (day: number) => new Date(day).toISOString().slice(0, 10);
 
-/** What callers hold may be an instant, as the time now; 0 is no day. */
+/** A caller's time may be any instant, such as now; 0 is no day. */
 export function toPickedDay(time: number | null | undefined) {
   if (!time) return undefined;
   return time % DAY_MS === 0 ? time : Date.parse(localDay(time));
@@ -76,7 +76,7 @@ export const markColors = {
   holiday: 'rgb(254, 149, 3)',
   picked: colors.action,
   between: 'rgba(42, 90, 179, 0.1)',
-  /** The number of a day that can't be picked. */
+  /** Number of a day that can't be picked. */
   pale: '#c3cbd5',
 };
 

@@ -1,7 +1,7 @@
 import { digitsOf } from '@/core/helpers/phone';
 import type { PickerItem } from '@/core/records/picker-item';
 
-/** What the traveller types. It lives in the form alone. */
+/** Card data as typed. Kept in the form's state alone, never in the store. */
 export interface CardForm {
   cardHolder: string;
   /** Digits in groups of four. */
@@ -31,7 +31,7 @@ export const cardFilters = {
   cvv: (text: string, length: number) => digitsOf(text).slice(0, length),
 };
 
-/** Whether one sign was put in or taken out before the end. */
+/** Whether one character was inserted or deleted before the end. */
 function isMended(before: string, typed: string) {
   if (typed.startsWith(before) || before.startsWith(typed)) return false;
   const shorter = Math.min(before.length, typed.length);
@@ -51,7 +51,7 @@ export function editCardNumber(before: string, typed: string) {
   return digitsOf(typed).length > DIGITS ? before : typed;
 }
 
-/** Every field that isn't filled in rightly. One message tells of them all, so each is only marked. */
+/** Fields with errors. They are only marked, since one message speaks for all. */
 export function findCardErrors(
   { cardHolder, cardNumber, expireMonth, expireYear, cvv }: CardForm,
   shortest = { cardHolder: 3, cardNumber: DIGITS, cvv: 3 },

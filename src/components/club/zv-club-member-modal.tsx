@@ -18,7 +18,6 @@ import { joinClub } from '@/core/services/club-membership';
 interface ZvClubMemberModalProps {
   modalVisible: boolean;
   setModalVisible: (isVisible: boolean) => void;
-  /** Whoever joins. */
   user: AccountUser;
   /** Called once the member has joined. */
   afterCompleted?: () => void;
@@ -26,7 +25,7 @@ interface ZvClubMemberModalProps {
 
 const [agreement, notice, consent] = webViewValues as [LegalDocument, LegalDocument, LegalDocument];
 
-/** Joins the club: what is agreed to, a code to the member's phone, and the request. */
+/** Dialog to join the club: consents, a code to the member's phone, then the request. */
 export function ZvClubMemberModal({ modalVisible, setModalVisible, user, afterCompleted }: ZvClubMemberModalProps) {
   const { phoneNumber } = user;
   const [isTicked, setIsTicked] = useState(false);

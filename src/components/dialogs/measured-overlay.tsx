@@ -8,7 +8,7 @@ export interface Size {
   height: number;
 }
 
-/** Where a view stands in its window. */
+/** Position and size of a view in its window. */
 export interface Frame extends Size {
   x: number;
   y: number;
@@ -42,7 +42,7 @@ interface MeasuredOverlayProps {
   /** What a screen reader calls the box. */
   label?: string;
   onClose: () => void;
-  /** Where the box stands, when not beside the trigger. */
+  /** Position of the box when it doesn't stand beside the trigger. */
   position?: ViewStyle;
   backdropColor?: string;
   style?: StyleProp<ViewStyle>;

@@ -13,7 +13,7 @@ interface MessageBoxProps {
   title: string;
   icon: string;
   children: ReactNode;
-  /** Stand in place of "TAMAM", which closes as the mark in the corner does. */
+  /** Replace the button "TAMAM", which closes the box as the mark in the corner does. */
   buttons?: ReactNode;
   onClose: () => void;
   /** The system's back action; without it the message has to be read. */

@@ -5,14 +5,14 @@ export const TIMER_DURATION = 180;
 const MOST_WRONG_CODES = 3;
 
 export interface OtpState {
-  /** Names the code that was sent; "" when the server gave none. */
+  /** Identifies the code that was sent; "" when the server gave none. */
   token: string;
   /** The code field's text. */
   typed: string;
   wrongCodeCounter: number;
-  /** A code is being sent or checked. */
+  /** Whether a code is being sent or checked. */
   isBusy: boolean;
-  /** Until then the clock stands still. */
+  /** Whether the code has been sent; the clock runs from then on. */
   isSent: boolean;
   secondsLeft: number;
 }
@@ -26,7 +26,7 @@ export type OtpEvent =
   | { type: 'notChecked' }
   | { type: 'ticked' };
 
-/** A dialog has a code sent as soon as it opens. */
+/** State of a dialog that has just opened and sends a code. */
 export const openedState: OtpState = {
   token: '',
   typed: '',

@@ -7,13 +7,13 @@ import { Touchable } from '@/components/touchable';
 import { measure, MeasuredOverlay, type Frame } from './measured-overlay';
 
 interface PopoverCompProps {
-  /** The trigger; it may be a bare drawing. */
+  /** Trigger of the bubble; may be a bare drawing. */
   froms: ReactElement;
   content: ReactElement;
   placement?: string;
   backgroundColor?: string;
   opacity?: number;
-  /** Of the trigger's surroundings. */
+  /** Style of the view around the trigger. */
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }

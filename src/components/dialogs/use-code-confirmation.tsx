@@ -9,7 +9,7 @@ import { OtpVerifyModalComponent } from './otp-verify-modal';
 interface Words {
   title: string;
   text: string;
-  /** Bold, before the text. */
+  /** Bold text before `text`. */
   phoneText?: string;
 }
 
@@ -17,11 +17,11 @@ interface Words {
 type Receiver = { email: string; phone?: undefined } | { phone: string; email?: undefined };
 
 export type CodeRequest = Receiver & {
-  /** What the message is written for, where it isn't the usual. */
+  /** Purpose of the message, where it isn't the usual one. */
   template?: VerificationTemplate;
-  /** In place of the dialog's own. */
+  /** Replace the dialog's own texts. */
   words?: Words;
-  /** What the code was asked for. It runs once, when the dialog has gone and the screen still stands. */
+  /** Does what the code was asked for. Runs once, when the dialog has gone and the screen is still open. */
   onConfirmed: (code: string) => void;
   /** The dialog was closed, or its time ran out. */
   onLeft?: () => void;
@@ -39,8 +39,8 @@ const verifyCode = ({ email }: CodeRequest, code: string, token: string) =>
   accountAPI[email === undefined ? 'verifySmsCode' : 'verifyEmailCode']({ token, code });
 
 /**
- * Has the traveller confirm something by a code. What `confirm` is given holds until the dialog closes, whatever changes
- * in the screen below; meanwhile another call does nothing. Draw `codeDialog` anywhere in the screen.
+ * Asks the traveller to confirm something by a code. The arguments of `confirm` hold until the dialog closes, whatever
+ * changes on the screen below; meanwhile further calls do nothing. Draw `codeDialog` anywhere in the screen.
  */
 export function useCodeConfirmation(testID?: string) {
   const [request, setRequest] = useState<CodeRequest>();

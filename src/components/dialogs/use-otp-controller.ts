@@ -15,7 +15,7 @@ export interface OtpOperations {
   onVerified: (code: string) => void;
 }
 
-/** One showing of the code dialog: it ends when the dialog leaves the screen, and late answers with it. */
+/** State of one opening of the code dialog. Answers that come after it has closed are dropped. */
 export function useOtpController({ sendCode, verifyCode, onVerified }: OtpOperations) {
   const [state, dispatch] = useReducer(otpReducer, openedState);
   const [latest] = useState(createLatest);

@@ -7,7 +7,7 @@ import { MessageBox, MessageLine } from './message-box';
 
 interface WarningModalProps {
   visible: boolean;
-  /** Called to close; what it is given carries nothing. */
+  /** Called to close the dialog, always with false. */
   setVisible: (isVisible: false) => void;
   text: string;
   onConfirm: () => void;

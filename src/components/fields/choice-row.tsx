@@ -11,7 +11,7 @@ interface ChoiceRowProps {
   testID: string;
 }
 
-/** One of several choices below each other, of which a single one holds. */
+/** Radio button in a column, with its label. */
 export function ChoiceRow({ label, isChosen, onPress, testID }: ChoiceRowProps) {
   return (
     <Touchable

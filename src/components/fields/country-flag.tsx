@@ -1,13 +1,13 @@
 import { Text } from '@/components/text';
 import { Circle, Path, Rect, Svg } from '@/platform/svg';
 
-/** A country's flag is its two letters, written in the letters for flags. */
+/** Flag emoji of a two-letter country code. */
 export const flagOf = (code: string) =>
   String.fromCodePoint(...Array.from(code, (letter) => letter.charCodeAt(0) + 0x1f1a5));
 
 const flagColors = { ground: '#e30a17', sign: '#fff' };
 
-/** Some browsers have no flags among their letters; the one that stands in every form is drawn. */
+/** The Turkish flag is drawn, since some browsers have no flag emoji and it stands in every form. */
 export function CountryFlag({ code }: { code: string }) {
   if (code !== 'TR') return <Text fontSize={20}>{flagOf(code)}</Text>;
   return (

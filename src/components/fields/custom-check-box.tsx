@@ -16,7 +16,7 @@ interface CustomCheckBoxProps extends CheckMarkProps {
   onValueChange: (isChecked: boolean) => void;
   testID?: string;
   accessibilityLabel?: string;
-  /** For a box whose words stand elsewhere. */
+  /** Name for screen readers, for a box without a label of its own. */
   accessibilityHint?: string;
 }
 
@@ -47,7 +47,7 @@ export function CustomCheckBox({
   );
 }
 
-/** The box alone, for a row that is pressed as a whole. */
+/** Box without label, for a row that is pressed as a whole. */
 export function CheckMark({
   isChecked = false,
   size = 22,

@@ -22,7 +22,7 @@ export interface CustomTextInputProps extends TextFieldProps {
   disableCopyPaste?: boolean;
 }
 
-/** What isn't named here goes to the field itself and wins, `style` included. */
+/** Other props go to the field itself and win, `style` included. */
 export function CustomTextInput({
   title,
   titleStyle,

@@ -12,13 +12,13 @@ export interface FieldFrameProps extends Omit<TouchableProps, 'children' | 'styl
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   children: ReactNode;
-  /** What stands after the content. */
+  /** Stands after the content. */
   end?: ReactNode;
   error?: boolean;
   errorColor?: string;
   errorText?: string;
   errorStyle?: StyleProp<TextStyle>;
-  /** The bordered row; wins over the red border. */
+  /** Style of the bordered row; wins over the red border. */
   style?: StyleProp<ViewStyle>;
 }
 

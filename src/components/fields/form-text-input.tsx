@@ -5,15 +5,15 @@ import type { Form } from './use-form';
 
 export interface FormTextInputProps<Values extends object> extends CustomTextInputProps {
   form: Form<Values>;
-  /** Holds a text. */
+  /** Name of a field that holds a text. */
   field: keyof Values;
   /** The field that the keyboard's "next" leads to. */
   next?: keyof Values;
-  /** Leaves out what has no place in the field. */
+  /** Removes characters that the field doesn't take. */
   clean?: (text: string) => string;
 }
 
-/** A key in one field leaves the others as they are drawn. */
+/** Memoized, so that typing in one field doesn't redraw the others. */
 const Field = memo(CustomTextInput);
 
 const asTyped = (text: string) => text;
@@ -26,7 +26,7 @@ export function FormTextInput<Values extends object>({
   clean = asTyped,
   ...rest
 }: FormTextInputProps<Values>) {
-  // Apart from each other, for only some of them change with a key.
+  // Taken out one by one, since only some of them change while typing.
   const { values, change, isWrong, errorOf, typing } = form;
   return (
     <Field

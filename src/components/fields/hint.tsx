@@ -6,9 +6,9 @@ import { PopoverComp } from '@/components/dialogs/popover-comp';
 import { Text } from '@/components/text';
 
 export interface HintProps {
-  /** What a press tells; without it nothing can be pressed. */
+  /** Shown by a press; without it nothing can be pressed. */
   explanation?: string | ReactElement;
-  /** Behind the explanation. */
+  /** Background of the explanation. */
   backgroundColor?: string;
   opacity?: number;
   testID?: string;
@@ -19,7 +19,7 @@ interface Props extends HintProps {
   children: ReactElement;
 }
 
-/** A piece of a card that explains itself when there is more to tell. */
+/** Part of a card that shows an explanation when pressed. */
 export function Hint({ explanation, style, testID, children, ...bubble }: Props) {
   if (!explanation) {
     return (

@@ -19,11 +19,11 @@ export function acceptPhoneEdit(edited: string, current: string, root: string, g
 /** Whether a number is long enough to tell its country's code, if it begins with one. */
 export const hasOwnCode = (phone: string) => /^\+\d{8}/.test(phone);
 
-/** Those that are meant by a code which smaller neighbours share. */
+/** Countries meant by a calling code that smaller neighbours share. */
 const usualCountries = ['FI', 'GB', 'MA', 'RE', 'RU'];
 
 interface Country {
-  /** Its two letters. */
+  /** Two-letter code. */
   value: string;
   root: string;
 }

@@ -20,12 +20,12 @@ export interface PhoneFieldProps extends TypingProps {
   /** The number without its calling code. */
   value?: string;
   onChangeFormattedText: (text: string) => void;
-  /** Told at the start and at each choice of a country. */
+  /** Called at the start and at each choice of a country. */
   setSelectedCountryPrefix: (root: string) => void;
-  /** Hands back the calling code that was told last, for a field that shows a number again or is emptied. */
+  /** Calling code that was reported last, for a field that shows a number again or is emptied. */
   selectedCountryPrefix?: string;
   placeholder?: string;
-  /** In the list of countries. */
+  /** Placeholder of the search in the list of countries. */
   searchPlaceholder?: string;
   error?: boolean;
   errorText?: string;
@@ -37,7 +37,7 @@ interface LookProps {
   guardsPaste?: boolean;
   color?: string;
   backColor?: string;
-  /** Flag and caret alone stand before the number. */
+  /** Shows only flag and caret before the number. */
   hidesCallingCode?: boolean;
 }
 
@@ -52,7 +52,7 @@ async function loadCountries(): Promise<CountryItem[]> {
   return countries.map(([code, name, root]) => ({ value: code, root, label: `${flagOf(code)}  ${name} (${root})` }));
 }
 
-/** Of other codes the list of countries tells whose they are. */
+/** Other codes need the list of countries to find their flag. */
 const countryWith = (root: string) => ({ value: root === TURKEY ? 'TR' : '', root });
 
 export function PhoneField({

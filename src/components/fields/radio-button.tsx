@@ -8,7 +8,7 @@ import { Touchable } from '@/components/touchable';
 export interface RadioItem {
   id?: string | number;
   name?: string;
-  /** Set for the periods of a tour. */
+  /** Chosen period of a tour. */
   selectedTourDetailPeriod?: { name?: string } | null;
 }
 
@@ -18,7 +18,7 @@ interface RadioButtonProps<Item extends RadioItem> {
   onSelected: (item: Item) => void;
   hideText?: boolean;
   disabled?: boolean;
-  /** Selected whatever the selection is. */
+  /** Always drawn as selected. */
   autoSelected?: boolean;
   isTourCalendar?: boolean;
   testID?: string;
@@ -66,7 +66,7 @@ function Radio<Item extends RadioItem>({
   );
 }
 
-/** Stands in long lists, so it is drawn again only when its own props change. */
+/** Memoized, since it stands in long lists. */
 export const RadioButton = memo(Radio) as typeof Radio;
 
 const radioColors = { ring: 'rgb(112, 112, 112)', label: 'rgba(63, 82, 107, 0.94)', selectedLabel: '#224ea6' };

@@ -9,14 +9,14 @@ interface RangeSliderProps extends Scale {
   low: number;
   high: number;
   onChange: (low: number, high: number) => void;
-  /** Lies behind the thumbs instead of a blue line. */
+  /** Replaces the blue line behind the thumbs. */
   rail?: ReactNode;
   /** How a screen reader says a value. */
   valueText?: (value: number) => string;
   testID: string;
 }
 
-/** Two ends on one rail, moved by finger, keyboard or screen reader. */
+/** Slider with two ends, moved by finger, keyboard or screen reader. */
 export function RangeSlider({ min, max, step, low, high, onChange, rail, valueText, testID }: RangeSliderProps) {
   const scale = { min, max, step };
   const [width, setWidth] = useState(0);
@@ -34,13 +34,13 @@ export function RangeSlider({ min, max, step, low, high, onChange, rail, valueTe
     const end = finger < (thumbs.low + thumbs.high) / 2 ? 'low' : 'high';
     const isOnThumb = Math.abs(finger - thumbs[end]) <= THUMB;
     hold.current = {
-      // Of thumbs that lie together, the finger's way tells which one is meant.
+      // When the thumbs lie together, the finger's direction tells which one is meant.
       end: isOnThumb && thumbs.high - thumbs.low < THUMB ? undefined : end,
       position: isOnThumb ? thumbs[end] : finger,
       finger: nativeEvent.pageX,
     };
     if (!isOnThumb) move(end, valueAt(finger / width, scale));
-    // Holds back the scrolling of the page.
+    // Keeps the page from scrolling.
     return true;
   }
 
@@ -125,11 +125,11 @@ function Thumb({ label, position, value, text, scale, onStep, testID }: ThumbPro
 
 const THUMB = 26;
 
-/** A browser scrolls by itself unless it is told here. */
+/** Keeps a browser from scrolling the page. */
 const heldBack = { touchAction: 'none' } as ViewStyle;
 
 const styles = StyleSheet.create({
-  // The finger's place is told within the view it touches, so that must always be this one.
+  // Touches are reported relative to the touched view, so that must always be this one.
   area: { justifyContent: 'center', height: 44, pointerEvents: 'box-only', userSelect: 'none', cursor: 'pointer' },
   rail: { height: 2, marginHorizontal: THUMB / 2 },
   line: { flex: 1, borderRadius: 1, backgroundColor: colors.accent },

@@ -1,4 +1,4 @@
-/** What a range slider runs over. */
+/** Values of a range slider. */
 export interface Scale {
   min: number;
   max: number;
@@ -33,7 +33,7 @@ export function moveEnd({ low, high }: Ends, end: End, to: number, { min, max }:
     : { low, high: Math.max(Math.min(to, max), low) };
 }
 
-/** How far each key moves an end. */
+/** Distance by which each key moves an end. */
 export function keySteps({ min, max, step }: Scale): Record<string, number | undefined> {
   const far = Math.max(step, Math.round((max - min) / 20 / step) * step);
   return {

@@ -1,4 +1,4 @@
-/** What is wrong with a field, if anything. */
+/** Returns the error of a field, if it has one. */
 export type Rule<Value, Values = unknown> = (value: Value, values: Values) => string | undefined;
 
 export const required = (value: unknown) => (value ? undefined : 'Bu alan zorunludur');

@@ -13,7 +13,7 @@ interface SearchInputButtonProps {
   accessibilityLabel?: string;
 }
 
-/** A `TouchableInput` that stands beside others in a row. */
+/** `TouchableInput` that stands beside others in a row. */
 export function SearchInputButton({ label, leftIcon, style, ...rest }: SearchInputButtonProps) {
   return (
     <TouchableInput {...rest} icon={leftIcon} text={label} style={[styles.row, style]} inputStyle={styles.label} />

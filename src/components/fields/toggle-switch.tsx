@@ -11,7 +11,7 @@ interface ToggleSwitchProps {
   label?: string;
   testID?: string;
   labelTestID?: string;
-  /** For a switch whose words stand elsewhere. */
+  /** Name for screen readers, for a switch without a label of its own. */
   accessibilityLabel?: string;
 }
 

@@ -3,7 +3,7 @@ import type { View } from 'react-native';
 
 import type { TextFieldProps } from '@/components/text-field';
 
-/** What a form needs of a field on the screen. */
+/** View of a field, to scroll to and to focus. */
 type FieldView = Pick<View, 'measureInWindow'> & { focus?: () => void };
 
 export type TypingProps = Pick<
@@ -23,8 +23,7 @@ interface FormOptions {
 const fieldsOf = <Values extends object>(part: Partial<Values>) => Object.keys(part) as (keyof Values)[];
 
 /**
- * What stands in a form, and what is wrong with it. All errors show once the form was to be sent; from then on they follow
- * each change.
+ * State of a form and its errors. All errors show once the form was to be sent; from then on they follow each change.
  */
 export function useForm<Values extends object>(
   start: Values,
@@ -33,7 +32,7 @@ export function useForm<Values extends object>(
 ) {
   const [untouched] = useState(start);
   const [values, setValues] = useState(untouched);
-  /** The fields whose error shows. */
+  /** Fields whose error shows. */
   const [marked, setMarked] = useState<(keyof Values)[]>([]);
   const fieldViews = useRef<Partial<Record<keyof Values, FieldView | null>>>({});
   const errors = findErrors(values);

@@ -9,7 +9,7 @@ const email = new RegExp(
 
 export const validateEmail = (text?: string | null) => Boolean(text && text.length > 3 && email.test(text));
 
-/** Eighteen from the birthday on, by the phone's own calendar. */
+/** Adults are 18 from their birthday on, by the phone's own calendar. */
 export function validateOver18(birthDate?: Date | null): boolean {
   if (!birthDate) return false;
   const today = new Date();
@@ -30,7 +30,7 @@ export function getYears() {
   return twelve((index) => ({ label: String(first + index), value: String(first + index) }));
 }
 
-/** The names of the fields that fail; empty when all is well. */
+/** Fields that fail; empty when all is well. */
 export type Failures<Field extends string> = Partial<Record<Field, true>>;
 
 function missing<Field extends string>(fields: Record<Field, unknown>): Failures<Field> {
@@ -49,7 +49,7 @@ interface PassengerFields {
   passengerType?: string;
 }
 
-/** One record a passenger. Only adults are asked for an identity number and ways to reach them. */
+/** Failures of each passenger. Only adults are asked for an identity number, phone and e-mail address. */
 export const validatePassengerData = (passengers?: PassengerFields[] | null) =>
   (passengers ?? []).map(({ firstName, lastName, birthDate, idNumber, phoneNumber, email, passengerType }) => ({
     ...missing({ firstName, lastName, birthDate }),

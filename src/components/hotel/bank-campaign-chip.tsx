@@ -12,7 +12,7 @@ import { HotelSearchService } from '@/core/services/hotel-search-service';
 
 import { CampaignWords } from './campaign-words';
 
-/** The campaign's page has the last piece of its address as its name. */
+/** Campaign pages are named by the last segment of their address. */
 function openCampaignPage({ link }: BankCampaign) {
   const slug = link?.split('/').pop();
   if (slug) void HotelSearchService.routing(slug, navigationRef);
@@ -20,11 +20,11 @@ function openCampaignPage({ link }: BankCampaign) {
 
 interface BankCampaignChipProps {
   campaign: BankCampaign;
-  /** The campaign's own colours are made for a light page. */
+  /** Drops the campaign's own colours, which are made for a light page. */
   isOnDark?: boolean;
 }
 
-/** Explains itself when there is something to tell, else leads to the campaign's page. */
+/** Shows the campaign's explanation if it has one, else opens its page. */
 export function BankCampaignChip({ campaign, isOnDark = false }: BankCampaignChipProps) {
   const { isPremium } = useHotelTheme();
   const testID = `hotel-campaign-${campaign.id}`;

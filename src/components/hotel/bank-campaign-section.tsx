@@ -15,7 +15,7 @@ import { createBankCampaignStyle } from './bank-campaign-style';
 
 interface BankCampaignSectionProps {
   bankCampaign?: readonly BankCampaign[];
-  /** A hotel's page shows the first three; the others are in the sheet. */
+  /** On a hotel's page only the first three show; the others are in the sheet. */
   isOnPage?: boolean;
 }
 
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   caption: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   link: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   underlined: { textDecorationLine: 'underline' },
-  // Up to the edges of its surroundings, which keep 16 points free.
+  // Reaches the edges of its surroundings, which keep 16 points free.
   strip: { marginHorizontal: -16 },
   chips: { gap: 10, paddingTop: 16, paddingHorizontal: 16 },
 });

@@ -12,7 +12,7 @@ import { CampaignWords } from './campaign-words';
 
 interface BankCampaignSheetProps {
   campaigns: readonly BankCampaign[];
-  /** Positions of the rows that are unfolded. */
+  /** Indexes of the unfolded rows. */
   openRows: readonly number[];
   onToggleRow: (row: number) => void;
   onDismiss: () => void;

@@ -3,7 +3,7 @@ import type { HotelTheme } from '@/components/themes';
 
 const cardColors = { link: '#3B82F6' };
 
-/** The section's own colours and sizes: quiet on a hotel's card, with a face of its own on the hotel's page. */
+/** Styles of the section: quiet on a hotel's card, framed on a hotel's page. */
 export function createBankCampaignStyle(theme: HotelTheme, isOnPage = false) {
   const { isPremium } = theme;
   if (!isOnPage) {

@@ -8,7 +8,7 @@ import { FeaturesSvg } from '@/icons/features-svg';
 interface CampaignNoteContentProps {
   icon?: string;
   note: string;
-  /** As wide as its place, with a smaller icon. */
+  /** Fills the width, with a smaller icon. */
   isCompact?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }

@@ -14,15 +14,14 @@ import type { BankCampaign } from '@/core/records/hotel-search';
 import { campaignColors } from './campaign-colors';
 
 export interface SheetCampaign extends BankCampaign {
-  /** In place of the plain text. */
+  /** HTML to show in place of the plain text. */
   html?: string;
 }
 
 interface CampaignSheetProps {
-  /** The campaign to show, if any. */
   campaign?: SheetCampaign;
   onClose: () => void;
-  /** A page is on its way since the press on "Detayları Gör". */
+  /** Whether the page behind "Detayları Gör" is being opened. */
   isOpening: boolean;
   onDetails: () => void;
 }

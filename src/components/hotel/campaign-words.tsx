@@ -4,7 +4,7 @@ import type { CampaignTextPart } from '@/core/records/hotel-search';
 interface CampaignWordsProps {
   parts?: readonly CampaignTextPart[];
   fontSize: number;
-  /** In place of the parts' own. */
+  /** Replaces the parts' own colours. */
   color?: string;
   isCentred?: boolean;
 }
@@ -15,7 +15,7 @@ const wordColors = { usual: '#781d7e' };
 export const campaignLines = (parts: readonly CampaignTextPart[] = []) =>
   parts.flatMap(({ label }) => (label?.text ? [label] : []));
 
-/** One line a part. */
+/** Draws each part of a campaign's text on a line of its own. */
 export function CampaignWords({ parts, fontSize, color, isCentred = false }: CampaignWordsProps) {
   return campaignLines(parts).map(({ text, style }, index) => (
     <Text

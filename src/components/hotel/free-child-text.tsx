@@ -6,7 +6,7 @@ import { IconLabel } from './icon-label';
 interface FreeChildTextProps {
   freeChildText: string;
   freeChildInfo?: string;
-  /** Where the hotel isn't premium. */
+  /** Colour for hotels that aren't premium. */
   color?: string;
   testID?: string;
 }

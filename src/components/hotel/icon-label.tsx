@@ -25,7 +25,7 @@ export function IconLabel({ icon, text, color, fontSize = 12, ...hint }: IconLab
 }
 
 const styles = StyleSheet.create({
-  // In a row that wraps, a long one would otherwise reach out of the card.
+  // Keeps a long label in a wrapping row from reaching out of the card.
   row: { flexDirection: 'row', alignItems: 'center', gap: 4, maxWidth: '100%' },
   text: { flexShrink: 1 },
 });

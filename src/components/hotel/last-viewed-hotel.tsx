@@ -23,7 +23,7 @@ import { LastViewedHotelCard, lastViewedCardSize } from './last-viewed-hotel-car
 
 const list: ReportedList = { name: 'Önceden Gezdiklerin', location: 'account' };
 
-/** The hotels looked at on this phone, at the foot of the member's lists. Without any there is nothing at all. */
+/** Hotels looked at on this phone, at the foot of the member's lists. Draws nothing when there are none. */
 export function LastViewedHotel({ hotels }: { hotels: HomeHotel[] }) {
   return hotels.length > 0 && <VisitedHotels hotels={hotels} />;
 }

@@ -10,7 +10,7 @@ import { PriceBadge, type PriceBadgeProps } from './price-badge';
 
 interface LoyaltyBadgeProps extends Pick<PriceBadgeProps, 'labelStyle' | 'valueStyle'> {
   cards?: readonly PriceCard[];
-  /** The most that one booking earns. */
+  /** Most points that one booking earns. */
   maximum?: number;
   testID: string;
 }

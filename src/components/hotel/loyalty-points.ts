@@ -6,8 +6,8 @@ export interface LoyaltyPoints {
 }
 
 /**
- * What a stay earns. No booking earns more than `maximum`, when that is above 0; the explanation then tells the same
- * number. Without a `maximum` the points are shown as the server wrote them.
+ * Points that a stay earns. No booking earns more than `maximum`, when that is above 0; the explanation then has the
+ * same number. Without a `maximum` the points are shown as the server wrote them.
  */
 export function loyaltyPoints(cards?: readonly PriceCard[], maximum?: number): LoyaltyPoints | undefined {
   const card = cards?.find(({ type }) => type === 'loyalty');

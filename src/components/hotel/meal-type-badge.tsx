@@ -11,7 +11,7 @@ import {
 interface MealTypeBadgeProps {
   mealType: string;
   color?: string;
-  /** The badge's place in its row; the first keeps the others at a distance. */
+  /** Position of the badge in its row; the first keeps the others at a distance. */
   index?: number;
   testID?: string;
 }

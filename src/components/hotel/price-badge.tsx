@@ -54,7 +54,7 @@ const noKind: Kind = { boxColor: boxColors.other };
 
 export interface PriceBadgeProps extends HintProps {
   type: string;
-  /** Instead of the kind's own; an empty name draws none. */
+  /** Icon in place of the kind's own; an empty name draws none. */
   icon?: string;
   iconColor?: string;
   iconSize?: { width: number; height: number };

@@ -14,12 +14,12 @@ interface StayFieldsProps {
   customersText: string;
   calendar: 'HotelCalendarScreen' | 'HotelCalendarScreen2';
   childAcceptance?: boolean;
-  /** Of each row. */
+  /** Style of each row. */
   style: StyleProp<ViewStyle>;
   testID: string;
 }
 
-/** Dates and guests. What is chosen there waits in a copy, until a button commits it. */
+/** Fields for dates and guests. Choices wait in a copy until a button commits them. */
 export function StayFields({ stay, customersText, calendar, childAcceptance, style, testID }: StayFieldsProps) {
   const guests: HotelModalRoutes['CustomerNumber'] = { type: 'hotel', fromHome: false, childAcceptance };
   return (
@@ -54,7 +54,7 @@ interface AirportFieldsProps {
   arrivalTestID: string;
 }
 
-/** From where to where a package flies: only the first can be chosen. */
+/** Airports of a package. Only the departure can be chosen. */
 export function AirportFields({ departure, style, departureTestID, arrivalTestID }: AirportFieldsProps) {
   const params = { type: FlightDirection.departure, searchType: 'dynamicPack' } as const;
   return (

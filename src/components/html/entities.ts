@@ -83,7 +83,7 @@ const named: Record<string, string> = {
   hearts: '♥',
 };
 
-/** Old editors number the signs from 128 to 159 as Windows did. */
+/** Characters 128 to 159, which old editors number as Windows did. */
 const windowsSigns = '€\u0081‚ƒ„…†‡ˆ‰Š‹Œ\u008dŽ\u008f\u0090‘’“”•–—˜™š›œ\u009džŸ';
 
 function signOf(code: number) {
@@ -92,7 +92,7 @@ function signOf(code: number) {
   return isSign ? String.fromCodePoint(code) : '\ufffd';
 }
 
-/** An entity that nobody knows stays as it is written. */
+/** Replaces entities by their characters. Unknown ones stay as they are written. */
 export const decodeEntities = (text: string) =>
   text.replace(
     /&(?:#x([\da-f]+)|#(\d+)|([a-z][a-z\d]*));/gi,

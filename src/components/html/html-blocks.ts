@@ -2,7 +2,7 @@ import { settings } from '@/core/settings';
 
 import { isBlock, type HtmlElement, type HtmlNode } from './parse-html';
 
-/** What a piece of text is told by the elements around it. */
+/** Styles that a text takes over from the elements around it. */
 export interface Marks {
   bold?: boolean;
   italic?: boolean;
@@ -10,7 +10,7 @@ export interface Marks {
   struck?: boolean;
   color?: string;
   background?: string;
-  /** The web page that a press on it opens. */
+  /** Web page that a press on the text opens. */
   address?: string;
 }
 
@@ -96,7 +96,7 @@ function marksOf(element: HtmlElement, outer: Marks): Marks {
     ...(background && { background }),
     ...(address && { address }),
   };
-  // So that text around an element without marks stays in one piece with it.
+  // The same object keeps text around an element without marks in one piece with it.
   return Object.keys(own).length ? { ...outer, ...own } : outer;
 }
 
@@ -112,7 +112,7 @@ function contextIn(element: HtmlElement, outer: Context): Context {
 
 const isFilled = (node: HtmlNode) => typeof node !== 'string' || node.trim() !== '';
 
-/** Text between two blocks, its white space collapsed as on a web page. */
+/** Collects the text between two blocks, its white space collapsed as on a web page. */
 function createLineWriter() {
   let runs: Run[] = [];
   const write = (text: string, marks: Marks) => {
@@ -145,8 +145,8 @@ function createLineWriter() {
 }
 
 /**
- * What a page shows, from top to bottom. Of elements that nobody knows the text stays; those named in `leftOut` go with
- * all that is in them.
+ * Blocks of a page, from top to bottom. Unknown elements keep their text; those named in `leftOut` are dropped with
+ * their content.
  */
 export function toBlocks(nodes: HtmlNode[], leftOut: readonly string[] = [], start: Context = { marks: {}, tag: '' }) {
   const blocks: Block[] = [];

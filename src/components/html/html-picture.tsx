@@ -8,7 +8,7 @@ import type { Block } from './html-blocks';
 
 type HtmlPictureProps = Omit<Extract<Block, { kind: 'picture' }>, 'kind'> & { onLinkPress: (address: string) => void };
 
-/** As large as the HTML says, or else as the picture is, but never wider than its column. */
+/** Sized by the HTML or else by the picture itself, but never wider than its column. */
 export function HtmlPicture({ source, label, width, height, address, onLinkPress }: HtmlPictureProps) {
   const [natural, setNatural] = useState<{ width: number; height: number }>();
   const [isLost, setIsLost] = useState(false);

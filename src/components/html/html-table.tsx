@@ -17,13 +17,13 @@ interface HtmlTableProps {
 const PADDING = 8;
 const BORDER = 1;
 
-/** Scrolls sideways when it needs more room than there is. */
+/** Table that scrolls sideways when it is wider than the screen. */
 export function HtmlTable({ rows, fontSize = 14, hasOwnColors, draw }: HtmlTableProps) {
   const window = useWindowDimensions();
   const [room, setRoom] = useState(window.width - 40);
   const grid = tableGrid(rows);
   const free = room - BORDER;
-  // Two thirds of its height is what a letter takes in a line of words.
+  // A letter is about two thirds as wide as its font size.
   const widths = columnWidths(grid, free, fontSize * 0.66, 2 * PADDING + BORDER);
   const widthOf = (start: number, columns: number) =>
     widths.slice(start, start + columns).reduce((total, next) => total + next, 0);

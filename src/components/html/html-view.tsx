@@ -11,7 +11,7 @@ import { HtmlPicture } from './html-picture';
 import { HtmlTable } from './html-table';
 import { parseHtml } from './parse-html';
 
-/** How a text looks and how far it keeps from its neighbours. */
+/** Look of a text and its distance from its neighbours. */
 export interface HtmlLook
   extends
     Pick<TextProps, 'fontFamily' | 'fontSize' | 'color'>,
@@ -19,26 +19,26 @@ export interface HtmlLook
 
 type StyledTag = 'p' | 'h1' | 'h2' | 'h3' | 'h4' | 'h5' | 'h6' | 'b' | 'a';
 
-/** What office programs leave behind in a text, to be left out with its words. */
+/** Elements that office programs leave behind, to be dropped with their text. */
 export const officeTags = ['u1:p', 'o:p', 'font'];
 
 interface HtmlViewProps extends Pick<HtmlLook, 'fontFamily' | 'fontSize' | 'color' | 'lineHeight' | 'textAlign'> {
   html: string | null | undefined;
-  /** What differs in paragraphs, headings, bold texts ("b", for "strong" too) and links. */
+  /** Looks of paragraphs, headings, bold texts ("b", for "strong" too) and links. */
   tags?: Partial<Record<StyledTag, HtmlLook>>;
-  /** Elements that go with their text. */
+  /** Elements to drop with their text. */
   leftOut?: readonly string[];
   /** Whether the HTML may colour its texts and cells. Only on a white page, since it is written for one. */
   hasOwnColors?: boolean;
-  /** The most lines of each paragraph. */
+  /** Most lines of each paragraph. */
   numberOfLines?: number;
-  /** Without it, links open outside the app. */
+  /** Called with a pressed link; without it, links open outside the app. */
   onLinkPress?: (address: string) => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
-/** What all blocks of a view share. */
+/** Settings that all blocks of a view share. */
 interface Page extends Pick<HtmlViewProps, 'tags' | 'hasOwnColors' | 'numberOfLines'> {
   base: HtmlLook;
   onLinkPress(address: string): void;
@@ -47,7 +47,7 @@ interface Page extends Pick<HtmlViewProps, 'tags' | 'hasOwnColors' | 'numberOfLi
 /** The fonts have no italic face: a browser slants the upright one, a phone would take a font of its own. */
 const hasSlantedFace = Platform.OS === 'web';
 
-/** How much larger than the text around them headings are. */
+/** Font size of headings, as a multiple of the text's. */
 const headings: Record<string, number> = { h1: 1.5, h2: 1.3, h3: 1.15, h4: 1, h5: 1, h6: 1 };
 
 function lookOf(tag: string, { base, tags }: Page): HtmlLook {
@@ -70,7 +70,7 @@ function lookOf(tag: string, { base, tags }: Page): HtmlLook {
 const openOutside = (address: string) =>
   void links.openAddress(address).catch((error: unknown) => devLog('A link could not be opened:', error));
 
-/** A text that a server wrote as HTML, drawn with the app's own elements: nothing in it can run. */
+/** HTML from a server, drawn with the app's own elements: nothing in it can run. */
 export function HtmlView(props: HtmlViewProps) {
   const { html, tags, leftOut, hasOwnColors, numberOfLines, onLinkPress = openOutside, style, testID, ...base } = props;
   const page = { base, tags, hasOwnColors, numberOfLines, onLinkPress };

@@ -12,7 +12,7 @@ const tagStart = /<(?:\/?[a-z]|[!?])/gi;
 const attribute = /([^\s=/"']+)\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"']+))/g;
 
 const empty = /^(area|base|br|col|embed|hr|img|input|link|meta|param|source|track|wbr)$/;
-/** Their content is no text to read, and a "<" in it begins no tag. */
+/** Elements whose content is no text to read; a "<" in it begins no tag. */
 const raw = /^(iframe|noembed|script|style|textarea|title|xmp)$/;
 const tablePart = /^t(able|body|d|foot|h|head|r)$/;
 const block =
@@ -21,11 +21,11 @@ export const isBlock = (tag: string) => block.test(tag);
 
 interface Ending {
   ended: RegExp;
-  /** The element beyond which nothing is ended. */
+  /** Element beyond which no tag is closed. */
   border: RegExp;
 }
 
-/** What an opening tag ends by itself. */
+/** Elements that an opening tag closes by itself. */
 const endings: Record<string, Ending> = {
   li: { ended: /^li$/, border: /^([ou]l|table|t[dh])$/ },
   dt: { ended: /^d[dt]$/, border: /^(dl|table|t[dh])$/ },
@@ -38,10 +38,10 @@ const endings: Record<string, Ending> = {
 };
 const paragraph: Ending = { ended: /^p$/, border: block };
 
-/** No page means so many elements within each other; more would only exhaust the phone. */
+/** Deeper elements than any real page has; more would only exhaust the phone. */
 const DEEPEST = 60;
 
-/** The place after the tag that begins at `start`. A ">" in quotes doesn't end it; a quote that never closes is none. */
+/** Index after the tag that begins at `start`. A ">" in quotes doesn't end it; a quote that never closes is none. */
 function endOfTag(source: string, start: number) {
   if (source.startsWith('<!--', start)) {
     const end = source.indexOf('-->', start + 4);
@@ -63,8 +63,8 @@ function readAttributes(text: string) {
 }
 
 /**
- * The elements of a text in HTML, whatever state it is in: tags left open, closed twice or cut off are made good or left
- * out, and no text is lost with them.
+ * Parses HTML in whatever state it is: tags left open, closed twice or cut off are repaired or dropped, and no text is
+ * lost with them.
  */
 export function parseHtml(source: string): HtmlNode[] {
   const root: HtmlElement = { tag: '', attributes: {}, children: [] };
@@ -87,7 +87,7 @@ export function parseHtml(source: string): HtmlNode[] {
     const start = tagStart.exec(source)?.index ?? source.length;
     if (start > at) add(decodeEntities(source.slice(at, start)));
     at = endOfTag(source, start);
-    // What was cut off within a tag, or isn't one.
+    // Skips a tag that was cut off, and comments and declarations.
     if (at > source.length || /[!?]/.test(source[start + 1]!)) continue;
 
     const [, slash, name, rest] = /^<(\/?)([^\s/>]+)([^]*)>$/.exec(source.slice(start, at)) ?? [];

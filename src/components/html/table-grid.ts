@@ -9,9 +9,9 @@ export interface TableGrid {
   rows: PlacedCell[][];
 }
 
-/** Where each cell stands. Below one that reaches over several rows lie empty ones, so that the columns stay in line. */
+/** Puts each cell into its column. Below a cell that spans several rows lie empty ones. */
 export function tableGrid(rows: TableCell[][]): TableGrid {
-  /** How many more rows the cell above takes, for each column. */
+  /** Rows that the cell above still spans, for each column. */
   const taken: number[] = [];
   const placed = rows.map((row) => {
     const cells: PlacedCell[] = [];
@@ -33,7 +33,7 @@ export function tableGrid(rows: TableCell[][]): TableGrid {
   return { columnCount: taken.length, rows: placed };
 }
 
-/** The lines of what a cell shows. */
+/** Lines of text in a cell. */
 const linesIn = (blocks: Block[]): string[] =>
   blocks.flatMap((block) => {
     if (block.kind === 'text') return block.runs.reduce((line, { text }) => line + text, '').split('\n');
@@ -43,24 +43,21 @@ const linesIn = (blocks: Block[]): string[] =>
 
 const longest = (texts: string[]) => texts.reduce((most, { length }) => Math.max(most, length), 0);
 
-/** A longer word is broken: an address, say. */
+/** Longer words, such as addresses, are broken. */
 const LONGEST_WORD = 20;
-/** Lines in a table that has to be scrolled anyway are no longer than that. */
+/** Most letters of a line in a table that has to be scrolled. */
 const LONGEST_LINE = 24;
 
 const sum = (numbers: number[]) => numbers.reduce((total, next) => total + next, 0);
 
-/**
- * The columns share the room by what stands in them. Where not even single words fit side by side, the table is wider
- * than the room.
- */
+/** Widths by content. Where not even single words fit side by side, the table is wider than the screen. */
 export function columnWidths({ columnCount, rows }: TableGrid, room: number, letterWidth: number, padding: number) {
-  // A cell over several columns only widens them where the others leave it too little room.
+  // A cell that spans several columns only widens them where they leave it too little room.
   const cells = rows.flat().filter(({ content }) => content.length);
   cells.sort((one, other) => one.columns - other.columns);
   const isUsed = Array.from({ length: columnCount }, (_, column) => rows.flat().some((cell) => cell.column === column));
 
-  /** Widths in which each cell's text has so many letters side by side. */
+  /** Widths at which each cell's text has so many letters in a line. */
   function widthsFor(lettersOf: (lines: string[]) => number) {
     const widths = isUsed.map(() => 0);
     for (const { column, columns, content } of cells) {

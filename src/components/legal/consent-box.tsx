@@ -12,19 +12,19 @@ interface ConsentBoxProps {
   isChecked: boolean;
   onValueChange: (isChecked: boolean) => void;
   shape?: 'circle' | 'square';
-  /** Stands below the box. */
+  /** Error below the box. */
   error?: string;
   /** Keeps a line free for the error, so that nothing moves when one comes. */
   hasErrorLine?: boolean;
   testID: string;
   textTestID?: string;
-  /** Whether a press on the words ticks the box. */
+  /** Whether a press on the text ticks the box. */
   wordsTick?: boolean;
-  /** Words, and among them each `LegalLink` to what is agreed to. */
+  /** Text of the consent, with a `LegalLink` to each document. */
   children: ReactNode;
 }
 
-/** A box to tick, with words whose links open their page. */
+/** Check box with a text whose links open their page. */
 export function ConsentBox({
   isChecked,
   onValueChange,

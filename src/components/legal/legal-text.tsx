@@ -5,21 +5,21 @@ import { linkProps } from '@/components/link-props';
 import { Text, type TextProps } from '@/components/text';
 import type { LegalDocument } from '@/core/helpers/legal-pages';
 
-/** What a traveller is told or asked to agree to, in small print. */
+/** Small print. */
 export function LegalText({ style, ...rest }: TextProps) {
   const { textColor } = useHotelTheme();
   return <Text fontFamily="regular" fontSize={13} color={textColor} {...rest} style={[styles.text, style]} />;
 }
 
 interface TextLinkProps {
-  /** None where the text behind the link has to be asked for. */
+  /** Address of the page; none where its text has to be loaded first. */
   address?: string;
   onPress: () => void;
   testID?: string;
   children: string;
 }
 
-/** Underlined words inside a `LegalText`. */
+/** Underlined link inside a `LegalText`. */
 export function TextLink({ address, onPress, testID, children }: TextLinkProps) {
   const { checkDefColor } = useHotelTheme();
   const link = address === undefined ? ({ role: 'link', onPress } as const) : linkProps(address, onPress);
@@ -36,7 +36,7 @@ interface LegalLinkProps extends Pick<TextLinkProps, 'testID' | 'children'> {
   onPress: (page: LegalDocument) => void;
 }
 
-/** Words that lead to a page; they may differ from its title. */
+/** Link to a legal page; its text may differ from the page's title. */
 export function LegalLink({ page, onPress, ...rest }: LegalLinkProps) {
   return <TextLink {...rest} address={page.uri} onPress={() => onPress(page)} />;
 }

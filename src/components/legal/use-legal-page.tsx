@@ -8,7 +8,7 @@ interface LegalPageOptions {
   closeTestID?: string;
 }
 
-/** A window of the screen's own for the legal pages it links to. Draw `pageWindow` anywhere in the screen. */
+/** Window for the legal pages that a screen links to. Draw `pageWindow` anywhere in the screen. */
 export function useLegalPage({ onClose, closeTestID }: LegalPageOptions = {}) {
   const [page, setPage] = useState<LegalDocument>();
   function close() {

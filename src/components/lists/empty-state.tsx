@@ -10,7 +10,7 @@ export interface EmptyStateProps {
   iconWidth?: number;
   iconHeight?: number;
   emptyText: string;
-  /** Without a label there is no button. */
+  /** Label of the button; without one there is no button. */
   buttonLabel?: string;
   buttonOnPress?: () => void;
 }

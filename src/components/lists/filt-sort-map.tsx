@@ -12,7 +12,7 @@ interface FiltSortMapProps {
   testID?: string;
 }
 
-/** The bar over a result list; a dot marks a filter or an order in use. */
+/** Bar over a result list; a dot marks a filter or an order in use. */
 export function FiltSortMap({ list, isTour = false, testID = 'list' }: FiltSortMapProps) {
   const filter = {
     name: 'filter',

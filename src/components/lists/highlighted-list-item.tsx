@@ -11,16 +11,16 @@ interface HighlightedListItemProps {
   name: string;
   /** A smaller line below the name. */
   categoryLabel?: string;
-  /** What was typed, marked in both lines. */
+  /** Typed text, marked in both lines. */
   searchText: string;
-  /** How that stands out. */
+  /** Look of the marked text. */
   matchStyle?: StyleProp<TextStyle>;
   onPress: () => void;
   icon?: ReactNode;
   testID?: string;
 }
 
-/** A row of the search screens. */
+/** Row of the search screens. */
 export function HighlightedListItem({
   name,
   categoryLabel,
@@ -30,7 +30,7 @@ export function HighlightedListItem({
   icon = <Drawing name="PinIcon" width={16} height={16} color={colors.hint} />,
   testID,
 }: HighlightedListItemProps) {
-  // For a pattern "i" and "İ" are different letters, whatever it is told of their case.
+  // Regular expressions take "i" and "İ" for different letters even when they ignore case.
   const typedWords = searchText.replace(/[.*+?^${}()|[\]\\]/g, '\\$&').replace(/[iıİI]/g, '[iıİI]');
   const typed: Highlight = { keywords: [typedWords], style: matchStyle };
   return (

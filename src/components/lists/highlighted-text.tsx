@@ -2,7 +2,7 @@ import type { StyleProp, TextStyle } from 'react-native';
 
 import { Text, type TextProps } from '@/components/text';
 
-/** How the matches of some keywords look. A keyword is a regular expression; quotes and outer blanks don't count. */
+/** Look of the matches of some keywords. A keyword is a regular expression; quotes and outer blanks don't count. */
 export interface Highlight {
   keywords: string[];
   style: StyleProp<TextStyle>;
@@ -16,7 +16,7 @@ interface SplitRequest {
   caseSensitive?: boolean;
 }
 
-/** The text in pieces, each a match or what lies between two. Where several keywords match, the first one counts. */
+/** Splits the text into matches and what lies between them. Where several keywords match, the first one counts. */
 export function splitText({ text, highlights, caseSensitive = false }: SplitRequest) {
   const groups = highlights.flatMap(patterns).map((pattern) => `(${pattern})`);
   const pieces = groups.length ? text.split(new RegExp(groups.join('|'), caseSensitive ? '' : 'i')) : [text];

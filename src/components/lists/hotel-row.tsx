@@ -6,20 +6,20 @@ import type { HomeHotel } from '@/core/records/home';
 
 interface HotelRowProps {
   hotels: HomeHotel[];
-  /** Which list they are: another one begins at its start. */
+  /** Identifies the list; another one begins at its start. */
   listId?: number;
   cardSize: { width: number; height: number };
   gap: number;
-  /** How many cards are drawn before the row is seen. */
+  /** Cards drawn before the row is seen. */
   drawnAtFirst?: number;
-  /** As high without hotels, for what opens over it. */
+  /** Keeps its height without hotels, for a dropdown that opens over it. */
   keepsHeight?: boolean;
   drawCard: (hotel: HomeHotel, index: number) => ReactNode;
-  /** The first handler stays for good. */
+  /** Called with the hotels in sight. Later handlers are ignored. */
   onSeen: (hotels: SeenHotel[]) => void;
 }
 
-/** Hotels side by side, which tells those that can be seen. */
+/** Row of hotel cards that reports which ones can be seen. */
 export function HotelRow({
   hotels,
   listId,

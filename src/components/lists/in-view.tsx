@@ -4,13 +4,13 @@ import { View, type ViewProps } from 'react-native';
 import { ScrollAreaContext } from './scroll-area';
 
 export interface InViewProps extends ViewProps {
-  /** Told at first, and whenever some of it comes into the page's visible part or nothing of it is left there. */
+  /** Called at first, and whenever the view enters or leaves the visible part of the page. */
   onInViewChange: (isInView: boolean) => void;
-  /** How far above its lower edge the page's visible part ends. */
+  /** Distance between the page's lower edge and the end of its visible part. */
   lowerMargin?: number;
 }
 
-/** A part of a page that knows whether the traveller can see it. */
+/** Reports whether the traveller can see it. */
 export function InView({ onInViewChange, lowerMargin = 0, ...rest }: InViewProps) {
   const view = useRef<View>(null);
   const wasInView = useRef<boolean>(undefined);

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import type { InViewProps } from './in-view';
 import { ScrollAreaContext } from './scroll-area';
 
-/** A browser watches by itself. */
+/** Uses the browser's own observer. */
 export function InView({ onInViewChange, lowerMargin = 0, ...rest }: InViewProps) {
   const view = useRef<View>(null);
   const wasInView = useRef<boolean>(undefined);
@@ -19,7 +19,7 @@ export function InView({ onInViewChange, lowerMargin = 0, ...rest }: InViewProps
     const element = view.current as unknown as Element;
     const observer = new IntersectionObserver(
       (entries) => {
-        // A page that another one covers has no layout, but is where it was.
+        // A covered page has no layout; its parts are still where they were.
         if (element.getClientRects().length) hear(entries.at(-1)!.isIntersecting);
       },
       { root: area?.scroller.current as unknown as Element, rootMargin: `0px 0px -${lowerMargin}px 0px` },

@@ -18,7 +18,7 @@ import { shareText } from '@/platform/share';
 import { useRowState } from './use-row-state';
 
 interface ListFavoriteAndShareProps extends Product {
-  /** The product's path on the web site. */
+  /** Path of the product on the web site. */
   b2cUrl?: string;
   setLoading?: (isLoading: boolean) => void;
   /** Opens the product's page as it is now, for a guest who comes back from signing in. */
@@ -26,7 +26,7 @@ interface ListFavoriteAndShareProps extends Product {
   testID?: string;
 }
 
-/** The heart and the share sign of cards and product pages. */
+/** Heart and share button of cards and product pages. */
 export function ListFavoriteAndShare(props: ListFavoriteAndShareProps) {
   const { b2cUrl = '', setLoading, pageParams, testID = 'product', ...product } = props;
   const { isPremium, textColor } = useHotelTheme();

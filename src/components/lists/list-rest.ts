@@ -6,7 +6,7 @@ import { useRowState } from './use-row-state';
 const RESTS_MS = 120;
 const BETWEEN_ROWS_MS = 40;
 
-/** Calls on waiting rows while a list rests: one after the other, so that a finger that comes back isn't kept waiting. */
+/** Calls waiting rows one after the other while a list rests, so that a new touch isn't kept waiting. */
 export function createListRest() {
   const waiting = new Set<() => void>();
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -33,8 +33,7 @@ export function createListRest() {
 export const ListRest = createContext<ReturnType<typeof createListRest> | undefined>(undefined);
 
 /**
- * Whether the list has rested since the row shows `item`. What only a resting row needs can wait for it: a row that
- * flies past is then lighter to draw.
+ * Whether the list has rested since the row shows `item`. Rows that fly past leave out what only a resting row needs.
  */
 export function useRowRested(item: unknown) {
   const list = use(ListRest);

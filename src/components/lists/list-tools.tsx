@@ -8,12 +8,12 @@ import { Touchable } from '@/components/touchable';
 import { Drawing, type DrawingName } from '@/icons/drawing';
 
 interface ListTool {
-  /** Its part of the test identifier. */
+  /** Part of the button's test identifier. */
   name: string;
   icon: DrawingName;
   label: string;
   onPress: () => void;
-  /** In use: a dot shows it. */
+  /** Marks the tool as in use with a dot. */
   isMarked?: boolean;
 }
 

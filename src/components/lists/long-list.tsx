@@ -9,14 +9,14 @@ interface LongListProps<Row> extends Omit<
   'onScroll' | 'onViewableItemsChanged' | 'viewabilityConfig' | 'viewabilityConfigCallbackPairs'
 > {
   ref?: Ref<FlashListRef<Row>>;
-  /** Told of the rows of which at least half shows, whenever they change. The first handler stays for good. */
+  /** Called with the rows of which at least half shows, whenever they change. Later handlers are ignored. */
   onRowsSeen?: (rows: { item: Row; index: number }[]) => void;
 }
 
 /**
- * For any list that may grow long: it keeps a few screens of rows and fills them anew while it scrolls. A row must
- * therefore hold no state of its own, or reset it when it is given another item. `getItemType` tells rows apart that
- * look different.
+ * For any list that may grow long: it keeps a few screens of rows and reuses them while scrolling. A row must therefore
+ * hold no state of its own, or reset it when it is given another item. `getItemType` tells rows apart that look
+ * different.
  */
 export function LongList<Row>({ onRowsSeen, ...rest }: LongListProps<Row>) {
   const [seen] = useState(
@@ -44,14 +44,14 @@ export function LongList<Row>({ onRowsSeen, ...rest }: LongListProps<Row>) {
   );
 }
 
-/** A browser scrolls on while rows are drawn, if they are drawn in small steps. */
+/** Draws rows in small steps, so that a browser scrolls smoothly. */
 function CalmScrollView({ onScroll, ...rest }: ScrollViewProps) {
   return (
     <ScrollView scrollEventThrottle={1} {...rest} onScroll={(event) => startTransition(() => onScroll?.(event))} />
   );
 }
 
-/** A browser tells sizes late: by then the row may have gone, and the list would look for one that it doesn't have. */
+/** Ignores sizes that a browser reports after the row has gone. */
 function BrowserCell({ onLayout, ...rest }: ViewProps) {
   const newest = useRef<ViewProps['onLayout']>(undefined);
   useLayoutEffect(() => {

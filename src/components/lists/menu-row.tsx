@@ -17,7 +17,7 @@ interface MenuRowProps {
   testID: string;
 }
 
-/** An entry offered before anything is typed. */
+/** Entry offered before anything is typed. */
 export function MenuRow({ title, image, icon, isBusy = false, onPress, style, testID }: MenuRowProps) {
   return (
     <Touchable testID={testID} aria-busy={isBusy} disabled={isBusy} onPress={onPress} style={[styles.row, style]}>

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { AccessibilityInfo, AppState } from 'react-native';
 
 interface PageTurnerProps {
-  /** Milliseconds that a page stays. */
+  /** Milliseconds between two pages. */
   every: number;
   page: number;
   isHeld: boolean;
@@ -11,8 +11,8 @@ interface PageTurnerProps {
 }
 
 /**
- * Turns the page by itself. Not while it is held, the screen or the app isn't in front, or the traveller has asked the
- * system for less motion, as browser tests do.
+ * Turns the page at intervals. Not while it is held, the screen or the app isn't in front, or the traveller has asked
+ * the system for less motion, as browser tests do.
  */
 export function PageTurner({ every, page, isHeld, onTurn }: PageTurnerProps) {
   const isFocused = useIsFocused();

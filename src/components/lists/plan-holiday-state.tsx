@@ -7,7 +7,7 @@ interface PlanHolidayStateProps extends Omit<EmptyStateProps, 'buttonLabel' | 'b
   hasButton?: boolean;
 }
 
-/** Stands in an empty list of the member's own, and leads to hotels that fill it. */
+/** Shown in an empty list of the member's own; leads to hotels that can fill it. */
 export const PlanHolidayState = ({ hasButton = true, ...rest }: PlanHolidayStateProps) => (
   <EmptyState
     {...rest}

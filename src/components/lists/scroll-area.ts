@@ -3,11 +3,11 @@ import type { ScrollView } from 'react-native';
 
 export interface ScrollArea {
   scroller: RefObject<ScrollView | null>;
-  /** Tells of each move of what it holds, a few times a second. Returns how to stop. */
+  /** Calls the listener a few times a second while the area scrolls. Returns how to stop. */
   onMove(listener: () => void): () => void;
 }
 
-/** The scroll view that the nearest page is made of. */
+/** Scroll view of the page around a component. */
 export const ScrollAreaContext = createContext<ScrollArea | undefined>(undefined);
 
 const BETWEEN_NOTICES_MS = 100;

@@ -7,7 +7,7 @@ import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
 
 interface SearchPageProps extends Pick<ComponentProps<typeof Screen>, 'scrolls' | 'edges'> {
-  /** Above the field: the way back. */
+  /** Bar above the field, with the way back. */
   bar: ReactNode;
   intro?: string;
   field: CustomTextInputProps;
@@ -15,7 +15,7 @@ interface SearchPageProps extends Pick<ComponentProps<typeof Screen>, 'scrolls' 
   children: ReactNode;
 }
 
-/** A page to search in a list and pick from it. */
+/** Page on which a list is searched and an entry picked. */
 export function SearchPage({ bar, intro, field, isBusy = false, children, ...screen }: SearchPageProps) {
   return (
     <Screen

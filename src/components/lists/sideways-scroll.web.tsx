@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import type { SidewaysScrollProps } from './sideways-scroll';
 
-/** A browser takes a swipe past the start for its own way back; so at the start none may begin that way. */
+/** Keeps a swipe past the start from taking the browser back a page. */
 export function SidewaysScroll({ style, onScroll, ...rest }: SidewaysScrollProps) {
   const [isAtStart, setIsAtStart] = useState(true);
   return (
@@ -20,7 +20,7 @@ export function SidewaysScroll({ style, onScroll, ...rest }: SidewaysScrollProps
   );
 }
 
-// The toolkit's types leave out what only a browser knows.
+// The toolkit's types lack styles that only browsers have.
 const styles = StyleSheet.create({
   contained: { overscrollBehaviorX: 'contain' } as object,
   onwards: { touchAction: 'pan-right pan-y' } as object,

@@ -1,7 +1,7 @@
-/** A swiper without an end is a long strip that shows its pages so many times; a traveller starts in its middle. */
+/** An endless swiper is a long strip that repeats its pages so many times; it starts in the middle. */
 const ROUNDS = 200;
 
-/** Where the pages of a swiper lie on its strip: slot 0 is at its left end. */
+/** Positions of a swiper's pages on its strip. Slot 0 is at the left end. */
 export function swiperSlots(pageCount: number, isEndless: boolean) {
   const isRound = isEndless && pageCount > 1;
   const slotCount = isRound ? pageCount * ROUNDS : pageCount;
@@ -13,9 +13,9 @@ export function swiperSlots(pageCount: number, isEndless: boolean) {
     slotAt(offset: number, width: number) {
       return Math.max(0, Math.min(slotCount - 1, Math.round(offset / width)));
     },
-    /** The slot next to this one, or after the last page the first one's. */
+    /** Slot next to this one, or after the last page the first one's. */
     after: (slot: number, step: number) => (slot + step + slotCount) % slotCount,
-    /** The slot of a page: of several the one nearest to `slot`, or without that the one in the middle. */
+    /** Slot of a page: of several the one nearest to `slot`, or without that the one in the middle. */
     slotOf(page: number, slot = start + page) {
       if (!isRound) return page;
       const ahead = (page - pageAt(slot) + pageCount) % pageCount;

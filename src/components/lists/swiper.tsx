@@ -12,19 +12,19 @@ import { useSwiper, type SwiperOptions } from './use-swiper';
 
 interface SwiperProps extends SwiperOptions {
   drawPage: (page: number) => ReactNode;
-  /** How many pages are kept ready on either side of the shown one. */
+  /** Pages kept drawn on either side of the shown one. */
   reach?: number;
-  /** Round buttons over both edges. */
+  /** Round arrow buttons over both edges. */
   arrows?: { inset: number; style: StyleProp<ViewStyle>; color?: string };
   hasDots?: boolean;
-  /** The dots lie on a colour or a picture. */
+  /** Light dots, for a colour or a picture behind them. */
   hasLightDots?: boolean;
   scrollEnabled?: boolean;
   style?: StyleProp<ViewStyle>;
   testID: string;
 }
 
-/** Pages side by side, one at a time. It is as high as its pages, or as `style` says. */
+/** Shows one of several pages. It is as high as its pages, or as `style` says. */
 export function Swiper(props: SwiperProps) {
   const { drawPage, reach = 2, arrows, hasDots, hasLightDots, scrollEnabled, style, testID, ...options } = props;
   const { slots, from, to, passing, isHeld, turn, scroller, handlers } = useSwiper(options);

@@ -4,8 +4,8 @@ import { Animated } from 'react-native';
 const FADE_MS = 300;
 
 /**
- * Fades a list out before it shows another tab, and in again. `shown` is the tab that can be seen by now; a list that
- * isn't drawn has no need to wait.
+ * Fades a list out before it shows another tab, and in again. `shown` is the tab that can be seen at the moment; a list
+ * that isn't drawn changes at once.
  */
 export function useFade<Tab>(tab: Tab, isDrawn: boolean) {
   const [shown, setShown] = useState(tab);

@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
-/** A browser doesn't tell when a scroll ends: it has ended when nothing moved for so long. */
+/** Browsers don't report the end of a scroll: it has ended when nothing moved for so long. */
 const REST_MS = 120;
 
 /**
- * With the handlers on a `ScrollView`, `onRest` is told where it came to rest after it was let go, and `onHold` when a
- * finger takes hold of it and lets it go.
+ * Returns handlers for a `ScrollView`. `onRest` gets the offset at which it came to rest after it was let go, `onHold`
+ * whether a finger holds it.
  */
 export function useScrollRest(onRest: (offset: { x: number; y: number }) => void, onHold?: (isHeld: boolean) => void) {
   const offset = useRef({ x: 0, y: 0 });

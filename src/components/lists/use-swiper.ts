@@ -6,32 +6,35 @@ import { useRowState } from './use-row-state';
 import { useScrollRest } from './use-scroll-rest';
 
 export interface SwiperHandle {
-  /** One page on (1) or back (-1), from the last page to the first. */
+  /** Turns one page on (1) or back (-1), from the last page to the first. */
   turn(step: 1 | -1): void;
   show(page: number, isAnimated?: boolean): void;
 }
 
 export interface SwiperOptions {
   pageCount: number;
-  /** Of a page, and of the swiper. */
+  /** Width of a page, and of the swiper. */
   width: number;
   firstPage?: number;
   /** Whether swipes lead from the last page on to the first, and back. */
   isEndless?: boolean;
-  /** Told when another page has come to rest. */
+  /** Called when another page has come to rest. */
   onPageChange?: (page: number) => void;
-  /** Told while it moves how many pages lie to the left: 1.5 is half-way from the second to the third. Not if endless. */
+  /**
+   * Called while it moves with the number of pages to the left: 1.5 is half-way from the second to the third. Not for
+   * an endless swiper.
+   */
   onMove?: (pages: number) => void;
-  /** What a recycled row shows: with another one the swiper starts anew. */
+  /** Item of a recycled row: with another one the swiper starts anew. */
   owner?: unknown;
-  /** For now only the shown page is drawn, and can't be swiped. */
+  /** Draws only the shown page for now, which can't be swiped. */
   isPostponed?: boolean;
-  /** Goes on by itself after so many milliseconds. */
+  /** Milliseconds after which the page turns by itself. */
   turnsEvery?: number;
   ref?: Ref<SwiperHandle>;
 }
 
-/** Where a swiper is, and what moves it. */
+/** Position of a swiper, and the handlers that move it. */
 export function useSwiper(options: SwiperOptions) {
   const { pageCount, width, firstPage = 0, isEndless = false, owner, isPostponed } = options;
   const { onPageChange, onMove, turnsEvery, ref } = options;
@@ -44,7 +47,7 @@ export function useSwiper(options: SwiperOptions) {
   const [isHeld, setHeld] = useState(false);
   const scroller = useRef<ScrollView>(null);
   const offset = useRef(0);
-  /** Where it rests, or was last told to scroll to: it may not have got far yet. */
+  /** Slot at which it rests or to which it was last sent, maybe still on its way. */
   const target = useRef(start);
 
   const scrollTo = useEffectEvent((animated: boolean) => {
@@ -77,7 +80,7 @@ export function useSwiper(options: SwiperOptions) {
       const page = slots.pageAt(slot);
       target.current = slot;
       if (slot === from && slot === to) return;
-      // Only now do pages go: a browser would break off its scrolling.
+      // Pages are only removed now: earlier a browser would break off its scrolling.
       if (slots.isNearEnd(slot)) jumpTo(slots.slotOf(page));
       else setShown({ from: slot, to: slot, jump });
       if (page !== slots.pageAt(from)) onPageChange?.(page);
@@ -87,7 +90,7 @@ export function useSwiper(options: SwiperOptions) {
 
   function onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
     const { contentOffset, layoutMeasurement } = event.nativeEvent;
-    // Once a page is covered, a browser tells that all in it lies at its start.
+    // Browsers report an offset of 0 for a covered page.
     if (!layoutMeasurement.width) return;
     const { x } = contentOffset;
     offset.current = x;

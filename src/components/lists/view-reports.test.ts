@@ -3,7 +3,7 @@ import { createViewReports } from './view-reports';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** A row on a screen in front, and what has been reported of it. */
+/** A row on a screen in front, and its reports. */
 function startRow() {
   const reported: string[] = [];
   const row = createViewReports((entry: { id?: number }) => entry.id);

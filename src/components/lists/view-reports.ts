@@ -1,10 +1,10 @@
-/** How long a row has to be in view before what it shows is reported unasked. */
+/** Time that a row has to be in view before its entries are reported. */
 const ENTRY_MS = 800;
 const BETWEEN_REPORTS_MS = 1000;
 
 /**
- * Decides when analytics hear which entries of a row are seen: soon after the row comes into view, and then for each
- * change, but neither twice in a row for the same entries nor twice within a second.
+ * Decides when seen entries are reported to analytics: soon after the row comes into view, and then for each change,
+ * but neither twice in a row for the same entries nor twice within a second.
  */
 export function createViewReports<Entry>(idOf: (entry: Entry) => string | number | undefined) {
   let report: ((entries: Entry[]) => void) | undefined;

@@ -9,7 +9,7 @@ interface CitizenSwitchProps {
   labelTestID?: string;
 }
 
-/** Stands below the field whose number it decides on. */
+/** Switch below the field for an identity or passport number. */
 export function CitizenSwitch({ isCitizen, onChange, label = 'T.C. Vatandaşı Değilim', ...ids }: CitizenSwitchProps) {
   return (
     <ToggleSwitch

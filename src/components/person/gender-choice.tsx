@@ -19,7 +19,7 @@ interface GenderChoiceProps {
   selected: Gender;
   onSelected: (gender: Gender) => void;
   error?: boolean;
-  /** Leads the identifier of each button. */
+  /** Prefix of each button's test identifier. */
   testID: string;
 }
 

@@ -3,11 +3,11 @@ import { typeable } from '@/core/helpers/patterns';
 
 export interface IdentityInputProps<Values extends object> extends FormTextInputProps<Values> {
   isCitizen: boolean;
-  /** What the field takes of a passport's number. */
+  /** Filters a typed passport number. */
   cleanPassport?: (text: string) => string;
 }
 
-/** The number of a Turkish identity card, or of a passport. Pasted in groups, it still fits. */
+/** Field for the number of a Turkish identity card or of a passport. Numbers pasted in groups still fit. */
 export function IdentityInput<Values extends object>({
   isCitizen,
   cleanPassport,
@@ -15,7 +15,7 @@ export function IdentityInput<Values extends object>({
 }: IdentityInputProps<Values>) {
   return (
     <FormTextInput
-      // Another keyboard needs another field.
+      // Only a new field gets another keyboard.
       key={String(isCitizen)}
       {...rest}
       {...(isCitizen

@@ -1,5 +1,5 @@
 /*
- * Where a photo lies, and what a finger does to it. Called on the phone's drawing thread, hence the marks: the photo
+ * Position of a photo under the finger. These functions run on the phone's drawing thread, hence the marks: the photo
  * follows the finger however busy the app is.
  */
 
@@ -10,12 +10,12 @@ export const DOUBLE_TAP = 2;
 type Size = { width: number; height: number };
 type Point = { x: number; y: number };
 
-/** How much a photo is enlarged, and how far its middle lies from the middle of its place. */
+/** Scale of a photo, and the distance of its middle from the middle of the space around it. */
 export type Zoom = Point & { scale: number };
 
 export const atRest: Zoom = { scale: 1, x: 0, y: 0 };
 
-/** A spring may come to rest a hair beside its end. */
+/** Springs may come to rest slightly beside their end. */
 export function isEnlarged({ scale }: Zoom) {
   'worklet';
   return scale > 1.01;
@@ -26,7 +26,7 @@ export function between(low: number, value: number, high: number) {
   return Math.min(high, Math.max(low, value));
 }
 
-/** Without showing what lies beside the photo, unless it is smaller than the window anyway. */
+/** Moves the photo so that no gap shows beside it, unless it is smaller than the window anyway. */
 export function keepInWindow({ scale, x, y }: Zoom, photo: Size, window: Size): Zoom {
   'worklet';
   const roomX = Math.max(0, photo.width * scale - window.width) / 2;
@@ -34,7 +34,7 @@ export function keepInWindow({ scale, x, y }: Zoom, photo: Size, window: Size): 
   return { scale, x: between(-roomX, x, roomX), y: between(-roomY, y, roomY) };
 }
 
-/** Enlarges around two fingers: what lay under them stays there, also when they move on. */
+/** Enlarges around two fingers: the point under them stays there, also when they move on. */
 export function zoomAround(zoom: Zoom, scale: number, from: Point, to: Point): Zoom {
   'worklet';
   const by = scale / zoom.scale;

@@ -13,14 +13,14 @@ import { Touchable } from '@/components/touchable';
 import { PhotoViewer } from './photo-viewer';
 
 interface PhotoListProps {
-  /** Addresses. */
+  /** Addresses of the photos. */
   photos: readonly string[];
   /** How photos of another shape lie in their frames. */
   fit: 'contain' | 'cover';
   testID: string;
 }
 
-/** A screen with photos in a column. A press enlarges one. */
+/** Column of photos. A press enlarges one. */
 export function PhotoList({ photos, fit, testID }: PhotoListProps) {
   const insets = useSafeAreaInsets();
   const [enlarged, setEnlarged] = useState<number>();

@@ -28,7 +28,7 @@ import {
 
 export interface Photo {
   uri: string;
-  /** A word or two in the photo's corner. */
+  /** Short text in the photo's corner. */
   badge?: string;
 }
 
@@ -37,9 +37,9 @@ interface PhotoReelProps {
   page: number;
   onTurn: (page: number) => void;
   onPulledAway: () => void;
-  /** Kept free under the photo. */
+  /** Height kept free under the photo. */
   footHeight: number;
-  /** Lies over the photos and goes with them when they are pulled down. */
+  /** Drawn over the photos, and pulled down with them. */
   children: ReactNode;
 }
 
@@ -52,11 +52,11 @@ const spring = { damping: 20, stiffness: 300, overshootClamping: true };
 export function PhotoReel({ photos, page, onTurn, onPulledAway, footHeight, children }: PhotoReelProps) {
   const [area, setArea] = useState<{ width: number; height: number }>(useWindowDimensions());
   const [isZoomed, setIsZoomed] = useState(false);
-  /** In pages, so that it holds when the phone is turned. */
+  /** Counted in pages, so that it holds when the phone is turned. */
   const position = useSharedValue(page);
   const zoom = useSharedValue(atRest);
   const before = useSharedValue(atRest);
-  /** Where the finger, or the middle between two, came down. */
+  /** Point at which the finger, or the middle between two, came down. */
   const touched = useSharedValue({ x: 0, y: 0 });
   const isPulling = useSharedValue(false);
   const pulled = useSharedValue(0);
@@ -73,7 +73,7 @@ export function PhotoReel({ photos, page, onTurn, onPulledAway, footHeight, chil
     },
   );
 
-  // What a gesture names is copied to the drawing thread: the number alone, not the photos.
+  // Values used in a gesture are copied to the drawing thread: the number alone, not the photos.
   const count = photos.length;
   const { width, height } = area;
   const space = { width, height: height - footHeight };
@@ -96,7 +96,7 @@ export function PhotoReel({ photos, page, onTurn, onPulledAway, footHeight, chil
       const moved = { scale, x: x + translationX, y: y + translationY };
       const kept = keepInWindow(moved, photo, space);
       zoom.set(kept);
-      // What the photo can't give way is the next one's.
+      // Movement beyond the photo's edge turns the page.
       position.set(between(0, page + (kept.x - moved.x) / width, count - 1));
     })
     .onEnd(({ velocityX, velocityY }) => {
@@ -159,7 +159,7 @@ export function PhotoReel({ photos, page, onTurn, onPulledAway, footHeight, chil
                         testID={`photo-reel-${itsPage}`}
                         source={uri}
                         contentFit="cover"
-                        // A browser would drag the picture away.
+                        // Browsers would start to drag the picture.
                         draggable={false}
                         style={styles.page}
                       />

@@ -17,7 +17,7 @@ interface PhotoViewerProps {
   testID: string;
 }
 
-/** One photo at a time; `Screen` gives it its black ground. */
+/** Shows one photo at a time; `Screen` gives it its black background. */
 export function PhotoViewer({ photos, firstPage = 0, onClose, testID }: PhotoViewerProps) {
   const [page, setPage] = useState(firstPage);
   return (

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/colors';
 import { Drawing } from '@/icons/drawing';
 
-/** Lies over a picture that stands for a film. */
+/** Play symbol over the picture of a film. */
 export function PlayMark({ size = 56 }: { size?: number }) {
   return (
     <View style={[StyleSheet.absoluteFill, styles.area]}>

@@ -27,13 +27,13 @@ interface CustomPickerModalProps<Item extends PickerItem> {
   /** The value of the marked row. */
   value?: PickerItem['value'];
   onSelect: (item: Item) => void;
-  /** Without it there is no button, and a tap on a row is the choice. */
+  /** Called by the button; without it there is none, and a tap on a row is the choice. */
   onDone?: () => void;
   doneLabel?: string;
   modalTitle?: string;
-  /** Stands in a row without a label. */
+  /** Text of a row without a label. */
   emptyLabel?: string;
-  /** Stands in place of the rows when there are none. */
+  /** Text shown when there are no rows. */
   emptyText?: string;
   searchable?: boolean;
   searchPlaceholder?: string;
@@ -44,7 +44,7 @@ interface CustomPickerModalProps<Item extends PickerItem> {
   itemColor?: string;
 }
 
-/** The list that rises from the bottom of the screen; every picker uses it. */
+/** Picker list that rises from the bottom of the screen. */
 export function CustomPickerModal<Item extends PickerItem>({ visible, ...rest }: CustomPickerModalProps<Item>) {
   return visible && <OpenSheet {...rest} />;
 }
@@ -194,7 +194,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
   },
-  // The search box must not move while the rows under it come and go.
+  // Fixed, so that the search box doesn't move while the rows under it change.
   steady: { height: '80%' },
   header: {
     flexDirection: 'row',

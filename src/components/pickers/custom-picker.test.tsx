@@ -14,7 +14,7 @@ const cities: PickerItem[] = [
 ];
 
 const press = (id: string) => fireEvent.press(screen.getByTestId(id));
-/** A window takes no press beside it in its first moments. */
+/** Windows ignore presses beside them in their first moments. */
 function pressBeside() {
   act(() => jest.advanceTimersByTime(300));
   press('city_modal-backdrop');

@@ -21,7 +21,7 @@ interface CustomPickerProps<Item extends PickerItem> {
   helperText?: string;
   leftIcon?: ReactNode;
   rightIcon?: ReactNode;
-  /** Called by a press in place of opening the list. */
+  /** Called by a press instead of opening the list. */
   onPress?: () => void;
   modalTitle?: string;
   searchable?: boolean;

@@ -8,7 +8,7 @@ export function clampDate(date: Date, lower?: Date | null, upper?: Date | null):
 
 export interface DateParts {
   day: number;
-  /** From 0, as dates count them. */
+  /** From 0, as in `Date`. */
   month: number;
   year: number;
 }

@@ -15,9 +15,9 @@ import { DateWheel, type DateWheelHandle } from './date-wheel';
 interface DatePickerInputProps {
   pickedDate?: Date | null;
   onDateChange: (date: Date) => void;
-  /** Also the dialog's heading. */
+  /** Text while there is no date, and the dialog's heading. */
   placeholder?: string;
-  /** A small line above the date, where one is picked from the start. */
+  /** Small caption above the date, for a field that starts with one. */
   title?: string;
   error?: boolean;
   errorText?: string;

@@ -10,7 +10,7 @@ import { ROW_HEIGHT, WheelColumn, type WheelColumnHandle } from './wheel-column'
 const HEIGHT = 250;
 
 export interface DateWheelHandle {
-  /** The date in the middle, also while a column still turns. */
+  /** Returns the date in the middle, also while a column still turns. */
   read(): Date;
 }
 
@@ -26,7 +26,7 @@ interface DateWheelProps {
 /** Day, month and year in three columns. It never shows or reports a date beyond its bounds. */
 export function DateWheel({ date, onChange, minimumDate, maximumDate, testID = 'date-wheel', ref }: DateWheelProps) {
   const shown = partsOf(date);
-  // What was turned to, even where a bound stands in the way: day and month hold when the year follows.
+  // Parts as turned to, even beyond a bound: day and month hold when the year follows.
   const [wanted, setWanted] = useState(shown);
 
   const reach = (next: DateParts) => clampDate(withParts(date, next), minimumDate, maximumDate);

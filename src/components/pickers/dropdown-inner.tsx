@@ -22,7 +22,7 @@ export interface DropdownHandle {
 
 interface DropdownInnerProps extends Omit<DropdownOptions, 'maxHeight' | 'closeOnSelect'> {
   ref?: Ref<DropdownHandle>;
-  /** After a choice; by itself only a single choice closes the list. */
+  /** Closes the list after a choice; by default only for a single choice. */
   closeOnSelect?: boolean;
   placeholder?: string;
   label?: string;
@@ -32,24 +32,24 @@ interface DropdownInnerProps extends Omit<DropdownOptions, 'maxHeight' | 'closeO
   loading?: boolean;
   readonly?: boolean;
   searchPlaceholder?: string;
-  /** Next to the trigger, in a window of its own, or in the layout. */
+  /** Where the list opens: next to the trigger, in a window of its own, or in the layout. */
   mode?: 'default' | 'modal' | 'inline';
   theme?: DropdownThemeName;
   size?: DropdownSize;
   borderRadius?: number;
   maxHeight?: number;
-  /** A height limit of so many rows; wins over `maxHeight`. */
+  /** Most rows in sight; wins over `maxHeight`. */
   visibleItemCount?: number;
   clearable?: boolean;
   showChips?: boolean;
   leftIcon?: ReactNode;
-  /** In place of the arrow. */
+  /** Icon in place of the arrow. */
   rightIcon?: ReactNode;
   renderItem?: (item: DropdownItem, isSelected: boolean) => ReactNode;
   /** Gets the chosen item; with `multiple` the chosen items. */
   renderSelectedValue?(chosen: DropdownItem | DropdownItem[]): ReactNode;
   keyExtractor?: (item: DropdownItem) => string;
-  /** Their items are listed in place of `items`. */
+  /** Sections, whose items are listed in place of `items`. */
   sections?: { data: DropdownItem[] }[];
   onEndReached?: () => void;
   searchTextInputProps?: TextInputProps;
@@ -57,7 +57,7 @@ interface DropdownInnerProps extends Omit<DropdownOptions, 'maxHeight' | 'closeO
   testID?: string;
 }
 
-/** A window hears the phone's back key by itself. */
+/** Closes the list by the phone's back key; windows handle that by themselves. */
 function BackCloses({ onBack }: { onBack: () => void }) {
   useBackKey(() => {
     onBack();
@@ -66,7 +66,7 @@ function BackCloses({ onBack }: { onBack: () => void }) {
   return null;
 }
 
-/** Chooses one or several of a list. The caller holds the choice. */
+/** Picker for one or several items of a list. The caller holds the choice. */
 export function DropdownInner({
   ref,
   multiple = false,
@@ -281,7 +281,7 @@ export function DropdownInner({
 const listColors = { backdrop: 'rgba(0, 0, 0, 0.35)' };
 
 const placing = StyleSheet.create({
-  /** The floating list lies over what follows; where it reaches out of the caller's own view, that needs the same. */
+  /** Keeps the floating list above what follows; where it reaches out of the caller's own view, that needs the same. */
   raised: { zIndex: 100 },
   floating: { position: 'absolute', left: 0, right: 0 },
   top: { bottom: '100%', marginBottom: 4 },

@@ -10,7 +10,7 @@ interface DropdownItemInnerProps {
   item: DropdownItem;
   isSelected: boolean;
   onPress: (item: DropdownItem) => void;
-  /** Draws the whole row; only the press and its meaning stay. */
+  /** Draws the row's content; the row stays pressable. */
   renderItem?: (item: DropdownItem, isSelected: boolean) => ReactNode;
   styles: DropdownStyles;
   own: DropdownOverrides;

@@ -20,7 +20,7 @@ interface DropdownListProps {
   own: DropdownOverrides;
   style: StyleProp<ViewStyle>;
   testID?: string;
-  /** Stands over the rows and doesn't scroll. */
+  /** Fixed above the rows. */
   children: ReactNode;
 }
 

@@ -24,7 +24,7 @@ interface DropdownSearchProps {
   inputStyle?: StyleProp<TextStyle>;
   onChangeText: (text: string) => void;
   testID?: string;
-  /** Wins over everything the field has of its own. */
+  /** Props of the field; they win over its own. */
   extraInputProps?: TextInputProps;
 }
 

@@ -19,13 +19,13 @@ export function isItemSelected(item: DropdownItem, value: unknown, multiple = fa
   return multiple && Array.isArray(value) ? value.includes(item.value) : item.value === value;
 }
 
-/** In the order of `items`. */
+/** Selected items, in the order of `items`. */
 export function getSelectedItems(items: DropdownItem[], value: unknown, multiple = false) {
   const chosen = items.filter((item) => isItemSelected(item, value, multiple));
   return multiple && Array.isArray(value) ? chosen : chosen.slice(0, 1);
 }
 
-/** In the order of choosing. */
+/** Chosen values, in the order of choosing. */
 export function toggleMultipleValue(values: unknown, value: unknown): unknown[] {
   const held: unknown[] = Array.isArray(values) ? values : [];
   return held.includes(value) ? held.filter((each) => each !== value) : [...held, value];
@@ -41,14 +41,14 @@ export function filterItems(items: DropdownItem[], text: string) {
   return items.filter(({ label }) => label.toLowerCase().includes(typed));
 }
 
-/** What `onChange` is told of a choice: the value, and the items it stands for. */
+/** Arguments of `onChange` for a choice: the value, and the items it stands for. */
 export function chooseItem(items: DropdownItem[], value: unknown, item: DropdownItem, multiple: boolean) {
   if (!multiple) return item.value === value ? ([null, null] as const) : ([item.value, item] as const);
   const values = toggleMultipleValue(value, item.value);
   return [values.length ? values : null, getSelectedItems(items, values, true)] as const;
 }
 
-/** So many rows, the lines between them and the two borders. */
+/** Height of so many rows, with the lines between them and the two borders. */
 export function getListLimit(
   { spacing, typography }: { spacing: { itemPaddingV: number }; typography: { itemFontSize: number } },
   rowCount: number,
@@ -68,7 +68,7 @@ export interface DropdownState {
   isSearchLoading: boolean;
   searchQuery: string;
   resolvedDirection: Side;
-  /** Where the trigger stood at the last opening. */
+  /** Position of the trigger at the last opening. */
   triggerLayout: Frame;
 }
 

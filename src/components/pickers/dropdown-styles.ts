@@ -131,7 +131,7 @@ type TextPart =
   | 'errorText'
   | 'helperText';
 
-/** A caller's own styles; each wins over the built-in one. */
+/** Styles from the caller; each wins over the built-in one. */
 export type DropdownOverrides = Partial<
   Record<ViewPart, StyleProp<ViewStyle>> & Record<TextPart, StyleProp<TextStyle>>
 >;

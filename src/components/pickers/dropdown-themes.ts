@@ -87,7 +87,7 @@ const palettes = {
 export type DropdownThemeName = keyof typeof palettes;
 export type DropdownSize = 'small' | 'medium' | 'large';
 
-/** Points; what the themes share. */
+/** Sizes that the themes share. */
 const measures = {
   spacing: {
     triggerPaddingH: { small: 10, medium: 14, large: 18 },

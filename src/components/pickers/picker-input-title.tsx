@@ -9,9 +9,9 @@ const isText = (value: unknown) => typeof value === 'string';
 const isValid = (item?: PickerItem | null) => isText(item?.label) && isText(item?.value);
 
 /**
- * A picker with its title inside the box, for lists from outside: rows without texts are left out.
- * When nothing fits the caller's choice it shows the first row, without telling the caller. With no rows at all the
- * title stands alone and can't be pressed.
+ * Picker with its title inside the box, for lists from a server: rows without texts are left out. When nothing fits the
+ * caller's choice it shows the first row, without reporting it. With no rows at all the title stands alone and can't be
+ * pressed.
  */
 export function PickerInputTitle({
   items,
@@ -24,7 +24,7 @@ export function PickerInputTitle({
   const shownItem = validItems.find((item) => item.value === selectedItem?.value) ?? validItems[0];
   return (
     <PickerInput
-      // A new list starts afresh and never keeps a choice of the old one.
+      // A new list begins without the choice of the old one.
       key={validItems.map((item) => item.value).join('_')}
       {...rest}
       items={validItems}

@@ -29,7 +29,7 @@ export interface PickerInputProps {
   style?: StyleProp<ViewStyle>;
   leftIcon?: ReactNode;
   testID?: string;
-  /** Looks of the box other than the usual. */
+  /** Props of the box that differ from the usual. */
   frame?: Pick<FieldFrameProps, 'title' | 'titleStyle' | 'style'>;
 }
 
@@ -62,7 +62,7 @@ export function PickerInput({
     onChange: onItemChange,
   });
 
-  // The caller learns of the closing once it holds the new choice.
+  // `onClose` is called once the caller holds the new choice.
   const [timesClosed, setTimesClosed] = useState(0);
   const notifyClosed = useEffectEvent(() => onClose?.());
   useEffect(() => {

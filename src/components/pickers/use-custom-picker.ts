@@ -11,7 +11,9 @@ interface CustomPickerState<Item extends PickerItem> {
   searchable?: boolean;
 }
 
-/** A tap in the list is a choice on trial until `handleDone` commits it; closing in any other way drops it. */
+/**
+ * State of a picker list. A tap is a choice on trial until `handleDone` commits it; closing in any other way drops it.
+ */
 export function useCustomPicker<Item extends PickerItem>({
   items,
   initialValue,

@@ -25,9 +25,9 @@ export interface DropdownOptions {
   closeOnSelect: boolean;
   onOpen?: () => void;
   onClose?: () => void;
-  /** The caller searches and hands in other items. */
+  /** Lets the caller search and hand in other items. */
   onSearch?: (text: string) => void | Promise<unknown>;
-  /** Gets the value and its item; with `multiple` the values and their items. Nothing chosen is null. */
+  /** Called with the value and its item; with `multiple` the values and their items. Nothing chosen is null. */
   onChange(value: unknown, chosen: DropdownItem | DropdownItem[] | null): void;
 }
 
@@ -60,7 +60,7 @@ export function useDropdown({
 
   function closeDropdown() {
     if (!state.isOpen) return;
-    // The row with the focus goes.
+    // The focused row disappears.
     if (Platform.OS === 'web') triggerRef.current?.focus();
     dispatch({ type: 'CLOSE' });
     onClose?.();
@@ -79,7 +79,7 @@ export function useDropdown({
     if (!search) return;
     const ticket = searches.start();
     dispatch({ type: 'SET_SEARCH_LOADING', isLoading: true });
-    await search.catch(() => {}); // the caller tells of its own failures
+    await search.catch(() => {}); // the caller shows its own failures
     if (ticket.isLatest()) dispatch({ type: 'SET_SEARCH_LOADING', isLoading: false });
   }
 

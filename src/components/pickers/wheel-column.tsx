@@ -8,7 +8,7 @@ import { Text } from '@/components/text';
 export const ROW_HEIGHT = 36;
 
 export interface WheelColumnHandle {
-  /** The row in the middle, also while the column still turns. */
+  /** Returns the index of the row in the middle, also while the column still turns. */
   read(): number;
 }
 
@@ -29,7 +29,7 @@ export function WheelColumn({ labels, index, onTurn, height, accessibilityLabel,
   const [stops, setStops] = useState(0);
 
   const offset = useRef(0);
-  // On its way to a row that is chosen already, past others that nobody wants.
+  // Whether the column scrolls by itself to the chosen row; the rows it passes are no choices.
   const isLed = useRef(false);
   const showIndex = useEffectEvent((animated: boolean) => {
     const y = index * ROW_HEIGHT;
@@ -42,7 +42,7 @@ export function WheelColumn({ labels, index, onTurn, height, accessibilityLabel,
   useEffect(() => {
     latest.current = { index, onTurn };
   });
-  // After every stop, since a row that can't be taken must go back to the one that stands.
+  // After every stop, since a row that can't be chosen must turn back to the one that is.
   useEffect(() => showIndex(true), [index, stops]);
 
   const { handlers } = useScrollRest(({ y }) => {

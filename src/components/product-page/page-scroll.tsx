@@ -17,7 +17,7 @@ interface PageScrollProps<Key extends string> extends Pick<PageTabsProps, 'chose
   children: ReactNode;
 }
 
-/** The page's top, the tab bar, which sticks to the upper edge, and the sections. */
+/** Scrolls the page's top, the tab bar, which sticks to the upper edge, and the sections. */
 export function PageScroll<Key extends string>(props: PageScrollProps<Key>) {
   const { scroll, tabs, top, bottomSpace, testID, tabsTestID, tabTestID, chosenLook, children } = props;
   const { scrollRef, chosen, showSection, handleScroll, onHeaderLayout } = scroll;

@@ -11,17 +11,17 @@ export interface PageTabsProps {
   tabs: readonly string[];
   chosen: number;
   onTabPress: (index: number) => void;
-  /** How the chosen label differs from the theme's. */
+  /** Look of the chosen label, where it differs from the theme's. */
   chosenLook?: Pick<TextProps, 'fontFamily' | 'color'>;
   testID: string;
-  /** Of each tab, followed by its position. */
+  /** Prefix of each tab's test identifier, followed by its index. */
   tabTestID: string;
 }
 
 /** Estimated width of a tab. */
 const TAB_WIDTH = 100;
 
-/** The labels of a page's sections. */
+/** Tabs that lead to a page's sections. */
 export function PageTabs({ tabs, chosen, onTabPress, chosenLook, testID, tabTestID }: PageTabsProps) {
   const { tabTheme, cardLineColor } = useHotelTheme();
   const { width } = useWindowDimensions();

@@ -8,7 +8,7 @@ import { responsive } from '@/components/size-classes';
 import { Touchable } from '@/components/touchable';
 
 interface PhotoSliderProps {
-  /** Addresses. */
+  /** Addresses of the photos. */
   photos: readonly string[];
   /** Milliseconds until the next photo. Without it, photos only change by swipes. */
   turnsEvery?: number;
@@ -17,7 +17,7 @@ interface PhotoSliderProps {
   testID: string;
   /** Drawn over the upper right corner. */
   children?: ReactNode;
-  /** Further things to draw over the photo, placed by their own styles. */
+  /** Drawn over the photo, positioned by its own styles. */
   overlay?: ReactNode;
 }
 

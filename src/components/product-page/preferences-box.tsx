@@ -13,15 +13,15 @@ import { onUpdateCall } from './update-call';
 
 interface PreferencesBoxProps {
   title: string;
-  /** Something was changed that the page's prices don't know. */
+  /** Whether something was changed that the page's prices don't reflect yet. */
   hasChanges: boolean;
   onUpdate: () => void;
-  /** The fields, each in the style that it is given. */
+  /** Draws the fields, each in the given style. */
   children: (field: ViewStyle) => ReactNode;
   testID: string;
 }
 
-/** What a page's prices are for. Changes take effect by the button below them. */
+/** Dates and guests for which a page shows its prices. Changes take effect by the button below them. */
 export function PreferencesBox({ title, hasChanges, onUpdate, children, testID }: PreferencesBoxProps) {
   const theme = useHotelTheme();
   const navigation = useNavigation();

@@ -1,14 +1,14 @@
 /** Tolerance for rounded positions. */
 const SLACK = 2;
 
-/** The last tab whose section has reached the tab bar. `tops` are the scroll positions at which each one does. */
+/** Last tab whose section has reached the tab bar. `tops` are the scroll positions at which each one does. */
 export const tabAt = (tops: readonly (number | undefined)[], offset: number) =>
   Math.max(
     0,
     tops.findLastIndex((top) => top !== undefined && top <= offset + SLACK),
   );
 
-/** The section that a pressed tab scrolls to, and the distance left at the last check. */
+/** Section that a pressed tab scrolls to, and the distance left at the last check. */
 export interface Aim {
   offset: number;
   distance: number;

@@ -3,7 +3,7 @@ import { showWarning } from '@/core/services/messages';
 
 const listeners = new Set<() => void>();
 
-/** Hears when the page in front should show its button "Güncelle". What it returns ends that. */
+/** Calls `show` when the page in front should show its button "Güncelle". Returns how to stop. */
 export function onUpdateCall(show: () => void) {
   listeners.add(show);
   return () => void listeners.delete(show);
@@ -11,5 +11,5 @@ export function onUpdateCall(show: () => void) {
 
 export const callForUpdate = () => listeners.forEach((show) => show());
 
-/** For a press that would book something else than the page shows. */
+/** Warns before a booking that the page doesn't reflect the last changes yet. */
 export const warnOfChanges = () => showWarning(changesText('Güncelle'), callForUpdate);

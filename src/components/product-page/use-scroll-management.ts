@@ -10,7 +10,7 @@ import {
 import { followAim, tabAt, type Aim } from './tab-position';
 
 export interface PageTab<Key extends string> {
-  /** The section that it leads to. */
+  /** Section that the tab leads to. */
   key: Key;
   label: string;
 }
@@ -26,7 +26,7 @@ export function useScrollManagement<Key extends string>(tabs: readonly PageTab<K
   const headerHeight = useRef(0);
   const sectionHeights = useRef<Partial<Record<Key, number>>>({});
   const aim = useRef<Aim>(undefined);
-  /** Where to scroll to as soon as the section is drawn. */
+  /** Position to scroll to as soon as the section is drawn. */
   const awaited = useRef<{ key: Key; below: number }>(undefined);
   const offset = useRef(0);
   const [scrollY] = useState(() => new Animated.Value(0));
@@ -53,7 +53,7 @@ export function useScrollManagement<Key extends string>(tabs: readonly PageTab<K
     if (tab >= 0) setChosen(tab);
   }
 
-  // Declared apart from the returned record: in it they would be new functions at each change of tab, and redraw the page.
+  // Declared outside the returned record: in it they would be new functions at each change of tab, and redraw the page.
   function onNameLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
     // Only needed once the page scrolls, so the rooms don't wait for it.
     if (layout.height) startTransition(() => setNameEnd(layout.y + layout.height));
@@ -90,7 +90,7 @@ export function useScrollManagement<Key extends string>(tabs: readonly PageTab<K
     nameEnd,
     chosen,
     showSection,
-    /** For a page that is about to be drawn anew. */
+    /** Section to show once the page has been drawn anew. */
     showNext(key: Key, below = 0) {
       awaited.current = { key, below };
     },

@@ -4,7 +4,7 @@ import { useHotelTheme } from '@/components/hotel-look';
 import { Text } from '@/components/text';
 import { FeaturesSvg } from '@/icons/features-svg';
 
-/** Stands in place of the rows when a search finds none. */
+/** Shown in place of the rows when a search finds none. */
 export function EmptyNotice({ text }: { text: string }) {
   return (
     <View style={styles.block}>

@@ -8,11 +8,11 @@ interface FilterFootProps {
   disabled?: boolean;
   onApply: () => void;
   onClear: () => void;
-  /** Begins the buttons' identifiers: "filter" for "filter-clear-button". */
+  /** Prefix of the buttons' test identifiers: "filter" for "filter-clear-button". */
   testID: string;
 }
 
-/** The buttons that end a filter screen. */
+/** Buttons at the foot of a filter screen. */
 export function FilterFoot({ applyLabel = 'Sonuçları Göster', disabled, onApply, onClear, testID }: FilterFootProps) {
   return (
     <View style={styles.buttons}>

@@ -13,15 +13,18 @@ import { filterStyles } from './filter-styles';
 
 interface FilterMainItemProps<Node> {
   filter: FilterNode<Node>;
-  /** What is checked, by the options' ids. */
+  /** Checked options, by their ids. */
   selectedFilters: Readonly<Record<string, boolean>>;
   toggleSelectedFilters: (node: Node) => void;
-  /** The group opens by itself with so many options, and shows all others at once. Only a longer group can be searched. */
+  /**
+   * Number of options with which the group opens; a press then shows all others at once. Only a longer group can be
+   * searched.
+   */
   opensWith?: number;
   testID: string;
 }
 
-/** One group of options. It opens on its first ones. */
+/** Group of filter options. It opens with its first ones. */
 export function FilterMainItem<Node extends FilterNode<Node>>({
   filter,
   selectedFilters,
@@ -46,7 +49,7 @@ export function FilterMainItem<Node extends FilterNode<Node>>({
   }
 
   function showMore() {
-    // Goes on in the whole group, so the field must not claim a search any more.
+    // The whole group shows again, so the field is emptied.
     setText('');
     const isWhole = shown.length === options.length;
     if (opensItself) setCount(isWhole ? pageSize : options.length);

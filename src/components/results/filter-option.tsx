@@ -8,12 +8,12 @@ interface FilterOptionProps {
   label: string;
   isChecked: boolean;
   onPress: () => void;
-  /** How many options stand above it in its branch. */
+  /** Number of options above it in its branch. */
   level?: number;
   testID?: string;
 }
 
-/** A row with a check box, pressed as a whole. */
+/** Row with a check box, pressed as a whole. */
 export function FilterOption({ label, isChecked, onPress, level = 0, testID }: FilterOptionProps) {
   return (
     <Touchable

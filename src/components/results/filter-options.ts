@@ -1,22 +1,22 @@
 import { withPlainLetters } from '@/core/helpers/text';
 
-/** A group of a filter, an option in it, or one below another option. */
+/** Group of a filter, option in it, or option below another one. */
 export interface FilterNode<Node> {
   id: string | number;
   name: string;
   children?: readonly Node[];
 }
 
-/** Options with others below them take more room. */
+/** Number of options shown at a time: fewer where they have others below them. */
 export const pageSizeOf = <Node extends FilterNode<Node>>(options: readonly Node[]) =>
   options.some(({ children }) => children?.length) ? 3 : 15;
 
-/** From this many on, the next press shows all. */
+/** From this many shown options on, the next press shows all. */
 const MANY = 40;
-/** So few are not worth a press of their own. */
+/** So few remaining options are shown at once. */
 const FEW = 5;
 
-/** How many options the link under a group shows next: some more, all, or the first ones again. */
+/** Number of options that the link under a group shows next: some more, all, or the first ones again. */
 export function nextCount(shown: number, total: number, pageSize: number) {
   if (shown >= total) return pageSize;
   const more = shown + pageSize;
@@ -25,7 +25,7 @@ export function nextCount(shown: number, total: number, pageSize: number) {
 
 const plain = (text: string) => withPlainLetters(text).toLowerCase();
 
-/** Options that hold the text in their own name or in one below it. */
+/** Options whose own name, or one below it, holds the text. */
 export function findOptions<Node extends FilterNode<Node>>(options: readonly Node[], text: string) {
   const part = plain(text.trim());
   const holds = ({ name, children }: Node): boolean =>

@@ -13,14 +13,14 @@ import { settlePrice, typeHighest, typeLowest, typeWithin } from './price-range'
 
 interface PriceSliderProps {
   title: string;
-  /** The whole rail. Its ends stand for no limit, and leave their field empty. */
+  /** Whole range of the slider. Its ends stand for no limit, and leave their field empty. */
   range: SelectedRange;
-  /** What is chosen. A typed price may lie outside the range. */
+  /** Chosen prices. A typed one may lie outside the range. */
   price: SelectedRange;
-  /** The fields always tell the price, and take none that lies outside the range. */
+  /** Always fills the fields, and takes no price outside the range. */
   staysInRange?: boolean;
   onChange: (price: SelectedRange) => void;
-  /** Writes a price into its field. */
+  /** Formats a price for its field. */
   format?: (amount: number) => string;
   testID: string;
 }
@@ -82,7 +82,7 @@ interface AmountProps {
   testID: string;
 }
 
-/** The field fills its box, so that a touch anywhere on it is meant for the field. */
+/** Field for a price. It fills its box, so that a touch anywhere on it is meant for the field. */
 function Amount({ label, value, onType, onEnd, testID }: AmountProps) {
   return (
     <View style={styles.box}>

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 
 import { createLatest } from '@/core/helpers/latest';
 
-/** A screen that shows the results of a product's one list. */
+/** Screen that shows the results of a product's list. */
 export interface ResultScreen {
   /** False from the moment at which the screen is being left. */
   isFocused(): boolean;
@@ -14,17 +14,17 @@ export interface ResultScreen {
 interface ResultSearchOptions<Criteria, Answer> {
   ask(criteria: Criteria, signal: AbortSignal): Promise<Answer>;
   store(answer: Answer, criteria: Criteria): void;
-  /** Tells of the failure. The screen then closes if it is in front; `leadsToList`: another one with the list is below. */
+  /** Shows the failure. The screen then closes if it is in front; `leadsToList`: another one with the list is below. */
   failed(error: unknown, criteria: Criteria, leadsToList: boolean): void;
   /** The searching screen has closed: the list, if there still is one, has to be searched for again. */
   givenUp(): void;
 }
 
-/** The searches of one product. Its screens fill the same list, so the newest search of any of them wins. */
+/** Runs the searches of one product. Its screens fill the same list, so the newest search of any of them wins. */
 export function createResultSearch<Criteria, Answer>(options: ResultSearchOptions<Criteria, Answer>) {
   const newest = createLatest();
   let searching: ResultScreen | undefined;
-  /** The map lies over the list. */
+  /** Several screens may be open at once: the map lies over the list. */
   const openScreens = new Set<ResultScreen>();
 
   function setSearching(screen: ResultScreen | undefined) {
@@ -57,7 +57,7 @@ export function createResultSearch<Criteria, Answer>(options: ResultSearchOption
     options.givenUp();
   }
 
-  /** For each screen that shows the list: the one in front calls `start` whenever the list asks to be searched for. */
+  /** Connects a screen to the list: the one in front calls `start` whenever the list asks to be searched for. */
   function useResultScreen(isAskedFor: boolean, start: (screen: ResultScreen) => void) {
     const navigation = useNavigation();
     const isFocused = useIsFocused();

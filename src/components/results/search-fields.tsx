@@ -18,12 +18,12 @@ interface SearchFieldProps {
   icon: DrawingName;
   children: ReactNode;
   onPress: () => void;
-  /** Of the box around the field. */
+  /** Style of the box around the field. */
   style?: StyleProp<ViewStyle>;
   testID: string;
 }
 
-/** A row that opens the screen where the choice is made. */
+/** Row that opens the screen where the choice is made. */
 export function SearchField({ icon, children, onPress, style, testID }: SearchFieldProps) {
   return (
     <View style={[styles.box, style]}>
@@ -41,7 +41,7 @@ interface FieldValueProps {
   testID?: string;
 }
 
-/** A value below its label, inside a `SearchField`. */
+/** Value below its label, inside a `SearchField`. */
 export function FieldValue({ label, value, testID }: FieldValueProps) {
   return (
     <View testID={testID} accessibilityLabel={testID} style={styles.fill}>
@@ -65,7 +65,7 @@ interface TermFieldProps {
   foldTestID: string;
 }
 
-/** What is searched for, and the pen that collapses the form. */
+/** Search term, and the pen that collapses the form. */
 export function TermField({ name, onPress, onFold, style, testID, foldTestID }: TermFieldProps) {
   return (
     <View style={[styles.box, style]}>
@@ -83,15 +83,15 @@ export function TermField({ name, onPress, onFold, style, testID, foldTestID }: 
 
 interface SearchAgainProps {
   label: string;
-  /** The button's name in the notice, if that differs. */
+  /** Name of the button in the notice, if that differs. */
   noticeLabel?: string;
-  /** Something was changed that the last search didn't know. */
+  /** Whether something was changed since the last search. */
   hasChanges: boolean;
   onPress: () => void;
   testID: string;
 }
 
-/** The button that commits the changes above it, with a notice while there are any. */
+/** Button that commits the changes above it, with a notice while there are any. */
 export function SearchAgain({ label, noticeLabel = label, hasChanges, onPress, testID }: SearchAgainProps) {
   const offset = useNudge(hasChanges);
   return (
@@ -107,7 +107,7 @@ export function SearchAgain({ label, noticeLabel = label, hasChanges, onPress, t
 export const changesText = (button: string) =>
   `Rezervasyon kriterlerinizde değişiklik yaptınız. Lütfen "${button}" butonuna basarak yeniden arama yapınız!`;
 
-/** Shown while something was changed that the last search didn't know. */
+/** Tells that something was changed since the last search. */
 export function ChangesNotice({ button, testID }: { button: string; testID: string }) {
   return (
     <View testID={testID} style={styles.notice}>

@@ -10,13 +10,13 @@ interface SearchSummaryProps {
   name?: string;
   details: string;
   onEdit: () => void;
-  /** The whole box is pressed, not only the pen. */
+  /** Makes the whole box a button, not only the pen. */
   isButton?: boolean;
   testID: string;
   editTestID?: string;
 }
 
-/** What was searched for, in two lines above the results. */
+/** Summary of the search in two lines above the results. */
 export function SearchSummary({
   name,
   details,

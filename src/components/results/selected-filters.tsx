@@ -8,7 +8,7 @@ import { Drawing } from '@/icons/drawing';
 interface SelectedFiltersProps<Filter> {
   filters: readonly Filter[];
   onRemove: (filter: Filter) => void;
-  /** Begins the chips' identifiers: "filter" for "filter-remove-filter-0". */
+  /** Prefix of the chips' test identifiers: "filter" for "filter-remove-filter-0". */
   testID: string;
 }
 

@@ -15,15 +15,15 @@ import { isBusiness, type Direction } from './transport-texts';
 interface DynamicPackFlightListProps {
   journey: Journey;
   availableFlights?: PackageFlight[];
-  /** Chosen when the list is first shown; from then on the list remembers by itself. */
+  /** Flight chosen when the list is first shown; from then on the list remembers by itself. */
   packageFlight?: { id: string | number } | null;
   onSelect: (flight: PackageFlight) => void;
   type: Direction;
-  /** Only shows what was chosen. */
+  /** Shows only the chosen flight. */
   forConfirm?: boolean;
 }
 
-/** The flights of a package in one direction. */
+/** Flights of a package in one direction. */
 export function DynamicPackFlightList({
   journey,
   availableFlights = [],

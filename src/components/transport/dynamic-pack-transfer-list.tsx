@@ -12,14 +12,14 @@ interface DynamicPackTransferListProps {
   packageTransfer?: { id: string | number } | null;
   onSelect: (transfer: PackageTransfer) => void;
   type: Direction;
-  /** The two ends of the way, as the header names them. */
+  /** Start and end of the transfer, as the header names them. */
   departure: string;
   arrivel: string;
-  /** Only shows what was chosen. */
+  /** Shows only the chosen transfer. */
   forConfirm?: boolean;
 }
 
-/** The transfers of a package in one direction. The chosen one is the caller's. */
+/** Transfers of a package in one direction. The caller holds the choice. */
 export function DynamicPackTransferList({
   journey,
   availableTransfers = [],
@@ -42,7 +42,7 @@ export function DynamicPackTransferList({
       onSelect={onSelect}
       aside={<Text look="caption">{`${departure} → ${arrivel}`}</Text>}
       renderOption={(transfer, index, select) =>
-        // One without a name can't be told from the others. It keeps its place.
+        // Without a type a transfer can't be told from the others, and is left out. Indexes stay the same.
         transfer.type && (
           <TransferCard
             key={index}

@@ -18,7 +18,6 @@ interface FlightCardProps {
 
 const writePlace = (name?: string, code = '') => ({ place: name ? `${name}\n(${code})` : `(${code})`, isCode: !name });
 
-/** A flight of a package. */
 export function FlightCard({ flight, isSelected, forConfirm, onSelect, onDetailPress, testID }: FlightCardProps) {
   const { legs = [], className = '', classCode = '' } = flight;
   const time = getFlightTime(flight.flightTime);

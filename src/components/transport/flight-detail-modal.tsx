@@ -13,13 +13,13 @@ import { writeAmount, writePrice } from './transport-texts';
 
 interface FlightDetailModalProps {
   flight: PackageFlight;
-  /** Who travels. */
+  /** Summary of the passengers. */
   customersText?: string;
   onClose: () => void;
   testID: string;
 }
 
-/** Tells of the first leg only, as the offers do. */
+/** Shows the first leg only, as the offers do. */
 export function FlightDetailModal({ flight, customersText, onClose, testID }: FlightDetailModalProps) {
   const insets = useContext(SafeAreaInsetsContext);
   const { airwayLogo, totalPrice, currency, legs: [leg = {}] = [] } = flight;

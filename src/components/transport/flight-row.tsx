@@ -11,7 +11,7 @@ import { ChoiceButton } from './choice-button';
 
 interface Stop {
   time?: string;
-  /** Below the time, or beside it where it is but a code. */
+  /** City or airport: below the time, or beside it where it is only a code. */
   place: string;
   isCode?: boolean;
 }
@@ -30,11 +30,11 @@ interface FlightRowProps {
   facts: Fact[];
   onDetailPress: () => void;
   detailTestID: string;
-  /** Left out where nothing can be chosen. */
+  /** Radio button; left out where nothing can be chosen. */
   choice?: { isSelected: boolean; onSelect: () => void; testID: string };
 }
 
-/** A flight to choose, with what tells it from the others. */
+/** Row of a flight, with what tells it from the others. */
 export function FlightRow({
   logo,
   departure,

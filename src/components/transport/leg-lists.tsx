@@ -4,7 +4,7 @@ import type { Journey, PackageFlight, PackageTransfer } from '@/core/records/pac
 import { DynamicPackFlightList } from './dynamic-pack-flight-list';
 import { DynamicPackTransferList } from './dynamic-pack-transfer-list';
 
-/** What there is for each leg of a journey. */
+/** Flights and transfers offered for each leg of a journey. */
 export interface LegOffers {
   departureFlight?: PackageFlight[];
   departureTransfer?: PackageTransfer[];
@@ -14,17 +14,17 @@ export interface LegOffers {
 
 interface LegListsProps {
   journey: Journey;
-  /** A leg without a list isn't drawn. */
+  /** Offers by leg. A leg without a list isn't drawn. */
   offers: LegOffers;
   selected: Partial<Record<TransportLeg, { id: string | number } | null>>;
   onSelect: (leg: TransportLeg, offer: PackageFlight | PackageTransfer) => void;
-  /** Where a transfer leads, as its header names it. */
+  /** Destination of a transfer, as its header names it. */
   house?: string;
-  /** Only shows what was chosen. */
+  /** Shows only what was chosen. */
   forConfirm?: boolean;
 }
 
-/** The way there and the way back, each with its flights and its transfers. */
+/** Outward and return journey, each with its flights and transfers. */
 export function LegLists({ journey, offers, selected, onSelect, house = 'Tesis', forConfirm }: LegListsProps) {
   const ways = [
     { type: 'outbound', flight: 'departureFlight', transfer: 'departureTransfer', ends: ['Havalimanı', house] },

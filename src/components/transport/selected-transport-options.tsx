@@ -15,7 +15,7 @@ interface SelectedTransportOptionsProps {
 
 const listOf = <Offer,>(offer: Offer | null) => (offer ? [offer] : undefined);
 
-/** The flights and transfers of a booking, each drawn as the offer that was chosen. */
+/** Flights and transfers of a booking, each drawn as the offer that was chosen. */
 export function SelectedTransportOptions({
   journey,
   transportState,

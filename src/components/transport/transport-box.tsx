@@ -13,12 +13,12 @@ import type { Direction } from './transport-texts';
 interface TransportBoxProps<Option> {
   stay: Journey['stay'];
   direction: Direction;
-  /** At the right of the header. */
+  /** Stands at the right of the header. */
   aside?: ReactNode;
   options: Option[];
-  /** So many show while the box is folded. */
+  /** Number of offers shown while the box is folded. */
   foldedCount: number;
-  /** What is offered, as the texts name it. */
+  /** Kind of offer, as the texts name it. */
   noun: 'Uçuş' | 'Transfer';
   onSelect: (option: Option) => void;
   renderOption: (option: Option, index: number, select: () => void) => ReactNode;
@@ -27,7 +27,7 @@ interface TransportBoxProps<Option> {
 
 const FOLDS_MS = 150;
 
-/** One way of a package, to the hotel or back, with what can be chosen for it. A choice folds the box. */
+/** Offers for one direction of a package. A choice folds the box. */
 export function TransportBox<Option extends object>({
   stay,
   direction,
@@ -43,7 +43,8 @@ export function TransportBox<Option extends object>({
   const header = useRef<View>(null);
   const showField = useShowField();
   const showHeader = useEffectEvent(() => showField(header.current));
-  // Whoever folds a long box would else be left far below it. The page slides up by itself first, where it ends sooner.
+  // Folding a long box would leave the traveller far below it. Where the page ends sooner, it first scrolls up by
+  // itself.
   useEffect(() => (isOpen ? () => void setTimeout(showHeader, FOLDS_MS) : undefined), [isOpen]);
   const isOutbound = direction === 'outbound';
   const [day, dayText] = isOutbound ? [stay.firstDay, stay.firstDayText] : [stay.endDay, stay.endDayText];
