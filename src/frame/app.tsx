@@ -33,7 +33,7 @@ async function initializeApp() {
 export function App() {
   const isRestored = useSyncExternalStore(persistor.subscribe, persistor.isRestored);
 
-  // Sooner than an effect: those wait until all below is drawn.
+  // A layout effect, since other effects wait until everything below is drawn.
   useLayoutEffect(() => void persistor.restored.then(startUp.begin), []);
   useEffect(() => {
     void initializeApp();
@@ -54,7 +54,7 @@ export function App() {
 function AppContent() {
   return (
     <View style={styles.fill}>
-      {/* Pages that are dark say so themselves. */}
+      {/* Dark pages set their own style. */}
       <StatusBar barStyle="dark-content" />
       <RootNavigator />
       <VersionAlertModal />

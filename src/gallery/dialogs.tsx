@@ -19,7 +19,7 @@ import type { Examples } from './example';
 
 type Draw = (isOpen: boolean, setIsOpen: (isOpen: boolean) => void, note: (text: string) => void) => ReactNode;
 
-/** A button that opens something, and what was heard of it. */
+/** Button that opens something, and the last event it reported. */
 function Opener({ testID, draw }: { testID: string; draw: Draw }) {
   const [isOpen, setIsOpen] = useState(false);
   const [notes, setNotes] = useState<string[]>([]);

@@ -1,4 +1,4 @@
 import type { ComponentType } from 'react';
 
-/** A control in one of its states, under a title. */
+/** Controls in one of their states, by title. */
 export type Examples = Record<string, ComponentType>;

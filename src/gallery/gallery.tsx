@@ -25,7 +25,7 @@ import * as results from './results';
 import * as swipers from './swipers';
 import * as transport from './transport';
 
-/** One file a group of controls; a new file is entered here. */
+/** Examples by group of controls; new files are entered here. */
 const groups: Record<string, { examples: Examples }> = {
   buttons,
   bars,
@@ -44,7 +44,7 @@ const tabs = Object.keys(groups).map((value) => ({ value, label: value }));
 
 const Stack = createNativeStackNavigator();
 
-/** Every shared control in its states. It has an entry of its own, so the app's bundle knows nothing of it. */
+/** Every shared control in its states. A separate entry point, not part of the app's bundle. */
 export function Gallery() {
   return (
     <SafeAreaProvider>

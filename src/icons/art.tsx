@@ -15,10 +15,13 @@ export type GlyphName = keyof typeof glyphs;
 
 export type Box = readonly [x: number, y: number, width: number, height: number];
 
-/** A colour that stays, or one that gives way to the caller's. */
+/** Fixed colour, or a default that the caller's colour replaces. */
 export type Paint = string | { tint: string };
 
-/** One of: a glyph fitted into `at` (else into the whole drawing), a path in the drawing's own units, a word. */
+/**
+ * Shape of a drawing: a glyph fitted into `at` (else into the whole drawing), a path in the drawing's own units, or a
+ * word.
+ */
 export interface Shape {
   glyph?: GlyphName;
   at?: Box;
@@ -34,7 +37,7 @@ export interface Shape {
   opacity?: number;
 }
 
-/** Colours from right to left, each with its place, for the shapes filled with `url(#blend)`. */
+/** Gradient from right to left, each colour with its offset, for the shapes filled with `url(#blend)`. */
 export type Blend = readonly (readonly [offset: number, color: string])[];
 
 interface ArtProps extends Omit<SvgProps, 'color'> {
@@ -44,7 +47,7 @@ interface ArtProps extends Omit<SvgProps, 'color'> {
   blend?: Blend;
 }
 
-/** Draws shapes; every icon and drawing ends here. */
+/** Draws the shapes of every icon and drawing. */
 export function Art({ box, shapes, color, blend, ...rest }: ArtProps) {
   const paint = (value: Paint = 'none') => (typeof value === 'string' ? value : (color ?? value.tint));
   return (

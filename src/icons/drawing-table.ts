@@ -15,7 +15,7 @@ function mark(glyph: GlyphName, color = '#3f536c', room = 0): Picture {
   return { box, shapes: [{ glyph, at: glyphs[glyph][0], fill: { tint: color } }] };
 }
 
-/** As large as the drawings of bank cards. */
+/** View box of bank cards. */
 const cardBox = [0, 0, 780, 500] as const;
 
 const close = mark('cross', undefined, 0.2);

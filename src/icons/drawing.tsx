@@ -7,13 +7,13 @@ export type { DrawingName };
 
 interface DrawingProps extends Omit<SvgProps, 'color' | 'width' | 'height'> {
   name: DrawingName;
-  /** A side that isn't given follows from the other. */
+  /** A missing side follows from the other one. */
   width?: number;
   height?: number;
   color?: string;
 }
 
-/** The marks of controls and forms. Icons that a title or the server names are `FeaturesSvg`'s. */
+/** Icon of a control or form. Icons that a title or the server names are drawn by `FeaturesSvg`. */
 export function Drawing({ name, width, height, ...rest }: DrawingProps) {
   const { box, shapes } = drawings[name];
   const ratio = box[2] / box[3];

@@ -5,15 +5,15 @@ export interface Feature {
   /** Slugs; the first is the icon's own name. */
   names: string;
   size: readonly [width: number, height: number];
-  /** What stays as it is, whatever the caller gives. */
+  /** Properties that the caller can't change. */
   fixed?: 'size' | 'color' | 'all';
-  /** The view box. Without one the art keeps its `extent` at any size, and is cut at the edges. */
+  /** View box. Without one the art keeps its `extent` at any size, and is cut at the edges. */
   box?: string;
   extent?: string;
   art: GlyphName | readonly Shape[];
-  /** For a name that shows a glyph of its own. */
+  /** Glyphs of names that have one of their own. */
   artOf?: Partial<Record<string, GlyphName>>;
-  /** A glyph's colour, and its place where it doesn't fill the box. */
+  /** Colour of a glyph, and its position where it doesn't fill the box. */
   color?: string;
   at?: Box;
   blend?: Blend;

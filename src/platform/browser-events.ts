@@ -1,4 +1,4 @@
-/** Listens to what a phone would hear from outside and a browser is told by an event of the page. Returns how to stop. */
+/** Listens to an event of the page, which plays what a phone would hear from outside. Returns how to stop. */
 export function onBrowserEvent<Detail>(name: string, listener: (detail: Detail) => void): () => void {
   // Unit tests have a window without events.
   if (typeof window === 'undefined' || !window.addEventListener) return () => {};

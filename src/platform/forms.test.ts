@@ -21,7 +21,7 @@ const exportedNames = (source: string) =>
 test.each(facilities)('%s has the same names on a phone and in a browser', (facility) => {
   const files = readdirSync(join(__dirname, facility));
   const phone = files.find((file) => /^index\.tsx?$/.test(file));
-  // With another ending the bundler would take the phone's form for the browser too.
+  // With another extension the bundler would take the phone's version for the browser too.
   const browser = phone?.replace('index.', 'index.web.');
   expect(files).toContain(browser);
   const names = exportedNames(read(`src/platform/${facility}/${phone}`));

@@ -7,5 +7,5 @@ interface JoinedServices {
   marketingPush?: boolean;
 }
 
-/** The outside services that this build has keys for, as app.config.ts found them. The others have no native part. */
+/** Outside services for which this build has keys, as app.config.ts found them. The others have no native part. */
 export const joinedServices: JoinedServices = Constants.expoConfig?.extra?.services ?? {};

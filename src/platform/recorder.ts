@@ -5,7 +5,7 @@ export interface PlatformCall {
 }
 
 declare global {
-  /** What the browser forms were asked to do and a browser can't; browser tests read it. */
+  /** Calls that a browser can't carry out, recorded for browser tests. */
   var platformCalls: PlatformCall[] | undefined;
 }
 

@@ -23,7 +23,7 @@ interface Around {
 
 /**
  * Draws a screen as the app does: over the page "Below", with the store and the app's own navigation. Whatever it opens
- * is a blank page, whose name and params `openRoute` tells.
+ * is a blank page, whose name and params `openRoute` returns.
  */
 export function renderScreen<Params = undefined>(
   Screen: (props: { route: { params: Params } }) => ReactNode,
@@ -52,20 +52,23 @@ export function renderScreen<Params = undefined>(
   );
 }
 
-/** Where the traveller is: "Screen", "Below", or what was opened, with its params. */
+/** Route in front: "Screen", "Below", or whatever was opened, with its params. */
 export function openRoute() {
   const { name, params } = navigationRef.getCurrentRoute() ?? {};
   return { name: name as string | undefined, params };
 }
 
-/** A press by test identifier; of several alike the one at `index`. What it sets off has happened when this resolves. */
+/**
+ * Presses the element with this test identifier; of several the one at `index`. Resolves once the effects of the press
+ * have settled.
+ */
 export const press = (id: string, index = 0) =>
   act(async () => void fireEvent.press(screen.getAllByTestId(id)[index] ?? screen.getByTestId(id)));
 
 export const type = (id: string, text: string) =>
   act(async () => void fireEvent.changeText(screen.getByTestId(id), text));
 
-/** The state of a fresh start. */
+/** Sets the store to the state of a fresh start. */
 export function resetStore() {
   store.replaceReducer((_, action) => reducer(undefined, action));
   store.replaceReducer(reducer);

@@ -6,7 +6,7 @@ import { notificationManager } from './notification-manager';
 
 const deferredLinks = createChannel<string>();
 
-/** Links that were followed before the app was installed. */
+/** Listens to links that were followed before the app was installed. */
 export const onDeferredLink = deferredLinks.listen;
 
 let isStarted = false;

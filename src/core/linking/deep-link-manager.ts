@@ -23,7 +23,7 @@ const TABS_SETTLE_MS = 100;
 
 const HOTEL_PREFIX = 'hotel/detailid/';
 
-/** The container, or a screen's own navigation; only the container knows the route in focus. */
+/** Navigation of the container or of a screen; only the container knows the route in focus. */
 interface LinkNavigation {
   navigate: unknown;
   getCurrentRoute?(): { name: string } | undefined;
@@ -43,7 +43,7 @@ function extractPath(link: string) {
   return isWebAddress(path) ? '' : path;
 }
 
-/** An error that is still open belongs to what the traveller did before. */
+/** Closes an error that is still open: it belongs to what the traveller did before. */
 function closeOldError(dispatch: AppDispatch) {
   const { show, type } = selectAlert(store.getState());
   if (show && type === 'error') dispatch(hideAlert());
@@ -68,7 +68,7 @@ async function openPath(path: string, navigation: LinkNavigation, dispatch: AppD
     dispatch(setWebViewLink({ url: agreement.URI, title: agreement.TITLE }));
     return;
   }
-  // Whatever opens now would open behind an earlier link's page.
+  // Removes the page of an earlier link, which would cover the new one.
   dispatch(removeWebViewLink());
   if (path.startsWith(SEARCH_PREFIX)) {
     await HotelDeepLinkHandler.handle(path, dispatch, navigation);

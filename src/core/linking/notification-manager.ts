@@ -14,7 +14,7 @@ const LINK_KEY = 'Zentravoya-link';
 
 const insiderLinks = createChannel<string>();
 
-/** Of the messaging service; never stored. */
+/** Token of the messaging service; never stored. */
 let lastFCMToken: string | undefined;
 
 function onMarketingEvent({ type, data }: MarketingPushEvent) {

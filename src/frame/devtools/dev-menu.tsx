@@ -42,7 +42,7 @@ export function DevToolsOverlay() {
     setIsOpen(!isOpen);
     Animated.spring(opening, { toValue: isOpen ? 0 : 1, friction: 8, tension: 65, useNativeDriver: false }).start();
   };
-  // A mouse clicks also where it ends a drag.
+  // A mouse also clicks where it ends a drag.
   const pressHandle = () => {
     if (!drag.wasDragged()) toggleMenu();
   };

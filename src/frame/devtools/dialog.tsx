@@ -13,9 +13,9 @@ export interface DialogProps {
 }
 
 interface DialogBoxProps {
-  /** Begins every test identifier inside. */
+  /** Prefix of every test identifier inside. */
   testID: string;
-  /** Without it the dialog stays. */
+  /** Called to close; without it the dialog can't be closed. */
   onClose?: () => void;
   children: ReactNode;
 }

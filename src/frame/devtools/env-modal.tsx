@@ -12,7 +12,7 @@ const storingMs = 1000;
 
 const names = { production: 'Production', development: 'Development' };
 
-/** Switches the stored environment. Once it has, only a restart leads on. */
+/** Switches the stored environment. From then on the app can only be restarted. */
 export function EnvModal({ visible, setVisible }: DialogProps) {
   const current = useAppSelector(selectEnvironment);
   const [chosen, setChosen] = useState<keyof typeof names>();

@@ -6,13 +6,13 @@ import { openSocket } from '@/platform/socket';
 import type { Socket } from '@/platform/socket/types';
 
 /**
- * The way to the developer watcher: a connection, then the registration under the code that the watcher shows.
- * The store holds the connection only while the app is registered; what is copied to the watcher goes by that.
+ * Link to the developer watcher: a connection, then the registration under the code that the watcher shows. The store
+ * holds the connection only while the app is registered; what is copied to the watcher goes by that.
  */
 interface WatcherLink {
   isConnected: boolean;
   id?: string;
-  /** Waiting for the watcher's answer. */
+  /** Whether the watcher's answer is awaited. */
   isBusy: boolean;
   error: string;
 }

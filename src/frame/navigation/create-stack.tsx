@@ -12,16 +12,16 @@ import { ScreenBoundary } from './screen-boundary';
 interface ScreenOptions<Params> {
   screen: ScreenComponent<Params>;
   presentation?: NativeStackNavigationOptions['presentation'];
-  /** Screens that a press may well open next: their code is fetched while this one is looked at. */
+  /** Screens that are likely to open next: their code is fetched while this one is in front. */
   next?: ScreenName[];
 }
 
 type Row<Params> = ScreenComponent<Params> | ScreenOptions<Params>;
 
-/** Every route of a stack with its screen. The first one is where the stack begins. */
+/** Screens of a stack by their routes. It begins with the first one. */
 export type StackTable<Routes> = { [Name in keyof Routes]-?: Row<Routes[Name]> };
 
-/** Screens draw their own headers. One that fails while drawing leaves a way back, and the others as they are. */
+/** Screens draw their own headers. One that fails while drawing leaves a way back, and doesn't affect the others. */
 export function createStack<Routes>(table: StackTable<Routes>) {
   const Stack = createNativeStackNavigator<ParamListBase>();
   const rows = Object.entries(table) as [string, Row<unknown>][];

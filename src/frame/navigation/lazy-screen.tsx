@@ -6,12 +6,12 @@ import { colors } from '@/components/colors';
 import { devLog } from '@/core/helpers/dev-log';
 import { showErrorMessage } from '@/core/services/messages';
 
-/** A screen as the route tables want it; `Params` is what its route is opened with. */
+/** Screen of a route table; `Params` is what its route is opened with. */
 export type ScreenComponent<Params> = ((props: { route: { params: Params } }) => ReactNode) & {
   preload?: () => Promise<void>;
 };
 
-/** A screen whose code is fetched when it is first opened, or ahead of that by `preload`. */
+/** Screen whose code is fetched when it is first opened, or earlier by `preload`. */
 export function lazyScreen<Name extends string, Params>(
   load: () => Promise<Record<NoInfer<Name>, ScreenComponent<Params>>>,
   name: Name,
@@ -22,7 +22,7 @@ export function lazyScreen<Name extends string, Params>(
     (loading ??= load().then(
       (module) => void (loaded = module[name]),
       (error: unknown) => {
-        // A lost connection must not spoil the screen for good.
+        // Allows another try after a lost connection.
         loading = undefined;
         throw error;
       },

@@ -12,14 +12,14 @@ type Preload = () => Promise<void>;
 const REST_MS = 300;
 const BREAK_MS = 50;
 
-/** Two stacks may hold the same screen, and it isn't known which one will open it. */
+/** Preloads by screen name: two stacks may hold the same screen, and it isn't known which one will open it. */
 const preloads = new Map<string, Preload[]>();
 
 export function rememberPreload(name: string, preload?: Preload) {
   if (preload) preloads.set(name, [...(preloads.get(name) ?? []), preload]);
 }
 
-/** Lies in a screen, and once that has come to rest fetches the code of those that a press may well open next. */
+/** Fetches the code of the screens that are likely to open next, once the screen around it has come to rest. */
 export function Neighbours({ names }: { names: ScreenName[] }) {
   const isBusy = useAppSelector((state) => selectSplashVisible(state) || selectLoader(state));
   const isResting = useIsFocused() && !isBusy;
@@ -32,7 +32,7 @@ export function Neighbours({ names }: { names: ScreenName[] }) {
       for (const preload of names.flatMap((name) => preloads.get(name) ?? [])) {
         if (isLeft) return;
         await preload();
-        // One at a time, with breaks in which a press is answered.
+        // One at a time, with breaks in which presses are answered.
         await pause(BREAK_MS);
       }
     }

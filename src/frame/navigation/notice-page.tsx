@@ -10,12 +10,12 @@ interface NoticePageProps {
   title?: string;
   headline: string;
   line?: string;
-  /** The way on from the first screen of a tab, which has nothing to go back to. */
+  /** Leads on from the first screen of a tab, which has nothing to go back to. */
   button: { label: string; onPress: () => void; testID: string };
   testID: string;
 }
 
-/** A page that has nothing but a text, and a way on. */
+/** Page with a text and a button. */
 export function NoticePage({ title, headline, line, button, testID }: NoticePageProps) {
   const navigation = useNavigation();
   const isTabRoot = navigation.getState()?.index === 0 && navigation.getParent()?.getState()?.type === 'tab';

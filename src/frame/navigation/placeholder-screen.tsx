@@ -2,7 +2,7 @@ import { navigate } from '@/core/navigation/reference';
 
 import { NoticePage } from './notice-page';
 
-/** Stands where a page is still to come, so that no press leads nowhere. */
+/** Screen for a route whose page doesn't exist yet. */
 export function placeholder(title: string) {
   return function Placeholder() {
     return (

@@ -21,10 +21,10 @@ import { TabNavigator } from './tab-navigator';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
-/** Pages have no addresses of their own. Unless told so, the library works one out for every page that it draws. */
+/** Turns off the addresses that the library would work out for every page. */
 const noAddresses = { enabled: false, prefixes: [] };
 
-/** A phone's container does this by itself; here a browser's Back button does it, too. */
+/** Phones do this by themselves; in a browser the Back button does it, too. */
 function goBack() {
   if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
   navigationRef.goBack();

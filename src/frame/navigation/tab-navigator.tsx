@@ -46,7 +46,7 @@ export const tabScreens: TabScreen[] = [
 
 const Tab = createBottomTabNavigator<ParamListBase>();
 
-/** The bar asks for both looks of an icon, to fade between them, and shows one. The other needn't be drawn. */
+/** The bar asks for both looks of an icon, to fade between them, but shows only one. */
 function TabIcon({ icon, color, isForFocus }: { icon: string; color: string; isForFocus: boolean }) {
   return useIsFocused() === isForFocus && <FeaturesSvg icon={icon} width={24} height={24} color={color} />;
 }
@@ -62,9 +62,9 @@ export function TabNavigator() {
         tabBarHideOnKeyboard: true,
         tabBarActiveTintColor: colors.accent,
         tabBarInactiveTintColor: colors.ink,
-        // Beside it, as wide windows would have it, the home button is cut off.
+        // On wide windows the label would stand beside the icon, and the home button be cut off.
         tabBarLabelPosition: 'below-icon',
-        // A name is cut off where icon and text are any larger.
+        // Labels are cut off where icon and text are any larger.
         tabBarIconStyle: { height: 24 },
         tabBarLabelStyle: { fontFamily: fonts.semibold, fontSize: getSmallScreenSize(10, 9), lineHeight: 15 },
         tabBarAllowFontScaling: false,

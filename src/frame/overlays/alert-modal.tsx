@@ -5,7 +5,7 @@ import { store } from '@/core/store';
 import { hideAlert, selectAlert } from '@/core/store/alert';
 import { useAppSelector } from '@/core/store/hooks';
 
-/** The app's message box. It follows the alert slice; what comes after closing is the slice's, too. */
+/** Message box of the app, as the alert slice describes it, including what follows its closing. */
 export function AlertModal() {
   const alert = useAppSelector(selectAlert);
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
@@ -13,13 +13,13 @@ export function AlertModal() {
   if (!alert.show) return null;
 
   const close = () => {
-    // Emptied first: a second press finds nothing to run again.
+    // Cleared first, so that a second press finds nothing to run again.
     store.dispatch(hideAlert());
     const steps = alert.goBackCount && alert.goBackCount > 0 ? alert.goBackCount : alert.shouldGoBack ? 1 : 0;
     if (steps > 0) {
       for (let step = 0; step < steps && navigation.canGoBack(); step++) navigation.goBack();
     } else if (alert.hasRoute && alert.route) {
-      // A route that is already open is returned to: the tabs stand once.
+      // Returns to a route that is already open.
       navigation.navigate(alert.route, alert.routeParams, { pop: true });
     }
     alert.onPress?.();

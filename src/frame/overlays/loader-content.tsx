@@ -9,7 +9,7 @@ import { hideLoader, selectLoader, selectLoaderText, selectTimeless } from '@/co
 
 const longestWaitMs = 60_000;
 
-/** Dims the app and takes every touch while something is on its way, for a minute at most. */
+/** Dims the app and blocks touches while something is loading, for a minute at most. */
 export function LoaderContent() {
   const show = useAppSelector(selectLoader);
   const text = useAppSelector(selectLoaderText);
@@ -24,7 +24,7 @@ export function LoaderContent() {
   return show && <Overlay text={text} />;
 }
 
-/** Most waits are over before the eye could follow: touches are taken at once, but the app dims only a little later. */
+/** Blocks touches at once, but dims the app only after a moment: most waits are over before. */
 function Overlay({ text }: { text: string | null }) {
   const [isLong, setIsLong] = useState(false);
   useEffect(() => {

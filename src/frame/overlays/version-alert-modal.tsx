@@ -12,12 +12,12 @@ import { hideVersionAlert, selectVersionAlert } from '@/core/store/version-alert
 import { FeaturesSvg } from '@/icons/features-svg';
 import { links } from '@/platform/links';
 
-/** The prompt stays up after the store has opened, whatever came of it. */
+/** Opens the store. The prompt stays, whether or not that succeeds. */
 export function openStore(address: string) {
   if (address) links.openAddress(address).catch(() => {});
 }
 
-/** Asks for the newer version; a forced update leaves no way round it. */
+/** Asks for an update; a forced one can't be dismissed. */
 export function VersionAlertModal() {
   const { show, message, type } = useAppSelector(selectVersionAlert);
   if (!show) return null;

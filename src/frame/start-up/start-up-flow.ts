@@ -20,8 +20,8 @@ async function isTrackingAllowed() {
 }
 
 /**
- * From the splash to the tabs: waits for the network, loads the start-up data, applies the update gate. It begins before
- * anything is drawn, so that the data are on their way meanwhile.
+ * Leads from the splash to the tabs: waits for the network, loads the start-up data, and checks for updates. It begins
+ * before anything is drawn, so that the data are on their way meanwhile.
  */
 function createStartUp() {
   // The network may come and go: only the newest preparation may alert, gate or move on.
@@ -64,7 +64,7 @@ function createStartUp() {
   }
 
   return {
-    /** The system may close the app's window and open another: what has ended with its splash doesn't begin again. */
+    /** Only while the splash shows: the system may close the app's window and open another. */
     begin() {
       if (!selectSplashVisible(store.getState())) return;
       pages = new Promise((resolve) => (pagesAreReady = resolve));
@@ -77,9 +77,9 @@ function createStartUp() {
         }
       });
     },
-    /** Only now can a page be opened. */
+    /** Called when pages can be opened. */
     pagesAreReady: () => pagesAreReady(),
-    /** Where the agency's own picture goes. Returns what ends the start. */
+    /** `picture` shows the agency's own picture. Returns how to end the start. */
     show(picture: (address: string) => void) {
       showPicture = picture;
       return () => {

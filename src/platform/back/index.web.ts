@@ -20,7 +20,7 @@ function add(hear: Listener, group: typeof listeners) {
   return () => void group.delete(entry);
 }
 
-/** Here the browser's own Back button is the key. */
+/** The browser's own Back button. */
 export const backKey: BackKey = {
   onPress: (listener) => add(listener, listeners),
   onDialogPress: (listener) => add(listener, dialogs),

@@ -1,18 +1,18 @@
 /*
- * A browser's Back button goes to the entry below in its history. So the page lays two entries of its own over the one
- * it was opened with, all with the same address. A press then only leaves the uppermost; the app answers it, and the
- * page returns there. Two, since a second press may come before the page is back.
+ * Answers a browser's Back button, which goes to the entry below in its history. The page adds two entries of its own
+ * over the one it was opened with, all with the same address. A press then only leaves the uppermost; the app answers
+ * it, and the page returns there. Two, since a second press may come before the page is back.
  */
 const OWN_ENTRIES = 2;
 
-/** How many of the page's own entries lie below the present one, itself included. */
+/** Number of the page's own entries up to the present one. */
 const currentEntry = () => (history.state as { ownEntry?: number } | null)?.ownEntry ?? 0;
 
 let entry = 0;
 let isLeaving = false;
 let onBack: (() => boolean) | undefined;
 
-/** Browsers pass over entries that a page adds while nobody has pressed anything in it. */
+/** Adds the missing entries at a press: browsers skip entries that a page adds by itself. */
 function addEntries() {
   isLeaving = false;
   while (entry < OWN_ENTRIES) addEntry();
@@ -42,7 +42,7 @@ export function keepBackButton(answer: () => boolean) {
   for (const press of ['click', 'keydown']) window.addEventListener(press, addEntries, true);
 }
 
-/** A page in a frame adds its steps to the same history: they must not come to lie on top. */
+/** Puts an entry over those that a page in a frame has added to the same history. */
 export function coverFrameEntries() {
   if (onBack) addEntry();
 }

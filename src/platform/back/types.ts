@@ -2,10 +2,10 @@ type Stop = () => void;
 
 export interface BackKey {
   /**
-   * Tells of each press, the newest listener first, until one returns true: it has taken the press over. While a dialog
-   * is open nobody is told.
+   * Calls the newest listener first at each press, until one returns true: it has handled the press. While a dialog is
+   * open none is called.
    */
   onPress(listener: () => boolean | void): Stop;
-  /** For dialogs: the one that was opened last is told alone. On a phone the system tells it. */
+  /** For dialogs: only the one that was opened last is called. On a phone the system does this. */
   onDialogPress(listener: () => void): Stop;
 }

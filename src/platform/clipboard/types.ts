@@ -1,2 +1,2 @@
-/** Puts a text where the traveller can paste it from. Never fails. */
+/** Copies a text to the clipboard. Never fails. */
 export type CopyText = (text: string) => Promise<void>;

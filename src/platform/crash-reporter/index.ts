@@ -6,7 +6,7 @@ type Sdk = typeof import('@react-native-firebase/crashlytics');
 
 const sdk: Sdk | null = joinedServices.firebase ? require('@react-native-firebase/crashlytics') : null;
 
-/** A fault in reporting must not become a fault of the app. */
+/** Keeps a failed report from becoming a fault of the app. */
 async function quietly(report: (sdk: Sdk) => unknown) {
   try {
     if (sdk) await report(sdk);

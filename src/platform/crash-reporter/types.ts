@@ -1,4 +1,4 @@
-/** Nothing here ever fails. No personal data, no card, no code. */
+/** Never fails. Must not be given personal data, cards or codes. */
 export interface CrashReporter {
   setAttribute(name: string, value: string): void;
   log(line: string): void;

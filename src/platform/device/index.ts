@@ -11,7 +11,7 @@ export const device: Device = {
   appVersion: Application.nativeApplicationVersion ?? '',
   async getInstaller() {
     try {
-      // Google Play alone knows a referrer; an app that came another way is told "(not set)".
+      // Only Google Play knows a referrer; otherwise it is "(not set)".
       const referrer = decodeURIComponent(await Application.getInstallReferrerAsync());
       return !referrer || referrer.includes('(not set)') ? '' : 'com.android.vending';
     } catch {

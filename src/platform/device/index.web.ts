@@ -1,6 +1,6 @@
 import type { Device } from './types';
 
-/** A fixed phone, so that what the services are told doesn't depend on the browser. */
+/** A fixed phone, so that requests don't depend on the browser. */
 export const device: Device = {
   os: 'android',
   osVersion: '15',

@@ -1,5 +1,5 @@
 export interface Device {
-  /** What the services are told: "android". */
+  /** Name of the system as the services want it: "android". */
   os: string;
   osVersion: string;
   model: string;

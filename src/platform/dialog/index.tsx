@@ -5,7 +5,7 @@ import type { ShowDialog } from './types';
 
 export const showDialog: ShowDialog = (title, message, buttons) => Alert.alert(title, message, withButtons(buttons));
 
-/** The phone draws its own dialogs; browsers need this at the app's root. */
+/** Draws the dialogs in a browser; a phone draws its own. */
 export function DialogHost() {
   return null;
 }

@@ -28,7 +28,7 @@ function watch(watcher: () => void) {
 export const showDialog: ShowDialog = (title, message, buttons) =>
   setWaiting([...waiting, { title, message, buttons: withButtons(buttons) }]);
 
-/** Shows one dialog after the other, also those asked for before it stood. */
+/** Shows one dialog after the other, including those requested before it was drawn. */
 export function DialogHost() {
   const dialog = useSyncExternalStore(watch, () => waiting[0]);
   return dialog ? (

@@ -9,7 +9,7 @@ export const downloads: Downloads = {
     return (await PermissionsAndroid.request(WRITE_EXTERNAL_STORAGE, words)) === PermissionsAndroid.RESULTS.GRANTED;
   },
   async save({ address, fileName, description }) {
-    // The one that travellers know; `DownloadDir` is the app's own.
+    // The shared folder that travellers know; `DownloadDir` is the app's own.
     const folder = BlobUtil.fs.dirs.LegacyDownloadDir;
     // Any other address would crash the system's download manager.
     if (!folder || !/^https?:\/\//i.test(address)) throw new Error('There is nothing to save, or no folder for it');

@@ -1,7 +1,7 @@
 import type { Downloads } from './types';
 
 export const downloads: Downloads = {
-  /** A browser asks for itself. */
+  /** Browsers ask by themselves. */
   askPermission: async () => true,
   async save({ address, fileName }) {
     const answer = await fetch(address);

@@ -1,4 +1,4 @@
-/** What the system says before it asks a second time. */
+/** Texts with which the system explains why it asks a second time. */
 export interface PermissionWords {
   title: string;
   message: string;
@@ -10,7 +10,7 @@ export interface PermissionWords {
 export interface Download {
   address: string;
   fileName: string;
-  /** Stands in the system's notification. */
+  /** Text of the system's notification. */
   description: string;
 }
 

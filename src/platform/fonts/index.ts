@@ -1,4 +1,4 @@
 import type { LoadAppFonts } from './types';
 
-// app.config.ts puts the four faces into the app.
+// app.config.ts puts the four fonts into the app.
 export const loadAppFonts: LoadAppFonts = () => {};

@@ -10,6 +10,6 @@ export const loadAppFonts: LoadAppFonts = () => {
   for (const [family, address] of Object.entries(faces)) {
     const face = new FontFace(family, `url(${address})`, { display: 'swap' });
     document.fonts.add(face);
-    face.load().catch(() => {}); // the browser's own letters stay
+    face.load().catch(() => {}); // the browser's own font stays
   }
 };

@@ -1,6 +1,6 @@
 import type { Sha256 } from './types';
 
-/** Browsers hash only on pages served by https or from this machine. */
+/** Browsers only hash on pages served by https or from this machine. */
 export const sha256: Sha256 = async (text) => {
   const digest = await crypto.subtle.digest('SHA-256', new TextEncoder().encode(text));
   return [...new Uint8Array(digest)].map((byte) => byte.toString(16).padStart(2, '0')).join('');

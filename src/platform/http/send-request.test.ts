@@ -1,6 +1,6 @@
 import { sendRequest } from './send-request';
 
-/** The toolkit's class, played: each test says how the call ends. */
+/** Stands in for the toolkit's class: each test says how the call ends. */
 class PlayedCall {
   static newest: PlayedCall | undefined;
   status = 0;

@@ -1,8 +1,8 @@
 import type { SendRequest } from './types';
 
 /**
- * Not by `fetch`: that tells of an answer's head and of its body one after the other, and a busy app draws half a screen
- * in between. Phones take the body through a blob as well.
+ * Doesn't use `fetch`, which reports an answer's head and its body one after the other: a busy app draws half a screen
+ * in between. On phones `fetch` also takes the body through a blob.
  */
 export const sendRequest: SendRequest = (address, { method, headers = {}, body, signal }) =>
   new Promise((resolve, reject) => {

@@ -5,7 +5,7 @@ export interface HttpRequest {
   signal?: AbortSignal;
 }
 
-/** The body has arrived, too: '' when there is none. */
+/** Answer with its whole body; '' when there is none. */
 export interface HttpAnswer {
   ok: boolean;
   status: number;

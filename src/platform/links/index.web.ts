@@ -8,7 +8,7 @@ const opensInTab = /^https?:/i;
 const opensInPlace = /^(tel|sms|mailto):/i;
 
 export const links: Links = {
-  /** The page's own address is no link; `?link=` stands for the one that a phone would have been opened with. */
+  /** The page's own address is no link; `?link=` stands for the link that opens the app on a phone. */
   async getLaunchLink() {
     return new URLSearchParams(globalThis.location?.search).get('link');
   },
@@ -17,7 +17,7 @@ export const links: Links = {
     recordCall('links', 'openAddress', { address });
     if (!globalThis.location) return; // unit tests have no tabs
     if (opensInPlace.test(address)) {
-      // A browser opens one a press, and complains of a second.
+      // Browsers open one tab for each press and report an error at the second.
       if (navigator.userActivation?.isActive !== false) window.location.assign(address);
       return;
     }

@@ -16,7 +16,7 @@ export const location: Location = {
   },
 };
 
-/** Indoors a phone can look for its position without end. */
+/** Gives up after a while: indoors a phone may look for its position forever. */
 function inTime<Value>(reading: Promise<Value>): Promise<Value> {
   return new Promise((resolve, reject) => {
     const timer = setTimeout(() => reject(new Error('No position in time')), PATIENCE_MS);

@@ -9,7 +9,7 @@ function readPosition(): Promise<Position> {
 }
 
 export const location: Location = {
-  /** A browser asks its reader only when a position is wanted, so this wants one. */
+  /** Requests a position, since browsers only ask for the permission then. */
   async requestPermission() {
     try {
       await readPosition();

@@ -39,7 +39,9 @@ export function GoogleMap(props: MapProps) {
   );
 }
 
-/** The map keeps a picture of each marker; it takes a new one only for a while after the marker changed its look. */
+/**
+ * Marker of the map, which keeps a picture of each one and takes a new one only for a while after its look has changed.
+ */
 function Pin({ marker, onPress }: { marker: MapMarker; onPress(): void }) {
   const { latitude, longitude, view, version = 0, isInFront, title, testID } = marker;
   const { accessibilityLabel = title ?? testID } = marker;

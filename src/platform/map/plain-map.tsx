@@ -17,7 +17,7 @@ interface Drag {
   to?: Region;
 }
 
-/** A map of coasts alone: all that a browser gets, and phones whose build has no key for the map service. */
+/** Map that shows only coasts, for browsers and for phones whose build has no key for the map service. */
 export function PlainMap({
   initialRegion,
   markers,
@@ -31,7 +31,7 @@ export function PlainMap({
 }: MapProps) {
   const [wanted, setWanted] = useState(initialRegion);
   const [size, setSize] = useState<Size>();
-  /** The marker whose title shows. */
+  /** Marker whose title shows. */
   const [named, setNamed] = useState('');
   const region = fitted(wanted, size);
   const drag = useRef<Drag | null>(null);
@@ -166,7 +166,7 @@ function Pin({ marker, region, isNamed, onPress }: PinProps) {
   const order = marker.isInFront || isNamed ? 1000 : Math.round(y * 1000);
   const { title, testID, accessibilityLabel = title ?? testID } = marker;
   return (
-    // The foot of the marker stands on its place; those further south stand in front.
+    // The marker's foot marks its position; markers further south are drawn in front.
     <View style={[styles.pin, { left: `${x * 100}%`, bottom: `${(1 - y) * 100}%`, zIndex: isInView ? order : 0 }]}>
       <Pressable
         testID={testID}
@@ -213,7 +213,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     pointerEvents: 'box-none',
   },
-  // Below the foot, where the map's upper edge never cuts it off.
+  // Below the marker, where the map's upper edge never cuts it off.
   title: {
     position: 'absolute',
     top: '100%',

@@ -8,7 +8,7 @@ export interface Size {
 const NARROWEST = 0.002;
 const WIDEST = 30;
 
-/** Where a point lies, as shares of the map's width and height from its upper left corner. */
+/** Position of a point, as shares of the map's width and height from its upper left corner. */
 export function project(point: Point, region: Region) {
   return {
     x: 0.5 + (point.longitude - region.longitude) / region.longitudeDelta,
@@ -64,10 +64,10 @@ export function regionAround(points: Point[], size: Size, margin: number, covere
   };
 }
 
-/** As the map service counts it: at zoom 0 the world is 256 points wide. */
+/** Zoom as the map service counts it: at 0 the world is 256 points wide. */
 export const zoomOf = ({ longitudeDelta }: Region, { width }: Size) => Math.log2((360 * width) / 256 / longitudeDelta);
 
-/** The region on the way from one to another; `share` runs from 0 to 1. */
+/** Region on the way from one to another; `share` runs from 0 to 1. */
 export function between(from: Region, to: Region, share: number): Region {
   const at = (key: keyof Region) => from[key] + (to[key] - from[key]) * share;
   return {
@@ -78,7 +78,7 @@ export function between(from: Region, to: Region, share: number): Region {
   };
 }
 
-/** Lines at round degrees, four to eight across, as an SVG path in the units of the land. */
+/** Grid of round degrees, four to eight lines across, as an SVG path in the units of the land. */
 export function gridPath(region: Region): string {
   const widest = Math.max(region.latitudeDelta, region.longitudeDelta);
   const step = 2 ** Math.ceil(Math.log2(widest / 8));

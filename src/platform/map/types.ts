@@ -11,7 +11,7 @@ export interface Region extends Point {
   longitudeDelta: number;
 }
 
-/** Where a map looks, and how near: each step of `zoom` shows half as much. */
+/** Centre and zoom of a map: each step of `zoom` shows half as much. */
 export interface Camera {
   center: Point;
   zoom: number;
@@ -19,12 +19,12 @@ export interface Camera {
 
 export interface MapMarker extends Point {
   id: string;
-  /** How the marker looks; redrawn when `version` changes. */
+  /** Look of the marker; redrawn when `version` changes. */
   view: ReactNode;
   version?: string | number;
-  /** Over all others. */
+  /** Draws the marker over all others. */
   isInFront?: boolean;
-  /** Shows beside the marker once that is pressed. */
+  /** Shown beside the marker once that is pressed. */
   title?: string;
   accessibilityLabel?: string;
   testID?: string;
@@ -32,9 +32,9 @@ export interface MapMarker extends Point {
 
 export interface MapHandle {
   animateTo(region: Region, durationMs?: number): void;
-  /** Shows all the points, with a margin on each side. `covered` is how wide something lies over the map's left. */
+  /** Shows all the points, with a margin on each side. `covered` is the width of whatever lies over the map's left. */
   fitTo(points: Point[], margin: number, covered?: number): void;
-  /** What the map doesn't know is missing. */
+  /** Leaves out what the map doesn't know. */
   getCamera(): Promise<Partial<Camera>>;
   moveCamera(camera: Camera, durationMs: number): void;
 }
@@ -42,12 +42,12 @@ export interface MapHandle {
 export interface MapProps {
   initialRegion: Region;
   markers: MapMarker[];
-  /** For a screen that draws its own. */
+  /** Hides the map's zoom buttons, for a screen that draws its own. */
   hidesZoomButtons?: boolean;
   /** A list of style rules in the map provider's own form. */
   mapStyle?: object[];
   onMarkerPress?(id: string): void;
-  /** A press beside the markers. */
+  /** Called by a press beside the markers. */
   onPress?(): void;
   onRegionChange?(region: Region): void;
   ref?: Ref<MapHandle>;

@@ -9,7 +9,7 @@ interface Sdk {
   handleNotification(data: unknown): void;
 }
 
-/** Its package is added only by those who have an account with the service; the app builds without it. */
+/** Optional package, installed only by those who have an account with the service. */
 function loadSdk(): Sdk | null {
   if (!joinedServices.marketingPush) return null;
   try {
@@ -25,7 +25,7 @@ export const marketingPush: MarketingPush = {
   NOTIFICATION_OPENED: '0',
   start(partner, appGroup, onEvent) {
     sdk?.init(partner, appGroup, (type, event) => {
-      // An opened notification wraps what its sender added in a record of its own.
+      // Opened notifications wrap the sender's own data in a record.
       const data = (event?.data ?? event) as Record<string, unknown> | undefined;
       onEvent({ type: String(type), data });
     });

@@ -4,7 +4,7 @@ export interface MarketingPushEvent {
 }
 
 export interface MarketingPush {
-  /** The event type that tells of an opened notification. */
+  /** Event type of an opened notification. */
   NOTIFICATION_OPENED: string;
   start(partner: string, appGroup: string, onEvent: (event: MarketingPushEvent) => void): void;
   showForegroundMessages(): void;

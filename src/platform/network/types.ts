@@ -1,2 +1,2 @@
-/** Tells whether there is a connection once the system has said so, and whenever that changes. Returns what ends it. */
+/** Calls the listener once it is known whether there is a connection, and at each change. Returns how to stop. */
 export type WatchConnection = (listener: (isConnected: boolean) => void) => () => void;

@@ -14,7 +14,7 @@ export async function forgetDocuments() {
   await Promise.all(documents.map((name) => BlobUtil.fs.unlink(`${CacheDir}/${name}`)));
 }
 
-/** Shows a PDF that lies on a server, and stays empty when it can't be had. */
+/** Shows a PDF from a server, and stays empty when it can't be loaded. */
 export function PdfView({ address, headers, ...rest }: PdfViewProps) {
   const [hasFailed, setHasFailed] = useState(false);
   return (

@@ -5,10 +5,10 @@ import { Loading } from '../web-page/loading';
 
 import type { PdfViewProps } from './types';
 
-/** A browser forgets each one as its window closes. */
+/** Nothing to do: browsers drop each document as its window closes. */
 export async function forgetDocuments() {}
 
-/** A frame can't send headers: the file is fetched first, and the browser's own viewer shows it. */
+/** Fetches the file itself, since a frame can't send headers, and shows it in the browser's own viewer. */
 export function PdfView({ address, headers, style, testID }: PdfViewProps) {
   const [isLoading, setIsLoading] = useState(true);
   const [file, setFile] = useState<string>();
@@ -19,7 +19,7 @@ export function PdfView({ address, headers, style, testID }: PdfViewProps) {
       if (!address) return;
       const answer = await fetch(address, { headers, signal: request.signal });
       if (!answer.ok) return;
-      // Whatever the server calls it, nothing in it may run as a page.
+      // Always typed as PDF, so that nothing in it may run as a page.
       held = URL.createObjectURL(new Blob([await answer.arrayBuffer()], { type: 'application/pdf' }));
       setFile(held);
     }

@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface PdfViewProps {
   address: string;
-  /** All that the request carries. */
+  /** All headers of the request. */
   headers: Record<string, string>;
   style?: StyleProp<ViewStyle>;
   testID?: string;

@@ -11,7 +11,7 @@ export const productAnalytics: ProductAnalytics = {
     await sdk?.setAnalyticsCollectionEnabled(sdk.getAnalytics(), enabled);
   },
   async logEvent(name, params) {
-    // The SDK's types tell known events from others; for it they are all the same call.
+    // The SDK's types list known events; it accepts any name.
     await sdk?.logEvent(sdk.getAnalytics(), name as 'custom', params);
   },
   async setUserId(id) {
@@ -24,7 +24,7 @@ export const productAnalytics: ProductAnalytics = {
     await sdk?.setDefaultEventParameters(sdk.getAnalytics(), params);
   },
   async setConsent(flags) {
-    // This one flag is a word for the SDK, which refuses the whole call otherwise.
+    // The SDK wants a word for this one flag, and refuses the whole call otherwise.
     const security_storage = flags.security_storage ? 'granted' : 'denied';
     await sdk?.setConsent(sdk.getAnalytics(), { ...flags, security_storage });
   },

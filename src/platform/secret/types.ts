@@ -1,4 +1,4 @@
 import type { Storage } from '../storage/types';
 
-/** The system's protected store; none in a browser. */
+/** Protected storage of the system; null in a browser. */
 export type SecretStore = Storage | null;

@@ -1,2 +1,2 @@
-/** Opens the share sheet. A traveller who changes their mind is an error that holds "User did not share". */
+/** Opens the share sheet. When the traveller cancels, it fails with an error that holds "User did not share". */
 export type ShareText = (message: string) => Promise<void>;

@@ -4,7 +4,7 @@ interface ConsentSdk {
   startSmsHandling(onSms: (event?: { sms?: string }) => void): (() => void) | undefined;
 }
 
-/** Without the package the keyboard's own offer of the code remains. */
+/** Optional package: without it the keyboard still offers the code. */
 function loadSdk(): ConsentSdk | null {
   try {
     return require('@eabdullazyanov/react-native-sms-user-consent');

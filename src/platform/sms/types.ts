@@ -1,2 +1,2 @@
-/** Hands over the text of a message that arrives meanwhile, if its reader agrees. Returns how to stop. */
+/** Calls `onMessage` with the text of the next message, if the traveller agrees. Returns how to stop. */
 export type StartSmsConsent = (onMessage: (text: string) => void) => () => void;

@@ -3,7 +3,7 @@ import { createElement } from 'react';
 import { createElement as createStyled } from 'react-native';
 import type { PathProps, SvgProps } from 'react-native-svg';
 
-// A browser draws these by itself; the library would wrap each in components that take touches.
+// Plain SVG elements; the library would wrap each in components that take touches.
 export const Circle = 'circle';
 export const Defs = 'defs';
 export const LinearGradient = 'linearGradient';
@@ -11,7 +11,9 @@ export const Rect = 'rect';
 export const Stop = 'stop';
 export const Text = 'text';
 
-/** Placed as every other view is: else a picture behind it would cover it, and a long text beside it press it flat. */
+/**
+ * Positioned as every other view: otherwise a picture behind it would cover it, and a long text beside it shrink it.
+ */
 export const Svg = ({ style, ...rest }: SvgProps) =>
   createStyled('svg', { ...rest, style: [{ position: 'relative', flexShrink: 0 }, style] });
 

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** Plays a file at once, with the player's own controls; what goes wrong is told in the player. */
+/** Plays a file at once, with the player's own controls, which also show its errors. */
 export interface VideoProps {
   address: string;
   style?: StyleProp<ViewStyle>;

@@ -4,7 +4,7 @@ import { WebView } from 'react-native-webview';
 import { Loading, LoadingFailed } from './loading';
 import type { WebPageProps } from './types';
 
-// A script's last value has to be one that the phone can carry back.
+// A script has to end with a value that the phone can carry back.
 const complete = (script: string) => `${script}\n;true;`;
 
 export function WebPage({
@@ -19,7 +19,7 @@ export function WebPage({
 }: WebPageProps) {
   const view = useRef<WebView>(null);
 
-  /** An incognito view reads nothing from the cache, but writes into it. */
+  /** Clears the cache: an incognito view doesn't read from it, but still writes into it. */
   function forget() {
     view.current?.clearCache(true);
     view.current?.clearFormData?.();
@@ -40,7 +40,7 @@ export function WebPage({
       startInLoadingState
       renderLoading={() => <Loading />}
       renderError={() => <LoadingFailed />}
-      // Left to itself, the library writes the address into the log.
+      // By default the library writes the address into the log.
       onError={() => {}}
       incognito={isPrivate}
       onLoadEnd={isPrivate ? forget : undefined}

@@ -8,18 +8,18 @@ import type { WebPageProps } from './types';
 
 type FrameWindow = Window & { ReactNativeWebView?: { postMessage(text: string): void } };
 
-// No page may take the app's own tab elsewhere. HTML that came as text gets no access to the app's storage either.
+// Keeps pages from navigating the app's own tab. HTML that came as text gets no access to the app's storage either.
 const RULES_FOR_PAGES =
   'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox allow-modals allow-same-origin';
 const RULES_FOR_HTML = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox';
 
-/** What a page of another origin needs to speak with the app as it does on a phone. */
+/** Lets a page of another origin speak with the app as it does on a phone. */
 const BRIDGE = `<!doctype html><script>
   window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(String(text), '*') };
   addEventListener('message', (event) => { if (event.source === parent) (0, eval)(event.data); });
 </script>`;
 
-/** The page's window while it is one of the app's own origin; a browser keeps the others to themselves. */
+/** Window of a page of the app's own origin; browsers don't give access to others. */
 function ownWindow(frame: HTMLIFrameElement | null): FrameWindow | null {
   try {
     return frame?.contentWindow?.location.href ? frame.contentWindow : null;

@@ -11,16 +11,16 @@ export interface WebPageProps {
   /** HTML to show in place of an address. */
   html?: string;
   /**
-   * Every address that the page goes to. A browser tells only those of the app's own origin; a page of another one
-   * can tell its own by posting `{ pageAddress }` to its parent.
+   * Called with every address that the page goes to. Browsers only report those of the app's own origin; a page of
+   * another one can report its own by posting `{ pageAddress }` to its parent.
    */
   onNavigate?(address: string): void;
   onMessage?(text: string): void;
-  /** False where the app's own page scrolls. */
+  /** False where the page around it scrolls. */
   scrollEnabled?: boolean;
-  /** For an address that holds a secret: neither cache, history, form data nor log keeps anything of the page. */
+  /** For an address that holds a secret: nothing of the page is kept in cache, history, form data or log. */
   isPrivate?: boolean;
-  /** Runs in each page once it has loaded. */
+  /** Script that runs in each page once it has loaded. */
   script?: string;
   ref?: Ref<WebPageHandle>;
   style?: StyleProp<ViewStyle>;

@@ -3,7 +3,9 @@ import { links } from '@/platform/links';
 
 import { listOf } from '../logic/campaigns';
 
-/** A list opens over fresh tabs: the way back from it no longer leads through the campaigns. */
+/**
+ * Opens a campaign's button. A list opens over fresh tabs: the way back from it no longer leads through the campaigns.
+ */
 export function openCampaignButton(address: string) {
   const list = listOf(address);
   if (list === undefined) return void links.openAddress(address).catch(() => {});

@@ -3,7 +3,7 @@ const LONGEST_TEXT = 400;
 /** The server also writes "null" where there is nothing. */
 export const orNothing = (text?: string) => (text && text !== 'null' ? text : undefined);
 
-/** A long text stands cut until it is unfolded. */
+/** Shortened text, shown until it is unfolded. */
 export function foldedText(text = '') {
   const isLong = text.length > LONGEST_TEXT;
   return { isLong, short: isLong ? `${text.slice(0, LONGEST_TEXT)}...` : text };

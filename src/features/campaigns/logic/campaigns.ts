@@ -3,7 +3,7 @@ import type { SheetCampaign } from '@/components/hotel/campaign-sheet';
 import type { CampaignCard, CampaignConditionsDetail, CampaignsData, CampaignShowType } from '@/core/records/campaign';
 import { settings } from '@/core/settings';
 
-/** Without a kind all campaigns are listed. */
+/** Campaigns of a kind; without one all of them. */
 export const campaignsOf = ({ campaignsData = [] }: CampaignsData, showType?: CampaignShowType) =>
   campaignsData.filter((campaign) => showType === undefined || campaign.showType === showType);
 
@@ -11,7 +11,7 @@ export function conditionsPicture({ image }: CampaignConditionsDetail) {
   return !image || image.startsWith('http') ? image : `${settings.CAMPAIGN_IMAGE_BASE_URL}/${image}`;
 }
 
-/** One colour for a flat card, several for colours that run into each other. */
+/** Colours of a card: one, or several for a gradient. */
 export const cardColors = ({ cardBg = [] }: CampaignCard): [string, ...string[]] => {
   const [first = '#782b90', ...others] = cardBg;
   return [first, ...others];
@@ -30,14 +30,14 @@ export function mapToCampaignBannerData(campaign: CampaignCard): SheetCampaign {
     popupTitle: cardTitle,
     tooltipTitlePlain: cardTitle,
     html: description || content || '',
-    // A single colour is the card's alone.
+    // A single colour is not used for the sheet.
     popupColor1: second && first,
     popupColor2: second,
     popupTextColor: titleColor || (second ? colors.white : colors.ink),
   };
 }
 
-/** The list that an action button leads to; any other address opens outside the app. */
+/** List that an action button leads to; other addresses open outside the app. */
 export function listOf(address: string) {
   if (/\/(yurtici|yurtdisi)-oteller/.test(address)) return 'HotelListScreen';
   return address.includes('/turlar') ? 'TourList' : undefined;

@@ -16,7 +16,7 @@ interface CategoryCampaignRowProps {
   testID: string;
 }
 
-/** The rows form one block with a frame around it. */
+/** Row of a campaign. The rows share one frame. */
 export function CategoryCampaignRow({ campaign, isFirst, isLast, testID }: CategoryCampaignRowProps) {
   const [isOpen, setIsOpen] = useState(false);
   const { icon, title, content } = campaign;

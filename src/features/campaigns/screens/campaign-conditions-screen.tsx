@@ -21,7 +21,7 @@ import { ConditionsDetail } from '../parts/conditions-detail';
 
 type Params = HotelModalRoutes['CampaignConditionsScreen'];
 
-/** These are legal conditions: another campaign begins with an empty page. */
+/** Legal conditions of a campaign. Another campaign begins with an empty page. */
 export function CampaignConditionsScreen({ route }: ScreenProps<HotelModalRoutes, 'CampaignConditionsScreen'>) {
   const { url, showType } = route.params ?? {};
   return <Conditions key={url} url={url} showType={showType} />;
@@ -41,7 +41,7 @@ function Conditions({ url, showType }: Partial<Params>) {
         Promise.all([CampaignAPI.getConditions({ url }, signal), CampaignAPI.getCampaigns(signal)]).finally(() =>
           store.dispatch(hideLoader()),
         ),
-      // Taken apart here, so that an answer without anything counts as a failure.
+      // Destructured here, so that an empty answer counts as a failure.
       ([{ campaignDetail }, { campaignsData, componentData }]) => {
         setDetail(campaignDetail?.[0]);
         setAll({ campaignsData, componentData });

@@ -10,7 +10,7 @@ import { useAppSelector } from '@/core/store/hooks';
 
 import { CategoryCampaignRow } from '../parts/category-campaign-row';
 
-/** The campaigns of the menu entry pressed last, whose title heads the page. */
+/** Campaigns of the menu entry pressed last, whose title heads the page. */
 export function CategoryCampaignScreen() {
   const title = useAppSelector(selectTitle);
   const { data: campaigns = [] } = useLoad(CampaignAPI.getCategoryCampaigns, listOf);

@@ -3,7 +3,7 @@ import { HotelSearchService } from '@/core/services/hotel-search-service';
 import { store } from '@/core/store';
 import { setAnalyticsListId, setAnalyticsLocationId } from '@/core/store/hotel';
 
-/** Reports name the menu as the place where the traveller found what comes next. */
+/** Tells analytics that whatever opens next was found in the menu. */
 export function reportCategoryMenu() {
   store.dispatch(setAnalyticsListId('category_list'));
   store.dispatch(setAnalyticsLocationId('category'));

@@ -4,7 +4,7 @@ import { HotelSearchService } from '@/core/services/hotel-search-service';
 import { store } from '@/core/store';
 import { hideLoader, showLoader } from '@/core/store/loader';
 
-/** The screen has to be gone before another opens. */
+/** Time for the screen to close before another opens. */
 const LEAVES_MS = 500;
 
 /** Closes the screen, then opens a page of the web site where the screen was opened. */
@@ -12,7 +12,7 @@ export function useLeaveFor() {
   const { closeByPress } = useCloseScreen();
   return {
     leaveFor(url = '') {
-      // The second press of two would else land on what lies below.
+      // A second press would otherwise land on the screen below.
       if (!closeByPress(() => store.dispatch(showLoader()))) return;
       setTimeout(() => {
         store.dispatch(hideLoader());

@@ -8,7 +8,7 @@ import { useRequest } from '@/core/services/use-request';
 import { store } from '@/core/store';
 import { hideLoader, showLoader } from '@/core/store/loader';
 
-/** The guide to all ski centres, or one resort's page. */
+/** Loads the guide to all ski centres, or one resort's page. */
 export function useWinterHotels(screen?: string) {
   const { send } = useRequest();
   const [answer, setAnswer] = useState<WinterHotelsAnswer>();
@@ -21,11 +21,11 @@ export function useWinterHotels(screen?: string) {
         store.dispatch(hideLoader());
         setAnswer(received ?? {});
       },
-      // What went wrong is of no use here; the alert also takes the overlay away.
+      // The reason is of no use to the traveller; the alert also hides the overlay.
       () => showErrorMessage(new Error()),
     );
   });
-  // A link that leads here finds the page open: what has failed is then tried again.
+  // A link may lead to the open page: what has failed is then tried again.
   const isWanted = useIsFocused() && !answer;
   useEffect(() => {
     if (!isWanted) return;

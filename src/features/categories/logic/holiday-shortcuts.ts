@@ -1,4 +1,4 @@
-/** Where a long weekend may lead to; each has an icon of its name unless it names another. */
+/** Ideas for a long weekend; each has an icon of its name unless it names another. */
 export const holidayShortcuts: { slug: string; icon?: string; lines: [string, string] }[] = [
   { slug: 'yurtici-oteller', lines: ['Yurtiçi', 'Oteller'] },
   { slug: 'kibris-otelleri', icon: 'cyprus', lines: ['Kıbrıs', 'Otelleri'] },

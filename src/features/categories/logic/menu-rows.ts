@@ -1,6 +1,6 @@
 import type { CategoryMenuItem, CategorySubmenuItem } from '@/core/records/start-up';
 
-/** Hotels and tours tell how many there are. */
+/** Only hotels and tours show how many there are. */
 export const showsTotals = ({ title = '' }: CategoryMenuItem) => /otel|tur/.test(title.toLowerCase());
 
 /** "header" unfolds a second level, "count" is a line with its number of results, "picture" leads to its page. */

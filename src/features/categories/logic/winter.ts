@@ -2,7 +2,7 @@ import type { SkiResortData, SnowDepthEntry, WinterHotelEntry, WinterHotelsData 
 
 const LOWEST_SCORE_SHOWN = 6;
 
-/** A hotel's values stand under either of two names. */
+/** Reads a hotel whose values may stand under either of two names. */
 export function winterHotel(entry: WinterHotelEntry) {
   const score = Number(entry.score || entry.Score);
   const picture = entry.image || entry.PhotoURL;
@@ -25,7 +25,7 @@ export const snowDepth = ({ merkezAd, karYukseklik = 0 }: SnowDepthEntry) => ({
 const figure = (value: number | undefined, unit = '') =>
   value === undefined || Number.isNaN(value) ? '-' : `${value}${unit && ` ${unit}`}`;
 
-/** The resort's figures, two under each strip of icons. */
+/** Figures of a resort, two under each strip of icons. */
 export function resortFigures({ metricData = {} }: SkiResortData) {
   const { mgm_data: forecasts = {}, peak, track_qty: slopes, camera_qty: cameras } = metricData;
   const { enDusukGun5: lowest, enYuksekGun5: highest, ruzgarHizGun5: wind } = Object.values(forecasts)[0] ?? {};

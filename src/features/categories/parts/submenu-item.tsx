@@ -12,7 +12,7 @@ import { rowForm } from '../logic/menu-rows';
 
 interface SubmenuItemProps {
   item: CategorySubmenuItem;
-  /** Of the entry at the top. */
+  /** Title of the top entry. */
   categoryTitle: string;
   hasTotals: boolean;
   isSecondLevel?: boolean;

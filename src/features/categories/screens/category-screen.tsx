@@ -17,14 +17,14 @@ import { FeaturesSvg } from '@/icons/features-svg';
 import { openCategoryPage, reportCategoryMenu } from '../actions/open-category-page';
 import { CategoryItem } from '../parts/category-item';
 
-/** The agency's menu, one entry open at a time. */
+/** Menu of the agency, one entry open at a time. */
 export function CategoryScreen() {
   const menu = useAppSelector(selectCategoryMenu) ?? [];
   const [open, setOpen] = useState<number>();
   useEffect(reportCategoryMenu, []);
 
   function press({ title = '', url, submenu }: CategoryMenuItem, index: number) {
-    // The campaign page that the entry may lead to is headed by it.
+    // A campaign page opened by the entry takes its title.
     store.dispatch(setTitle(title));
     if (submenu?.length) setOpen(open === index ? undefined : index);
     else openCategoryPage(url);

@@ -17,7 +17,7 @@ import { setSearchTerm, setSearchTermTemp } from '@/core/store/hotel';
 
 import { useLeaveFor } from '../actions/use-leave-for';
 
-/** Leads to a theme's hotels, or makes it the destination of the search that it was opened from. */
+/** Lists hotel themes. A press opens a theme's hotels, or makes it the destination of the search below. */
 export function HotelThemesScreen({ route }: ScreenProps<HotelModalRoutes, 'HotelThemes'>) {
   const { fromSearch = false, fromList = false } = route.params ?? {};
   const { width } = useWindowDimensions();
@@ -29,7 +29,7 @@ export function HotelThemesScreen({ route }: ScreenProps<HotelModalRoutes, 'Hote
     if (!fromSearch) return leaveFor(theme.url);
     const term = { ...theme, url: theme.url ?? '' };
     const isClosed = closeByPress(() => store.dispatch(fromList ? setSearchTermTemp(term) : setSearchTerm(term)));
-    // The destination search below has its answer, too.
+    // Also closes the destination search below, which has its answer.
     if (isClosed) navigationRef.goBack();
   }
 

@@ -29,7 +29,7 @@ const support = {
   texts: ['Tatiliniz boyunca özel destek ekibimize sıra beklemeden, dilediğiniz an mesajla ulaşabilirsiniz.'],
 };
 
-/** What the premium concept is, and the way to its hotels. */
+/** Explains the premium concept and leads to its hotels. */
 export function PremiumLanding() {
   const { width } = useWindowDimensions();
   const { leaveFor } = useLeaveFor();

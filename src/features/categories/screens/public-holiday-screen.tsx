@@ -17,7 +17,7 @@ import { HolidayCard } from '../parts/holiday-card';
 
 const FOLDED_LINES = 4;
 
-/** The year's days off, each with ways to spend it. */
+/** Public holidays of the year, each with ideas for it. */
 export function PublicHolidayScreen() {
   const { width } = useWindowDimensions();
   const holidays = useAppSelector(selectPublicHolidays) ?? [];

@@ -14,7 +14,7 @@ import { useWinterHotels } from '../actions/use-winter-hotels';
 import { resortFigures } from '../logic/winter';
 import { WinterBanner } from '../parts/winter-banner';
 
-/** The web site's page holds more than its cameras. */
+/** Parts of the web site's page around the cameras, to be hidden. */
 const surroundings = [
   ...['c-section', 'c-section--pale-gray', 'w-banner', 'd-info', 'l-navbar', 'l-footer__bottom-col'],
   ...['l-footer__bottom-row', 'header', 'l-wrapper--navbar', 'component'],

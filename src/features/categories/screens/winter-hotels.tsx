@@ -11,7 +11,7 @@ import { SnowDepths } from '../parts/snow-depths';
 import { WinterBanner } from '../parts/winter-banner';
 import { WinterHotelSlide } from '../parts/winter-hotel-slide';
 
-/** Where there is snow, and the hotels beside it. */
+/** Ski centres and the hotels beside them. */
 export function WinterHotels() {
   const guide = useWinterHotels() ?? {};
   const banner = guide.bannerData?.[0];

@@ -5,7 +5,7 @@ import { HotelSearchService } from '@/core/services/hotel-search-service';
 import { store } from '@/core/store';
 import { setAnalyticsListId, setAnalyticsLocationId } from '@/core/store/hotel';
 
-/** Where on the home page a promotion stands, as reports name it. */
+/** Area of the home page with a promotion, as reports name it. */
 type PromotionArea =
   'homepage_slider_banner' | 'hero_banner' | 'homepage_multi_banner' | 'homepage_tur_banner' | 'category_banner';
 
@@ -13,7 +13,7 @@ interface Promotion {
   name?: string;
   id?: number;
   picture?: string;
-  /** Its place among its like, from 0. */
+  /** Position among promotions of its kind, from 0. */
   index: number;
 }
 
@@ -29,7 +29,7 @@ export const reportPress = (area: PromotionArea, { name, id, picture, index }: P
     location_id: area,
   });
 
-/** What opens next is reported as found in that list of the home page. */
+/** Tells analytics that whatever opens next was found in that list of the home page. */
 export function reportListOrigin(listId: string) {
   store.dispatch(setAnalyticsListId(listId));
   store.dispatch(setAnalyticsLocationId('homepage'));

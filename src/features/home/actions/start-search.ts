@@ -19,7 +19,7 @@ import { removeTourListData, selectTour } from '@/core/store/tour';
 import { TourSearchService } from '@/features/tours/actions/tour-search-service';
 import { showDialog } from '@/platform/dialog';
 
-/** Opens the results of what the hotel form shows, or the page of the one hotel that it names. */
+/** Searches with the hotel form, or opens the page of the one hotel that it names. */
 export function startHotelSearch() {
   const { dispatch, getState } = store;
   const menu = selectHotelMenu(getState()) ?? [];

@@ -9,7 +9,7 @@ export interface CookieChoice {
   advert: boolean;
 }
 
-/** Nothing is passed on that couldn't be written down first: the screen then stays as it is. */
+/** Passes a choice on only once it is stored: if that fails, the screen stays as it is. */
 export function useCookieConsent() {
   const { setConsent } = useAnalytics();
 

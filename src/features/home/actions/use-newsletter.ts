@@ -7,7 +7,7 @@ import { showErrorAlert } from '@/core/store/alert';
 import { selectIpAddress } from '@/core/store/config';
 import { useAppSelector } from '@/core/store/hooks';
 
-/** The server judges the address; a refusal leaves the form as it is. */
+/** Subscribes to the newsletter. The server checks the address; a refusal leaves the form as it is. */
 export function useNewsletter() {
   const { logEvent } = useAnalytics();
   const ip = useAppSelector(selectIpAddress) || undefined;

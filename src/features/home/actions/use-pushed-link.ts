@@ -7,7 +7,7 @@ import { store } from '@/core/store';
 import { selectNotificationLink } from '@/core/store/app-navigation';
 import { useAppSelector } from '@/core/store/hooks';
 
-/** Opens what a push message leads to. It may come before this screen does, or while another one is in front. */
+/** Opens the link of a push message, which may come before this screen is drawn or while another one is in front. */
 export function usePushedLink() {
   const navigation = useNavigation();
   const isWaiting = useAppSelector(selectNotificationLink) != null;

@@ -10,7 +10,7 @@ import type { SearchForms } from '../parts/search/search-holiday';
 
 import { startHotelSearch, startTourSearch } from './start-search';
 
-/** What the hotel form and the tour form show, and where their fields lead. */
+/** Values of the hotel form and the tour form, and the screens that their fields open. */
 export function useSearchForms(): SearchForms {
   const navigation = useNavigation();
   // A second, hasty press must not open two screens or search twice.

@@ -3,7 +3,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { createSliderReports } from '../logic/slider-reports';
 
-/** Hand `setInView` to the `InView` around a slider, and `setPage` to the slider. */
+/**
+ * Reports the pages of a slider that are seen. Hand `setInView` to the `InView` around it, and `setPage` to the slider.
+ */
 export function useSliderReports(report: (page: number) => void) {
   const isFocused = useIsFocused();
   const send = useEffectEvent(report);

@@ -6,7 +6,7 @@ export interface CountdownUnit {
   digits: string;
 }
 
-/** Seconds only matter on the last day. */
+/** Units of a countdown. Seconds show only on the last day. */
 export function countdownUnits(remainingMs: number): CountdownUnit[] {
   const seconds = Math.floor(Math.max(0, remainingMs) / 1000);
   const days = Math.floor(seconds / 86_400);
@@ -19,7 +19,7 @@ export function countdownUnits(remainingMs: number): CountdownUnit[] {
   return units.map(([label, value]) => ({ label, digits: twoDigits(value) }));
 }
 
-/** The path in an address of the web site, of a short link or of the app itself; any other link stays as it is. */
+/** Path of an address of the web site, of a short link or of the app itself; any other link stays as it is. */
 export function normalizeCounterLink(link: string) {
   const marker = [settings.SITE_DOMAIN, settings.SHORT_LINK_DOMAIN, 'zentravoya://'].find((each) =>
     link.includes(each),

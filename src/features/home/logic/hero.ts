@@ -4,5 +4,5 @@ export const withoutTags = (html = '') => html.replace(/<[^>]+>/g, '');
 
 export const heroPicture = ({ mobileImage, image }: HomepageOpportunitySlide) => mobileImage || image;
 
-/** A list would not fit: its entries run on as one text. */
+/** Lists would not fit: their entries are joined to one text. */
 export const heroSubtitle = (html: string) => (html.includes('<ul') ? withoutTags(html) : html);

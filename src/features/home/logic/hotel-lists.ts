@@ -5,7 +5,7 @@ export const VISITED_TITLE = 'Son Gezdiğiniz Oteller';
 
 export const isVisitedList = ({ title }: Pick<OpportunityCategory, 'title'>) => title === VISITED_TITLE;
 
-/** The lists to choose from. The hotels seen last are one only when there were some as the page was loaded. */
+/** Lists to choose from. The hotels seen last are offered only if there were some when the page was loaded. */
 export const listChoices = (categories: OpportunityCategory[], hasVisited: boolean) =>
   categories.filter((category) => hasVisited || !isVisitedList(category));
 

@@ -1,8 +1,8 @@
 const BETWEEN_REPORTS_MS = 1000;
 
 /**
- * Decides when analytics hear which page of a slider is seen: once it comes into view, and for each page it turns to
- * there. Scrolling back and forth within a second is one look.
+ * Decides when a slider's pages are reported to analytics: the shown one as it comes into view, and each page turned to
+ * from then on. Scrolling back and forth within a second counts once.
  */
 export function createSliderReports(report: (page: number) => void) {
   let page = 0;

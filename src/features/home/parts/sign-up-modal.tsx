@@ -7,11 +7,11 @@ import { Backdrop, ModalWindow } from '@/components/dialogs/modal-window';
 import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
 
-/** So high that the bubble points at the tab "Profil". */
+/** Lets the bubble point at the tab "Profil". */
 const TAB_BAR_HEIGHT = 49;
 const POINTER = 8;
 
-/** A bubble that comes from the account tab and tells what a member has of it. */
+/** Bubble above the account tab that lists a member's advantages. */
 export function SignUpModal({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const { bottom } = useSafeAreaInsets();
   const { width } = useWindowDimensions();

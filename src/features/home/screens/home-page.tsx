@@ -23,14 +23,14 @@ import { SignUpModal } from '../parts/sign-up-modal';
 import { HomeSections } from './home-sections';
 import { LateFlightForm } from './late-flight-form';
 
-/** The forms, and below them what the server sends for whoever has no plan yet; without that the forms stand alone. */
+/** Search forms, and below them the sections from the server; without data the forms stand alone. */
 export function HomePage({ data }: { data?: HomepageData }) {
   const forms = useSearchForms();
   const bars = useAppSelector(selectCurrentBarCounters);
   const invitation = useSignUpInvitation(data !== undefined);
   useFocusEffect(
     useCallback(() => {
-      // Only with data is it known that the line works.
+      // Data prove that the connection works.
       if (data) void askForUnheard();
     }, [data]),
   );
@@ -43,7 +43,7 @@ export function HomePage({ data }: { data?: HomepageData }) {
         scrollProps={{
           testID: 'home-screen',
           showsVerticalScrollIndicator: false,
-          // Below a bar the brand stays while the bar scrolls away.
+          // The brand stays at the top while a bar above it scrolls away.
           stickyHeaderIndices: bars.length ? [1] : undefined,
         }}
         contentStyle={styles.content}

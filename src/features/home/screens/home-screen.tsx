@@ -7,7 +7,7 @@ import { useHomepageData } from '../actions/use-homepage-data';
 import { loadHomePage } from './load-home-page';
 import { useLateCode } from './use-late-code';
 
-/** The tabs below come first, the page is drawn a pass later. */
+/** Draws the page one pass after the tab bar, which comes first. */
 export function HomeScreen() {
   const data = useHomepageData();
   const code = useLateCode(loadHomePage);

@@ -22,7 +22,7 @@ interface Traveller {
   hasVisited: boolean;
 }
 
-/** In the order of the page. A section that has nothing to show is left out, with the room around it. */
+/** Sections in the order of the page. One that has nothing to show is left out, with the space around it. */
 const sections: ((data: HomepageData, traveller: Traveller) => ReactNode)[] = [
   ({ homepageInfoCard: cards }) => cards?.length && <InfoCards cards={cards} />,
   () => (
@@ -45,7 +45,7 @@ const Newsletter = () => <EmailSubscribe onSend={useNewsletter()} />;
 
 const FIRST_SECTIONS = 2;
 
-/** The first screenful comes at once, the others one by one: each is a moment's work in which no press is answered. */
+/** Draws the first screenful at once and the others one by one: each blocks presses for a moment. */
 function useGrowing(all: number) {
   const [count, setCount] = useState(FIRST_SECTIONS);
   useEffect(() => {

@@ -5,7 +5,7 @@ import { showErrorMessage } from '@/core/services/messages';
 
 import { useLateCode } from './use-late-code';
 
-/** The flight form, whose code comes when its tab is first pressed. Without a connection the tab is left again. */
+/** Flight form whose code is loaded when its tab is first pressed. Without a connection the first tab returns. */
 export function LateFlightForm({ onLeave }: { onLeave: () => void }) {
   const code = useLateCode(
     () => import('./flight-form'),
@@ -22,5 +22,5 @@ export function LateFlightForm({ onLeave }: { onLeave: () => void }) {
   );
 }
 
-// As high as the form, so that the page below stays where it is.
+// As high as the form, so that the page below doesn't move.
 const styles = StyleSheet.create({ area: { height: 359 } });

@@ -3,7 +3,7 @@ import { pause } from '@/core/helpers/pause';
 
 const PAUSE_MS = 2000;
 
-/** The forms and all below them. A browser fetches them over the line, and asks again until they are there. */
+/** Loads the code of the home page. A browser fetches it over the network, and tries until it has it. */
 export async function loadHomePage() {
   for (;;) {
     try {

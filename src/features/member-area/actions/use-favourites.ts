@@ -16,7 +16,7 @@ import { readFavourite, toUserFav, type Favourite, type FavouriteTab } from '../
 
 const SHORTEST_WAIT_MS = 2000;
 
-/** The member's favourites, asked for again with each tab. The hearts of all lists follow what is heard. */
+/** Favourites of the member, loaded again with each tab. The hearts of all lists are updated from the answer. */
 export function useFavourites(tab: FavouriteTab) {
   const { memberId, memberLoginId } = useAppSelector(selectUser);
   const [favourites, setFavourites] = useState<Favourite[]>();
@@ -42,7 +42,7 @@ export function useFavourites(tab: FavouriteTab) {
         changeMember({
           ask: () => accountAPI.editFavorite({ methodType: 'Remove', memberId, memberLoginId, productId, productType }),
           onDone() {
-            // A list that is on its way may still hold it.
+            // A list that is being loaded may still hold it.
             settle();
             setFavourites((all) => all?.filter((each) => each.productId !== productId || each.type !== productType));
             store.dispatch(setUserFavs(withoutFavorite(selectUserFavs(store.getState()), productId)));

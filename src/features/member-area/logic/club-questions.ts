@@ -7,7 +7,7 @@ export interface ClubQuestion {
   content: string;
 }
 
-/** What there is to ask about the club. The limits come with the start-up data and are 0 before them. */
+/** Questions about the club. Their limits come with the start-up data and are 0 before. */
 export function getAccordionData(
   minCart: number,
   maxUsablePoint: number,

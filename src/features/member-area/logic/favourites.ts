@@ -13,7 +13,7 @@ export const favouriteTabs: TabSwitcherTab<FavouriteTab>[] = [
 
 export interface Favourite extends FavouriteProduct {
   type: 'hotel' | 'tour';
-  /** What the hearts of the lists and the member's service know it by. */
+  /** Id by which hearts and the member's service know it. */
   productId: string;
   name: string;
 }
@@ -27,7 +27,7 @@ export function readFavourite({ productType, data = {} }: FavouriteRecord): Favo
 export const favouritesOf = (tab: FavouriteTab, favourites: Favourite[]) =>
   favourites.filter(({ type }) => tab === 'all' || type === tab);
 
-/** As the member's record keeps it. */
+/** Favourite as the member's record keeps it. */
 export const toUserFav = ({ productId: id, name: productName, photoUrl }: Favourite): UserFav => ({
   id,
   productName,

@@ -1,4 +1,4 @@
-/** What the bar under a member's points marks, in the middle of its four quarters. */
+/** Marks of the bar under a member's points, in the middle of its four quarters. */
 export const milestones = [
   { label: '5.000', threshold: 5000 },
   { label: '10.000', threshold: 10_000 },
@@ -10,7 +10,7 @@ const SPAN = 5000;
 const STEP = 250;
 const FULL = 25_000;
 
-/** How far the bar is filled, in percent. Each step of points is one, before the first and after the last mark half. */
+/** Filled part of the bar, in percent: one for each step of points, half before the first and after the last mark. */
 export function fillWidth(point: number): number {
   if (point >= FULL) return 100;
   if (point <= 0) return 0;

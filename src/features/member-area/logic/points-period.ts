@@ -3,7 +3,7 @@ import { localDay } from '@/core/helpers/stay';
 const MONTHS = 36;
 
 /**
- * The days between which the points' history lies, "yyyy-MM-dd": up to the day after the app's start. A day that the month
+ * First and last day of the points' history, "yyyy-MM-dd": up to the day after the app's start. A day that the month
  * three years ago didn't have runs on into the next.
  */
 export function pointsPeriod(start: Date) {

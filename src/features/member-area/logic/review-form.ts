@@ -37,7 +37,7 @@ export const holidays = [
   { value: 5, label: 'Tek Başına Tatil' },
 ];
 
-/** What keeps a review from being sent. Blanks count as written. */
+/** First error that keeps a review from being sent. Blanks count as written. */
 export function findFault(ratings: Ratings, holiday: number, comment: string) {
   if (!holiday || Object.values(ratings).includes(0)) return 'Lütfen tüm değerlendirme alanlarını doldurun.';
   return comment.length < FEWEST_CHARACTERS ? `Yorum en az ${FEWEST_CHARACTERS} karakter olmalıdır.` : undefined;

@@ -6,10 +6,10 @@ import type { WelcomeEntry, WelcomeResult } from '@/core/records/member-calls';
 const withPhotos = (entries?: WelcomeEntry[]) =>
   listOf(entries).map((entry) => ({ ...entry, photoUrl: getPhotoURI(entry.photoUrl) }));
 
-/** One that is missing isn't shown. */
+/** Missing counters aren't shown. */
 const count = (value?: number) => (typeof value === 'number' ? value : undefined);
 
-/** What the member's record takes over from the welcome. */
+/** Values that the member's record takes over from the welcome answer. */
 export function readSummary(welcome: WelcomeResult = {}): Partial<UserDetail> {
   const { commentCount, favoriteCount, reservationCount, sinceYear, commentList, favoriteList } = welcome;
   return {

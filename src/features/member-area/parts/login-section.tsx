@@ -8,7 +8,7 @@ import { FeaturesSvg } from '@/icons/features-svg';
 
 import { Avatar } from './avatar';
 
-/** What a guest sees in the profile's place. */
+/** Shown to guests in place of the profile. */
 export function LoginSection({ onPress }: { onPress: () => void }) {
   return (
     <Card testID="account-login-section" style={styles.card}>

@@ -6,7 +6,7 @@ import { colors } from '@/components/colors';
 import { Option, type OptionProps } from '@/components/option';
 import type { AccountStackRoutes } from '@/core/navigation/routes';
 
-/** Where the menu leads. */
+/** Routes of the menu. */
 export type MenuRoute = Extract<
   keyof AccountStackRoutes,
   | 'AccountInfo'
@@ -62,7 +62,7 @@ export function MenuSection({ isLogin, isLoyaltyMember, open, onLogout }: MenuSe
   const draw = ({ route, ...row }: Row) => <Option {...row} onPress={() => open(route)} />;
   const drawMemberRow = (row: Row) => {
     if (!isLoyaltyMember || row.testID !== 'account-zv-club-option') return draw(row);
-    // Members of the club find its pages below.
+    // Club members find its pages further below.
     return (
       <>
         <Option

@@ -15,7 +15,7 @@ const counters = [
   { field: 'sinceYear', icon: 'badge', label: 'Yıldır ZV Üyesi' },
 ] as const;
 
-/** The longest word has to fit. */
+/** Size at which the longest word fits. */
 const labelSize = getSmallScreenSize(12, 10);
 
 interface ProfileSectionProps {

@@ -34,7 +34,7 @@ export function FavoritesScreen() {
   );
 }
 
-/** Where a press on the card leads: tours have no page here. */
+/** Route of a favourite's page; tours have none here. */
 function pageOf({ type, id, hotelName, isPremium }: Favourite) {
   return type === 'hotel' && id && hotelName ? () => openHotelPage({ id, name: hotelName, isPremium }) : undefined;
 }

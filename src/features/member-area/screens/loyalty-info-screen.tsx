@@ -23,7 +23,7 @@ import { getAccordionData } from '../logic/club-questions';
 import { FaqZvClub } from '../parts/club/faq-zv-club';
 import { ZvClubCards } from '../parts/club/zv-club-cards';
 
-/** What the club is. Members outside it can join here. */
+/** Explains the club. Members outside it can join here. */
 export function LoyaltyInfoScreen() {
   const { close } = useCloseScreen();
   const isLogin = useAppSelector(selectIsLogin);

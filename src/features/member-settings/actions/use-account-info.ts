@@ -9,8 +9,8 @@ import { selectIsLogin, selectUser } from '@/core/store/account';
 import { useAppSelector } from '@/core/store/hooks';
 
 /**
- * Asks once for what the server holds of the member. `read` throws when it can't be used; there is no `data` then. The
- * screen closes when the member is signed out, be it in another tab of the browser.
+ * Loads the member's data once. If `read` throws, they can't be used and there is no `data`. The screen closes when the
+ * member is signed out, be it in another tab of the browser.
  */
 export function useAccountInfo<Data>(read: (info: AccountInfo) => Data) {
   const isLogin = useAppSelector(selectIsLogin);

@@ -7,10 +7,13 @@ import { useRequest } from '@/core/services/use-request';
 
 import { readPlaces, withCity, withCountry, type Address } from '../logic/address';
 
-/** The places chosen so far. A country brings its cities and a city its districts; if they don't come, all is as before. */
+/**
+ * Country, city and district chosen so far. A country brings its cities and a city its districts; if they don't come,
+ * all is as before.
+ */
 export function useAddress(start: Address) {
   const [settled, setSettled] = useState(start);
-  /** What was chosen last, until the list that depends on it has come. */
+  /** Latest choice, until the list that depends on it has been loaded. */
   const [chosen, setChosen] = useState<Address>();
   const { isBusy, send, cancel } = useRequest();
   const address = chosen ?? settled;

@@ -3,7 +3,7 @@ import type { PickerItem } from '@/core/records/picker-item';
 
 import type { MemberData } from './member-data';
 
-/** Three lists, of which each depends on what is chosen in the one above. */
+/** Country, city and district with their lists, each of which depends on the choice above it. */
 export interface Address extends Pick<MemberData, 'country' | 'city' | 'district'> {
   countries: PickerItem[];
   cities: PickerItem[];

@@ -3,7 +3,7 @@ import { fullNumber, nationalPart } from '@/core/helpers/phone';
 import type { AccountUser } from '@/core/records/member';
 import type { AccountInfo, MemberUpdateRequest } from '@/core/records/member-calls';
 
-/** What members may change about themselves. The server numbers places in one call and writes them as texts in others. */
+/** Data that members may change. The server sends ids of places as numbers in one call and as texts in others. */
 export interface MemberData extends Pick<
   MemberUpdateRequest,
   | 'email'
@@ -21,7 +21,7 @@ export interface MemberData extends Pick<
   surname: string;
 }
 
-/** Sent back as it came: as a number or as a text. */
+/** Id that is sent back as it came: as a number or as a text. */
 const idOf = (id: unknown) => (typeof id === 'number' ? id : textOf(id));
 
 export function readMemberData(user: AccountInfo['user'] = {}, member: AccountUser): MemberData {
@@ -42,7 +42,9 @@ export function readMemberData(user: AccountInfo['user'] = {}, member: AccountUs
   };
 }
 
-/** The server replaces its whole record: what a form didn't ask for goes back as it came. */
+/**
+ * Whole record with the edits, since the server replaces all of it: what a form didn't ask for goes back as it came.
+ */
 export function buildMemberUpdate(loaded: MemberData, edits: Partial<MemberData>) {
   const { name: firstName, surname: lastName, ...rest } = { ...loaded, ...edits };
   return { firstName, lastName, ...rest };

@@ -11,7 +11,7 @@ export interface PersonalValues extends Pick<
   'name' | 'surname' | 'birthDate' | 'gender' | 'idCardNumber' | 'passportNumber'
 > {
   phone: string;
-  /** Tells which of the two numbers is asked for. */
+  /** Whether the identity number is asked for, or the passport's. */
   isCitizen: boolean;
 }
 
@@ -34,7 +34,7 @@ export const findPersonalErrors = followRules<PersonalValues>({
   gender: [required],
 });
 
-/** Checked once all fields are right. */
+/** Error of the identity or passport number, checked once all fields are valid. */
 export function findIdentityError({ isCitizen, idCardNumber, passportNumber }: PersonalValues) {
   if (isCitizen) return /^\d{11}$/.test(idCardNumber) ? '' : 'Geçerli bir T.C. Kimlik Numarası girin.';
   return passportNumber.length >= 6 ? '' : 'Geçerli bir pasaport numarası girin.';
@@ -55,7 +55,7 @@ export function startPersonalForm(loaded: MemberData): PersonalValues {
   };
 }
 
-/** The day that was picked, at an hour at which it is the same day nearly everywhere. An old one stays as it came. */
+/** Birth date at an hour at which it is the same day nearly everywhere. An unchanged one stays as it came. */
 export function writeBirthDate(date: Date, before: string) {
   const day = localDay(date);
   const known = readBirthDate(before);

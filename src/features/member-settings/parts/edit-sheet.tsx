@@ -5,7 +5,7 @@ import { BottomSheet } from '@/components/dialogs/bottom-sheet';
 import { FormScroll } from '@/components/form-scroll';
 
 interface EditSheetProps {
-  /** What a screen reader calls it. */
+  /** Name of the sheet for screen readers. */
   label: string;
   visible: boolean;
   onDismiss: () => void;

@@ -2,7 +2,7 @@ import { ErrorText } from '@/components/error-text';
 import { MainButtonNew } from '@/components/main-button';
 
 interface SaveButtonProps {
-  /** Why the form wasn't taken. */
+  /** Reason why the server refused the form. */
   message?: string;
   loading: boolean;
   onPress: () => void;

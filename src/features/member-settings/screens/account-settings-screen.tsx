@@ -30,7 +30,7 @@ import { PersonalSheet } from './personal-sheet';
 const noPlaces: Address = { country: '', city: '', district: '', countries: [], cities: [], districts: [] };
 
 function readInfo({ user, countries, cities, areas }: AccountInfo) {
-  // Saving replaces the whole record: nothing may be edited that wasn't loaded.
+  // Saving replaces the whole record, so nothing may be edited that wasn't loaded.
   if (!user) throw new Error('The account data came without a member');
   const member = readMemberData(user, selectUser(store.getState()));
   const { country, city, district } = member;

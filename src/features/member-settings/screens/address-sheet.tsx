@@ -12,7 +12,7 @@ interface AddressSheetProps extends SheetProps {
   places: Address;
 }
 
-/** Begins with what was loaded each time it opens. */
+/** Form for the address. Begins with the loaded data each time it opens. */
 export function AddressSheet({ loaded, places, isSaving, refusal, onSave }: AddressSheetProps) {
   const { address: chosen, isBusy, ...choose } = useAddress(places);
   const [address, setAddress] = useState(loaded.address);

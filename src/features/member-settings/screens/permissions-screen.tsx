@@ -16,7 +16,7 @@ function readInfo({ permissions }: AccountInfo) {
   return readPermissions(permissions);
 }
 
-/** Each switch is saved at once. */
+/** Switches for the member's permissions, each saved at once. */
 export function PermissionsScreen() {
   const { data, isBusy } = useAccountInfo(readInfo);
   return (

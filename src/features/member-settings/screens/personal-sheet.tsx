@@ -14,12 +14,12 @@ import { SaveButton } from '../parts/save-button';
 export interface SheetProps {
   loaded: MemberData;
   isSaving: boolean;
-  /** Why the server didn't take the last edits. */
+  /** Reason why the server refused the last edits. */
   refusal: string;
   onSave: (edits: Partial<MemberData>) => void;
 }
 
-/** Begins with what was loaded each time it opens. */
+/** Form for the personal data. Begins with the loaded data each time it opens. */
 export function PersonalSheet({ loaded, isSaving, refusal, onSave }: SheetProps) {
   const form = useForm(startPersonalForm(loaded), findPersonalErrors, { errorsShow: 'early' });
   const showField = useShowField();

@@ -13,7 +13,7 @@ function describePhone() {
   return { ip: ipAddress || '127.0.0.1', os: os || 'android', device: device || 'Mobile' };
 }
 
-/** The sign-in wants "Android", what changes a member's data "androidapp". */
+/** System's name for the sign-in, which wants "Android"; calls that change a member's data want "androidapp". */
 const signInOs = (os: string) => os.charAt(0).toUpperCase() + os.slice(1);
 const dataOs = (os: string) => `${os}app`;
 
@@ -27,7 +27,7 @@ interface SignedIn {
   userFavs: UserFav[];
 }
 
-/** Signs members in and changes their data. Failures are left to the caller to tell. */
+/** Signs members in and changes their data. Callers show the failures. */
 export const AccountService = {
   async login(memberEmail: string, memberPassword: string): Promise<SignedIn> {
     const { os, ...phone } = describePhone();
@@ -48,14 +48,14 @@ export const AccountService = {
     return { user: getLoginUserState(user, securityId), userFavs: readFavourites(favorites) };
   },
 
-  /** A new member. */
+  /** Creates a new member. */
   async register(values: SignInUpCompleteValues, signUp: RegisterProcess): Promise<SignedIn> {
     const answer = await accountAPI.register(completeParams(values, signUp));
     if (!answer?.memberId) throw new Error('The sign-up was answered without a member');
     return { user: toNewMember(values, signUp, answer), userFavs: [] };
   },
 
-  /** A member whose sign-up was never finished. */
+  /** Completes a member whose sign-up was never finished. */
   async updateOnMemberComplete(values: SignInUpCompleteValues, signUp: RegisterProcess): Promise<SignedIn> {
     const answer = await accountAPI.updateOnMemberComplete(completeParams(values, signUp));
     if (!answer?.user?.id) throw new Error('The completion was answered without a member');

@@ -6,10 +6,12 @@ import { selectIsSignedIn, selectUser, selectUserFavs, setUserFavs } from '@/cor
 
 import { findPendingFavourite } from '../logic/redirect-target';
 
-/** How the server refuses what is a favourite already. */
+/** Server's refusal of what is a favourite already. */
 const ALREADY_ADDED = 'tekrar favorilerinize ekleyemezsiniz';
 
-/** Adds the hotel or tour whose heart a guest pressed before signing in. Tells whether it has become a favourite. */
+/**
+ * Adds the hotel or tour whose heart a guest pressed before signing in. Resolves to whether it has become a favourite.
+ */
 export async function addPendingFavourite(target: RedirectTarget | null): Promise<boolean> {
   const favourite = findPendingFavourite(target);
   const { memberId, memberLoginId } = selectUser(store.getState());

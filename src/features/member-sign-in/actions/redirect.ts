@@ -7,7 +7,7 @@ import { selectRedirectTo, setRedirectTo } from '@/core/store/account';
 
 import { findHotel } from '../logic/redirect-target';
 
-/** The page that sent the guest to sign in. Whoever takes it out of the store has to open it: so it opens once. */
+/** Takes the page that sent the guest to sign in out of the store. The caller has to open it: so it opens once. */
 export function takeRedirectTarget() {
   const target = selectRedirectTo(store.getState());
   if (target) store.dispatch(setRedirectTo(null));

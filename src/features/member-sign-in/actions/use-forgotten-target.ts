@@ -5,7 +5,7 @@ import { store } from '@/core/store';
 import { selectRedirectTo, setRedirectTo } from '@/core/store/account';
 
 /**
- * Leaving the screen gives up the page that led to the sign-in. One that was asked for since belongs to the next
+ * Forgets the page that led to the sign-in when the screen is left. One that was requested since belongs to the next
  * sign-in, for which this screen may just be closing.
  */
 export function useForgottenTarget() {

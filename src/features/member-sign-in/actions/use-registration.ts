@@ -7,7 +7,10 @@ import type { SignInUpCompleteValues } from '../logic/sign-up-form';
 
 import { AccountService } from './account-service';
 
-/** Registers a new member. One whose registration went unheard may exist already: the password that was typed tells. */
+/**
+ * Registers a new member. After a lost answer the member may exist already: a sign-in with the typed password finds
+ * out.
+ */
 export function useRegistration() {
   const wasUnheard = useRef(false);
   return async (values: SignInUpCompleteValues, signUp: RegisterProcess) => {

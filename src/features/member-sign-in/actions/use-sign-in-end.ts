@@ -13,7 +13,7 @@ import { showAlert } from '@/core/store/alert';
 import { addPendingFavourite } from './pending-favourite';
 import { openRedirectTarget, takeRedirectTarget } from './redirect';
 
-/** The page that opens comes first. */
+/** Time for the page to open before the message shows. */
 const MESSAGE_WAITS_MS = 1000;
 
 function showLater(text: string) {
@@ -28,7 +28,7 @@ export function useSignInEnd() {
   const navigation = useNavigation<NativeStackNavigationProp<AccountStackRoutes>>();
   const { logUserEmail, logLogin, logSignUp } = useAnalytics();
   const isStanding = useIsStanding();
-  // After the sign-in, a closed screen would lose what is left to do.
+  // Keeps the screen open once signed in: closing it would lose what is left to do.
   useBackKey(() => selectIsLogin(store.getState()));
 
   async function report({ processType, email }: RegisterProcess, user: SignedInUser) {
@@ -37,7 +37,7 @@ export function useSignInEnd() {
   }
 
   function leave({ processType }: RegisterProcess, target: RedirectTarget | null) {
-    // Whoever went to another tab meanwhile stays there.
+    // Nothing opens when the traveller went to another tab meanwhile.
     const opensTarget = target && navigation.isFocused();
     if (processType === 'loginWithoutProcess' && !opensTarget) {
       navigation.popTo('AccountMain', { fromLoginProcess: true });

@@ -9,7 +9,7 @@ import { useAppSelector } from '@/core/store/hooks';
 
 import { next, type SignUpEvent, type SignUpScreen } from '../logic/sign-up';
 
-/** The sign-up as its screens know it. What a screen notifies it of opens the next one. */
+/** State of the sign-up. Events from a screen open the next one. */
 export function useSignUp(screen: SignUpScreen) {
   const navigation = useNavigation<NativeStackNavigationProp<AccountStackRoutes>>();
 
@@ -17,11 +17,11 @@ export function useSignUp(screen: SignUpScreen) {
     (event: SignUpEvent) => {
       const { signUp, nextScreen } = next(selectAccountRegisterProcess(store.getState()), event);
       store.dispatch(setRegisterProcess(signUp));
-      // An answer that comes late calls nobody back from another tab.
+      // A late answer must not take the traveller back from another tab.
       if (!nextScreen || !navigation.isFocused()) return;
-      // As back would: it leads to the tab from which the sign-up was opened.
+      // Goes back to the tab from which the sign-up was opened.
       if (nextScreen === 'AccountMain') navigation.pop(navigation.getState().index);
-      // A screen that is open is returned to.
+      // Returns to a screen that is already open.
       else navigation.navigate(nextScreen, undefined, { pop: true });
     },
     [navigation],

@@ -7,19 +7,19 @@ import { useRequest } from '@/core/services/use-request';
 import { store } from '@/core/store';
 import { hideLoader, showLoader } from '@/core/store/loader';
 
-/** Asks once for what the server holds of a member who never finished the sign-up. */
+/** Loads once the stored data of a member who never finished the sign-up. */
 export function useStoredData(signUp: RegisterProcess, onAnswer: (stored: MemberStoredData) => void) {
   const { send } = useRequest();
   const ask = useEffectEvent(() => {
     const { processType, memberId, memberLoginId = '', form } = signUp;
-    // What was typed before the form was left counts for more.
+    // Data typed before the form was left take precedence.
     if (processType !== 'login' || form) return;
     store.dispatch(showLoader());
     send(
       (signal) =>
         accountAPI
           .getByMemberId({ memberId: Number(memberId), memberLoginId }, signal)
-          // Also when the form has been left meanwhile.
+          // Also after the form has been left.
           .finally(() => store.dispatch(hideLoader())),
       (stored) => onAnswer(stored ?? {}),
     );

@@ -4,7 +4,7 @@ import type { MemberCompleteParams } from '@/core/records/member-calls';
 
 import type { SignInUpCompleteValues } from './sign-up-form';
 
-/** The form as the server takes it, from a new member or from one who never finished. */
+/** Request for the server, from a new member or from one who never finished. */
 export function getMemberCompleteParams(
   values: SignInUpCompleteValues,
   signUp: RegisterProcess,

@@ -26,7 +26,7 @@ export function getLoginUserState(user: MemberServiceUser, memberLoginId: string
   };
 }
 
-/** A member who has just signed up: the server answers with ids alone. */
+/** Record of a member who has just signed up, since the server answers with ids alone. */
 export const toNewMember = (
   { name, surname, clubConfirm }: SignInUpCompleteValues,
   { email, phoneNumber }: RegisterProcess,
@@ -52,7 +52,7 @@ export const toNewMember = (
   favoritesLastTwo: [],
 });
 
-/** Hotels before tours. An entry may be a bare id. */
+/** Favourites, hotels before tours. An entry may be a bare id. */
 export function readFavourites({ hotels = [], tours = [] }: MemberLoginResponse['favorites'] = {}): UserFav[] {
   return [...hotels, ...tours].flatMap((entry) => {
     const { id, photoUrl = '', productName = '' } = typeof entry === 'object' ? entry : { id: entry };

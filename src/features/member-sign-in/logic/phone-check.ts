@@ -2,12 +2,12 @@ import { digitsOf, isFullNumber } from '@/core/helpers/phone';
 import type { RegisterProcess } from '@/core/records/member';
 import type { MemberLookupResult } from '@/core/records/member-calls';
 
-/** Abroad numbers may be short, but none has fewer digits than this with its country's code. */
+/** Fewest digits of any number with its country's code. */
 const FEWEST_DIGITS = 10;
 
 export const canGetCode = (phone: string) => isFullNumber(phone) && digitsOf(phone).length >= FEWEST_DIGITS;
 
-/** Whether a number can be had: free, another member's, or held by one who never confirmed it. */
+/** Whether a number is free, another member's, or held by one who never confirmed it. */
 export function judgeHolder(holder: MemberLookupResult | undefined, { memberId }: RegisterProcess) {
   // The server writes an id as a number in one place and as a text in another.
   if (!holder?.id || String(holder.id) === String(memberId)) return 'free';

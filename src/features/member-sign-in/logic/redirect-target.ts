@@ -3,7 +3,7 @@ import type { RedirectTarget, UserFav } from '@/core/records/member';
 
 type Id = UserFav['id'];
 
-/** What a target opens inside a stack, as the hearts of hotels and tours write it. */
+/** Hotel or tour that a target opens inside a stack, as their hearts write it. */
 interface Product {
   screen?: string;
   params?: {
@@ -18,14 +18,14 @@ interface Product {
 
 const productOf = (target: RedirectTarget | null): Product => (typeof target === 'object' && target?.params) || {};
 
-/** The hotel or tour whose heart a guest pressed. */
+/** Hotel or tour whose heart a guest pressed. */
 export function findPendingFavourite(target: RedirectTarget | null) {
   const { screen, params: { id, favoriteId, favoriteType = 'hotel' } = {} } = productOf(target);
   if (id) return { id, productType: screen === 'TourDetail' ? ('tour' as const) : ('hotel' as const) };
   return favoriteId ? { id: favoriteId, productType: favoriteType } : undefined;
 }
 
-/** The hotel whose page is to be opened again, and how. */
+/** Hotel whose page is to be opened again, with its params. */
 export function findHotel(target: RedirectTarget | null) {
   const { screen, params: { id, hotelName, fromList, transport } = {} } = productOf(target);
   const isPremium = screen === 'PremiumHotelDetailScreen';

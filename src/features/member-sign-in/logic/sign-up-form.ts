@@ -4,7 +4,7 @@ import { REGEX_NAME, REGEX_PASSPORT, REGEX_PASSWORD, validateTCIdentity } from '
 import type { RegisterProcessType, SignUpData } from '@/core/records/member';
 import type { MemberStoredData } from '@/core/records/member-calls';
 
-/** The form that ends the sign-up. */
+/** Last form of the sign-up. */
 export interface SignInUpCompleteValues extends SignUpData {
   password: string;
   rePassword: string;
@@ -26,7 +26,7 @@ export const emptyForm: SignInUpCompleteValues = {
   callConfirm: false,
 };
 
-/** What the server holds of a member who never finished the sign-up. */
+/** Reads the stored data of a member who never finished the sign-up. */
 export function readStoredData(stored: MemberStoredData): Partial<SignInUpCompleteValues> {
   const { firstName, lastName, birthdate, idCardNumber, passportNumber } = stored;
   return {
@@ -91,7 +91,7 @@ const rulesOf = (isCitizen: boolean, isNew: boolean): Rules => ({
 });
 
 /**
- * The rules of the form's fields. Each wrong one gets the message of the first rule that it breaks; the uppermost comes
+ * Rules of the form's fields. Each invalid one gets the message of the first rule that it breaks; the uppermost comes
  * first.
  */
 export function getSignInUpValidationSchema(processType: RegisterProcessType) {
@@ -106,7 +106,7 @@ export function getSignInUpValidationSchema(processType: RegisterProcessType) {
   };
 }
 
-/** Checked once every field is right, and shown in one message. Stricter in places, as the server is. */
+/** Stricter rules of the server, checked once every field is valid, and shown in one message. */
 const lastRules = (isNew: boolean): Rule[] => [
   [({ name }) => name.length > 2, getDefaultValidationMessage('ad')],
   [({ surname }) => surname.length > 2, getDefaultValidationMessage('soyad')],

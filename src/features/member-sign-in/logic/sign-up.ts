@@ -2,25 +2,25 @@ import type { RegisterProcess, SignUpData } from '@/core/records/member';
 import type { MemberLookupResult } from '@/core/records/member-calls';
 import { noProcess } from '@/core/store/account';
 
-/** From an e-mail address to a signed-in member, in their order. */
+/** Screens from the e-mail address to the signed-in member, in their order. */
 export type SignUpScreen = 'SignInUp' | 'SignInPassword' | 'EmailConfirm' | 'PhoneConfirm' | 'SignInUpComplete';
 
 export type SignUpEvent =
   | { type: 'lookedUp'; email: string; member: MemberLookupResult }
-  /** From the first screen, after a look-up. */
+  /** The first screen was left, after a look-up. */
   | { type: 'continued' }
   | { type: 'passwordAccepted'; memberId: number; memberLoginId: string; phoneNumber: string }
   | { type: 'emailConfirmed' }
   | { type: 'phoneConfirmed'; phoneNumber: string; code: string }
   /** A screen has come to the front, by a step forward or by going back. */
   | { type: 'shown'; screen: SignUpScreen }
-  /** The last form was left, maybe for a new code. */
+  /** The last form was left, maybe for another code. */
   | { type: 'formLeft'; form: SignUpData }
   | { type: 'closed' };
 
 interface Step {
   signUp: RegisterProcess;
-  /** Undefined when the traveller stays, or is signed in. */
+  /** Undefined when the traveller stays on the screen, or is signed in. */
   nextScreen?: SignUpScreen | 'AccountMain';
 }
 
@@ -38,10 +38,10 @@ function begin(email: string, { id, ...member }: MemberLookupResult): RegisterPr
   };
 }
 
-/** New members have no step of their own for the e-mail code. */
+/** Progress step of the e-mail code. New members have no separate one. */
 const emailStep = ({ processType }: RegisterProcess) => (processType === 'register' ? 0 : 1);
 
-/** On to what is still to be proved. A phone without a number doesn't count as proved. */
+/** Next screen for what is still to be confirmed. An empty phone number doesn't count as confirmed. */
 function goOn(signUp: RegisterProcess): Step {
   if (!signUp.emailVerified) return { signUp: { ...signUp, step: emailStep(signUp) }, nextScreen: 'EmailConfirm' };
   if (!signUp.phoneVerified || !signUp.phoneNumber) {
@@ -50,7 +50,7 @@ function goOn(signUp: RegisterProcess): Step {
   return { signUp: { ...signUp, step: 3 }, nextScreen: 'SignInUpComplete' };
 }
 
-/** Whoever comes back to a screen proves anew what is proved there and after it. */
+/** State after going back to a screen: what is confirmed there and after it has to be confirmed anew. */
 function rewind(signUp: RegisterProcess, screen: SignUpScreen): RegisterProcess {
   switch (screen) {
     case 'SignInUp':
@@ -66,8 +66,8 @@ function rewind(signUp: RegisterProcess, screen: SignUpScreen): RegisterProcess 
 }
 
 /**
- * Every step of signing in and up. For an address that somebody holds nothing leads past the password: the later steps
- * want the credential that the server gives for it.
+ * State after an event, for every step of signing in and up. When an address belongs to somebody, nothing leads past
+ * the password: the later steps want the credential that the server gives for it.
  */
 export function next(signUp: RegisterProcess, event: SignUpEvent): Step {
   const { processType } = signUp;

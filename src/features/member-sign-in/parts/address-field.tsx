@@ -4,7 +4,7 @@ import { colors } from '@/components/colors';
 import { CustomTextInput, type CustomTextInputProps } from '@/components/fields/custom-text-input';
 
 interface AddressFieldProps extends CustomTextInputProps {
-  /** Shown only: the sign-up has begun with it. */
+  /** Read-only: the sign-up has begun with it. */
   isKnown?: boolean;
 }
 

@@ -3,7 +3,7 @@ import { pageAddress, type LegalDocument } from '@/core/helpers/legal-pages';
 
 const privacyPage = { title: 'Kişisel Verilerin Korunması', uri: pageAddress('kisisel-verilerin-korunmasi') };
 
-/** Stands wherever an e-mail address or a phone number is asked for. */
+/** Privacy notice next to fields for an e-mail address or a phone number. */
 export function PrivacyLine({ openPage, testID }: { openPage: (page: LegalDocument) => void; testID: string }) {
   return (
     <LegalText>

@@ -11,7 +11,7 @@ interface QuietLinkProps {
   testID: string;
 }
 
-/** For what few travellers need. */
+/** Unobtrusive link for what few travellers need. */
 export function QuietLink({ label, ...press }: QuietLinkProps) {
   return (
     <Touchable {...press} accessibilityRole="link" hitSlop={4} style={styles.link}>

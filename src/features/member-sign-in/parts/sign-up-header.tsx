@@ -7,7 +7,7 @@ import { Drawing } from '@/icons/drawing';
 
 interface SignUpHeaderProps {
   title: string;
-  /** From 1; the steps are only shown once the first one is reached. */
+  /** Current step, from 1; with 0 no steps are shown. */
   step: number;
   onClose: () => void;
 }

@@ -4,7 +4,7 @@ import { colors } from '@/components/colors';
 import { Touchable } from '@/components/touchable';
 import { Drawing } from '@/icons/drawing';
 
-/** Props of a password's field: masked until its eye is pressed. */
+/** Props of a password field: masked until its eye is pressed. */
 export function usePasswordMask(toggleTestID: string) {
   const [isMasked, setIsMasked] = useState(true);
   return {

@@ -28,12 +28,12 @@ export function SignInPhoneConfirmScreen() {
   const [callingCode, setCallingCode] = useState(TURKEY);
   const [isWrong, setIsWrong] = useState(false);
   const [wasLeft, setWasLeft] = useState(false);
-  /** A number whose holder never confirmed it. */
+  /** Phone number whose holder never confirmed it. */
   const [offered, setOffered] = useState('');
   const phone = fullNumber(typed, callingCode);
   const wrongText = beginsWithZero(phone) ? zeroMessage : 'Lütfen geçerli bir telefon numarası giriniz.';
 
-  /** Whoever changes the number while it is looked up hasn't asked for the new one yet. */
+  /** Drops a look-up that is under way, since the number has changed. */
   function edit(change: () => void) {
     cancel();
     setIsWrong(false);

@@ -39,7 +39,7 @@ export function SignInUpCompleteScreen() {
 
 interface SignUpFormProps {
   signUp: RegisterProcess;
-  /** Gets what stands in the form, without the passwords. */
+  /** Called with the values of the form, without the passwords. */
   onLeave: (data: SignUpData) => void;
 }
 
@@ -58,7 +58,7 @@ function SignUpForm({ signUp, onLeave }: SignUpFormProps) {
     onLeave(data);
   });
   useEffect(() => () => leave(), []);
-  // A sign-up that is on its way can't be taken back.
+  // Blocks the back key while the sign-up is being sent.
   useBackKey(() => isBusy);
 
   function submit() {

@@ -25,7 +25,7 @@ import { SignUpPage } from '../parts/sign-up-page';
 
 const agreementPage = { title: 'Üyelik Sözleşmesi', uri: pageAddress('uyelik-sozlesmesi') };
 
-/** Asks for the e-mail address. Whoever holds it signs in, a new one signs up. */
+/** Asks for the e-mail address. Known addresses sign in, new ones sign up. */
 export function SignInUpScreen() {
   const { signUp, notify } = useSignUp('SignInUp');
   const [typed, setTyped] = useState('');
@@ -97,7 +97,7 @@ export function SignInUpScreen() {
   );
 }
 
-/** Members go straight to the page that sent them to sign in. */
+/** Takes members straight to the page that sent them to sign in. */
 function useWayBackForMembers() {
   const navigation = useNavigation();
   useFocusEffect(

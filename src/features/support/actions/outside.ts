@@ -1,10 +1,10 @@
 import { digitsOf } from '@/core/helpers/phone';
 import { links } from '@/platform/links';
 
-/** Hands an address to the phone. Where nothing opens it, nothing happens. */
+/** Opens an address outside the app, if the phone can. */
 export const openOutside = (address: string) => void links.openAddress(address).catch(() => {});
 
-/** Opens the dialler with a number as it is shown. */
+/** Opens the dialler with a number as it is displayed. */
 export function handleCallPhone(phone: string) {
   const digits = digitsOf(phone);
   if (digits) openOutside(`tel:${digits}`);

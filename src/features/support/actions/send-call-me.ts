@@ -13,7 +13,7 @@ import { mapFormToPayload, withSearch } from '../logic/call-me-request';
 const DIALOG_CLOSES_MS = 400;
 const PAGE_CLOSES_MS = 500;
 
-/** Asks for the call, and tells how it went, whatever screen is open by then. */
+/** Requests the call and shows the outcome, whatever screen is open by then. */
 export async function sendCallMe(values: CallMeFormValues, context: CallMeContext, otpCode: string) {
   const state = store.getState();
   const search = withSearch(context, selectHotelAccommodationDate(state), selectHotelCustomers(state));

@@ -9,7 +9,7 @@ interface Opening {
   context: CallMeContext;
 }
 
-/** The call-back form, begun with what is known of the traveller and of where it was opened. */
+/** Call-back form, prefilled with what is known of the traveller and of the screen that opened it. */
 export function useCallMeForm({ userProfile, context }: Opening) {
   const form = useForm(startCallMeForm(userProfile, context), callMeFormSchema, { errorsShow: 'onceChanged' });
   const { values, change, reset } = form;

@@ -14,5 +14,5 @@ function readTypes({ subjectList, requestType, requesterType }: FormTypes) {
 
 const none = readTypes({});
 
-/** What the server gives to choose from in the forms: nothing until it comes, or when it doesn't. */
+/** Lists of choices for the forms, from the server; empty until they are loaded, or when they can't be. */
 export const useFormTypes = () => useLoad(accountAPI.getFormTypes, readTypes).data ?? none;

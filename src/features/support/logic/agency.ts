@@ -1,6 +1,6 @@
 import { settings } from '@/core/settings';
 
-/** Something about the agency: a title with its lines, each a label and a value. */
+/** Information about the agency: a title with its lines, each a label and a value. */
 export interface Information {
   icon: string;
   title: string;

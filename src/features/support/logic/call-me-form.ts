@@ -5,7 +5,7 @@ import type { CallMeContext } from '@/core/records/hotel-page';
 import type { AccountUser } from '@/core/records/member';
 import type { PickerItem } from '@/core/records/picker-item';
 
-/** What a topic is about: a new booking, a change to one, or anything else about one. */
+/** Kinds of topics: a new booking, a change to one, or anything else about one. */
 export type FormScenarioType = 'RESERVATION' | 'MODIFICATION' | 'POST_SALES';
 
 interface Topic extends PickerItem {
@@ -56,7 +56,7 @@ const topicsByOrigin = new Map([
   ['flight', flight.value],
 ]);
 
-/** The topic that follows from where the form was opened, or "". */
+/** Topic that follows from where the form was opened, or "". */
 export const determineTopicFromContext = (context?: CallMeContext) =>
   topicsByOrigin.get(context?.productOriginType ?? '') ?? '';
 
@@ -77,7 +77,7 @@ export interface CallMeFormValues {
 
 const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 
-/** The ten digits of a Turkish number, however it is written. One from abroad keeps its code. */
+/** Ten digits of a Turkish number, however it is written. A foreign one keeps its code. */
 export const normalizeTurkishPhoneNumber = (phone = '') =>
   withoutBlanks(phone).replace(/^\+90/, '').replace(/^90/, '').replace(/^0/, '');
 
@@ -98,14 +98,14 @@ export const startCallMeForm = (member: AccountUser, context: CallMeContext): Ca
 
 type AskedField = 'topicDetail' | 'reservationNumber' | 'description';
 
-/** What the form asks for besides whom to ring. */
+/** Fields of each topic besides name and phone. */
 export const askedFields: Record<FormScenarioType, AskedField[]> = {
   RESERVATION: [],
   MODIFICATION: ['topicDetail', 'reservationNumber', 'description'],
   POST_SALES: ['reservationNumber', 'description'],
 };
 
-/** Those that don't belong to both topics: whoever changes from one to the other begins them afresh. */
+/** Fields that don't belong to both topics: changing from one to the other empties them. */
 export const fieldsToReset = (...topics: [before: string, after: string]) =>
   askedFields.MODIFICATION.filter((field) => !topics.every((text) => askedFields[scenarioOf(text)].includes(field)));
 
@@ -124,7 +124,7 @@ const nameRules = (label: string): CallMeRule<string>[] => [
 const mustIfAsked = (field: AskedField, holds: (text: string) => boolean, message: string): CallMeRule<string> =>
   must((text, { topic }) => !askedFields[scenarioOf(topic)].includes(field) || holds(text), message);
 
-/** It is sent as a number, which longer ones wouldn't survive. */
+/** Booking numbers are sent as numbers, which can't hold more digits. */
 export const isBookingNumber = (text: string) => /^\d{1,15}$/.test(text.trim());
 
 const isPhone = (phone: string, { phonePrefix }: CallMeFormValues) =>
@@ -132,7 +132,7 @@ const isPhone = (phone: string, { phonePrefix }: CallMeFormValues) =>
 
 const isTicked = (isGiven: boolean) => isGiven;
 
-/** In the order of the form. */
+/** Rules in the order of the form. */
 export const callMeFormSchema = followRules<CallMeFormValues>({
   topic: [must(Boolean, 'Talep konusu seçilmesi zorunludur.')],
   topicDetail: [mustIfAsked('topicDetail', Boolean, 'Değişiklik talebi detayını seçiniz.')],
@@ -149,7 +149,7 @@ export const callMeFormSchema = followRules<CallMeFormValues>({
   ],
 });
 
-/** Whether the send button takes a press. A booking number that is none is told by the press. */
+/** Whether the send button is enabled. An invalid booking number is only reported by the press. */
 export function canSend(values: CallMeFormValues) {
   const wrong = Object.keys(callMeFormSchema(values)).filter((field) => field !== 'reservationNumber');
   return !wrong.length && askedFields[scenarioOf(values.topic)].every((field) => values[field].trim() !== '');

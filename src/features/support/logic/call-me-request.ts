@@ -6,7 +6,7 @@ import type { AccommodationDate, CustomerCounts } from '@/core/records/hotel-sea
 
 import { isBookingNumber, normalizeTurkishPhoneNumber, topicOf, type CallMeFormValues } from './call-me-form';
 
-/** What is searched for now wins over what the form was opened with. */
+/** Context of the call; the current search wins over what the form was opened with. */
 export const withSearch = (
   context: CallMeContext,
   { firstDay, endDay }: AccommodationDate,
@@ -24,7 +24,7 @@ export const phoneToCall = ({ phonePrefix, phoneNumber }: CallMeFormValues) =>
 
 interface Sender {
   ip?: string;
-  /** The one that the traveller has confirmed the phone by. */
+  /** Code by which the traveller has confirmed the phone. */
   otpCode?: string;
 }
 

@@ -29,11 +29,11 @@ export function isTimeSlotVisible(value: string, hour: number): boolean {
   return slot.endHour === 1 ? hour === 23 || hour === 0 : hour < slot.endHour;
 }
 
-/** The slots that a day has left. */
+/** Slots that are left on a day. */
 export const offeredSlots = (day: string, now = new Date()): PickerItem[] =>
   day === TODAY ? slots.filter(({ value }) => isTimeSlotVisible(value, now.getHours())) : slots;
 
-/** The day by the phone's calendar; today, when none was chosen. */
+/** Day by the phone's calendar; today, when none was chosen. */
 export function getCallMeDay(day: string, now = new Date()) {
   const daysAhead = day === 'yarin' ? 1 : 0;
   return localDay(new Date(now.getFullYear(), now.getMonth(), now.getDate() + daysAhead));

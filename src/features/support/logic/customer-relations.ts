@@ -10,7 +10,7 @@ import { isEmail, noZero, trimmed } from './rules';
 
 const BOOKING = 'Rezervasyon Talebi';
 
-/** The tabs; their texts are sent. */
+/** Tabs, whose texts are sent to the agency. */
 export const relationsTopics = ['Memnuniyet', 'Şikayet', 'Öneri', 'İstek', BOOKING];
 
 export const emptyRelationsForm = {
@@ -55,7 +55,7 @@ const subjects: PickerItem[] = [
   { label: 'Diğer', value: 'diger' },
 ];
 
-/** What is asked for a booking, and when to ring about it. */
+/** Fields about a booking, and when to ring about it. */
 const bookingRows = (day: string): FormRow<RelationsValues>[] => [
   {
     kind: 'choice',
@@ -83,7 +83,7 @@ export const relationsRows = ({ topic, callMeDay }: RelationsValues): FormRow<Re
   { kind: 'note', field: 'message', placeholder: 'Not...' },
 ];
 
-/** When to ring, and about what. A slot that is over by now is left out. */
+/** Part of the request about a booking: when to ring, and why. A slot that is over by now is left out. */
 function bookingPart({ subject, callMeDay, callMeTime }: RelationsValues, now: Date) {
   const isOver = callMeDay === TODAY && !isTimeSlotVisible(callMeTime, now.getHours());
   return {

@@ -1,9 +1,9 @@
 import type { PickerItem } from '@/core/records/picker-item';
 
 interface Row<Values> {
-  /** Holds a text. */
+  /** Name of a field that holds a text. */
   field: keyof Values & string;
-  /** Above the field. */
+  /** Label above the field. */
   label?: string;
   placeholder?: string;
 }

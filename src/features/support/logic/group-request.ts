@@ -39,7 +39,7 @@ const countTypes = [
 const budgets = itemsOf('Kişi Başı', 'Oda Başı', 'Toplam Ücret');
 const transports = itemsOf('Uçak', 'Otobüs', 'Uçak ve Transfer', 'Yalnızca Transfer');
 
-/** What the server offers to choose from. */
+/** Lists from the server. */
 interface GroupLists {
   requestTypes: PickerItem[];
   requesterTypes: PickerItem[];

@@ -2,7 +2,7 @@ import type { Rule } from '@/components/fields/rules';
 import { validateEmail } from '@/components/fields/validation';
 import { beginsWithZero, fullNumber, zeroMessage } from '@/core/helpers/phone';
 
-/** For a rule that blanks around a text mean nothing to. */
+/** Lets a rule ignore blanks around a text. */
 export const trimmed =
   (rule: Rule<string>): Rule<string> =>
   (text, values) =>
@@ -13,7 +13,7 @@ export const isEmail =
   (text) =>
     validateEmail(text) ? undefined : message;
 
-/** Turkish numbers are written as from abroad. */
+/** Refuses a leading 0: Turkish numbers are written as from abroad. */
 export const noZero =
   <Field extends string>(callingCode: Field): Rule<string, Record<Field, string>> =>
   (phone, values) =>

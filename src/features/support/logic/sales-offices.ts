@@ -20,7 +20,7 @@ export type PlacedOffice = SalesOfficeEntry & Point;
 
 export const isPlaced = (office: SalesOfficeEntry): office is PlacedOffice => office.latitude !== undefined;
 
-/** A number, or one written with a point. */
+/** Reads degrees from a number or a text with a decimal point. */
 function readDegrees(value: unknown, most: number) {
   const text = textOf(value).trim();
   const degrees = /^-?\d+(\.\d+)?$/.test(text) ? Number(text) : NaN;
@@ -57,7 +57,7 @@ export interface OfficeFilter {
   district: PickerItem;
 }
 
-/** Each name once, in the order of their letters' codes: "Ç" comes after "Z". */
+/** Distinct names, sorted by character codes: "Ç" comes after "Z". */
 const distinct = (names: string[]) => [...new Set(names)].filter(Boolean).sort();
 
 export const citiesOf = (offices: SalesOfficeEntry[]) => distinct(offices.map(({ city }) => city));
@@ -75,7 +75,7 @@ export const visibleOffices = (offices: SalesOfficeEntry[], { city, district }: 
 
 export const middleOfTurkey: Point = { latitude: 39, longitude: 35 };
 
-/** Where a map begins: around the offices, or with the whole country. */
+/** First region of a map: around the offices, or the whole country. */
 export function firstRegion(offices: Point[], window: { width: number; height: number }): Region {
   if (!offices.length) return { ...middleOfTurkey, latitudeDelta: 8, longitudeDelta: 8 };
   const span = (degrees: number[]) => {
@@ -94,7 +94,7 @@ export function firstRegion(offices: Point[], window: { width: number; height: n
 
 export const nameOnMap = (office: SalesOfficeEntry) => office.name || 'Satış Ofisi';
 
-/** The outside map service, looking at an office. */
+/** Address of an office on the outside map service. */
 export function mapSearchAddress(office?: PlacedOffice) {
   const query = office
     ? `${office.latitude},${office.longitude}(${encodeURIComponent(nameOnMap(office))})`

@@ -15,7 +15,7 @@ interface ConsentFieldsProps {
 
 type Consent = 'explicitConsent' | 'commercialConsent' | 'phoneConsent' | 'smsConsent';
 
-/** What has to be agreed to before the agency may ring. */
+/** Consents that are needed before the agency may ring. */
 export function ConsentFields({ form, openPage }: ConsentFieldsProps) {
   const box = (field: Consent, testID: string, words: ReactNode, style?: ViewStyle) => (
     <View ref={form.refOf(field)} collapsable={false} style={style}>

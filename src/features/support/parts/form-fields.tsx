@@ -13,7 +13,7 @@ import type { ChoiceRow, FormRow, PhoneRow, TextRow } from '../logic/form-rows';
 interface FormFieldsProps<Values extends object> {
   form: Form<Values>;
   rows: FormRow<Values>[];
-  /** Begins the identifier of every field. */
+  /** Prefix of every field's test identifier. */
   testID: string;
 }
 
@@ -91,7 +91,7 @@ function Phone<Values extends object>({ form, row, next, testID }: FieldProps<Va
   );
 }
 
-/** How each kind is typed. */
+/** Keyboard of each kind of field. */
 const keyboards: Record<TextRow<unknown>['kind'], Partial<CustomTextInputProps>> = {
   text: { autoCapitalize: 'words' },
   name: { autoCapitalize: 'words', autoComplete: 'name' },

@@ -7,7 +7,7 @@ import { FeaturesSvg } from '@/icons/features-svg';
 
 import type { Information } from '../logic/agency';
 
-/** Title and lines stand side by side where there is room. */
+/** Information about the agency. Title and lines stand side by side where there is room. */
 export function InformationCard({ information }: { information: Information }) {
   return (
     <Card style={styles.card}>
@@ -21,7 +21,7 @@ export function InformationCard({ information }: { information: Information }) {
   );
 }
 
-/** The same as a part of a larger card. */
+/** The same without a card of its own. */
 export function InformationBlock({ information }: { information: Information }) {
   return (
     <View style={styles.block}>

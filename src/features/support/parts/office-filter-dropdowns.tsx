@@ -7,7 +7,7 @@ import { allDistrictsItem, centerItem } from '../logic/sales-offices';
 interface OfficeFilterDropdownsProps {
   selectedFilter: PickerItem;
   selectedDistrict: PickerItem;
-  /** Each is told nothing when its choice was emptied. */
+  /** Called without an item when the choice was emptied. */
   onFilterChange: (item?: PickerItem) => void;
   onDistrictChange: (item?: PickerItem) => void;
   cities: string[];

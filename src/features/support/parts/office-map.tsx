@@ -14,9 +14,9 @@ interface OfficeMapProps {
   title: string;
   initialRegion: Region;
   offices: Omit<MapMarker, 'view'>[];
-  /** What the zoom buttons go by where the map tells nothing. */
+  /** Camera for the zoom buttons where the map doesn't report one. */
   home: Camera;
-  /** Shows one place only: no finger moves it, and a press anywhere opens the larger map. */
+  /** Makes the map immovable: a press anywhere opens the larger map. */
   isStill?: boolean;
   onOpen: () => void;
   testID: string;
@@ -26,10 +26,10 @@ interface OfficeMapProps {
 const ZOOM_MS = 250;
 const INSET = 8;
 
-/** How wide the title lies over a map's upper left, at most. A pin in the middle stays in view. */
+/** Greatest width of the title over a map's upper left. A pin in the middle stays in view. */
 export const titleCover = (mapWidth: number) => INSET + Math.min(0.4 * mapWidth, 190);
 
-/** Offices on a map, with the way to a larger one. */
+/** Offices on a map, with a button that opens a larger one. */
 export function OfficeMap({
   map,
   title,
@@ -82,7 +82,7 @@ export function OfficeMap({
           </Touchable>
         </>
       )}
-      {/* Beside the pressed surface, which would else be pressed with them. */}
+      {/* Outside the pressable surface, which would otherwise be pressed with them. */}
       <View style={styles.zoom}>
         <ZoomButton sign="+" testID={`${testID}-zoom-in-button`} onPress={() => void zoomBy(1)} />
         <View style={styles.divider} />

@@ -13,10 +13,10 @@ interface TopicTabsProps {
   testID: string;
 }
 
-/** So much of the tab before stays in view. */
+/** Width of the previous tab that stays in view. */
 const NEIGHBOUR = 60;
 
-/** Tabs as wide as their words; those that find no room are scrolled to. */
+/** Tabs as wide as their labels; those that don't fit are scrolled to. */
 export function TopicTabs({ topics, active, onChange, testID }: TopicTabsProps) {
   const row = useRef<ScrollView>(null);
   const starts = useRef<number[]>([]);

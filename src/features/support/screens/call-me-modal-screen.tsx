@@ -20,7 +20,7 @@ import { canSend } from '../logic/call-me-form';
 import { phoneToCall } from '../logic/call-me-request';
 import { CallMeForm } from '../parts/call-me-form';
 
-/** Whom the agency is to ring, and why. */
+/** Form to request a call from the agency. */
 export function CallMeModalScreen({ route }: ScreenProps<HotelModalRoutes, 'CallMeModalScreen'>) {
   const context = route.params?.context ?? {};
   const { modalTitle, hideTopic, hotelName } = context;

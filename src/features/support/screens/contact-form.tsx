@@ -10,7 +10,7 @@ import { contactBody, contactRows, emptyContactForm, findContactErrors } from '.
 
 import { CustomerForm } from './customer-form';
 
-/** Writes to the head office. */
+/** Message to the head office. */
 export function ContactForm() {
   const form = useForm(emptyContactForm, findContactErrors, { errorsShow: 'onceSent' });
   const { subjects } = useFormTypes();

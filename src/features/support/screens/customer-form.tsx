@@ -16,18 +16,18 @@ interface CustomerFormProps<Values extends object> {
   form: Form<Values>;
   rows: FormRow<Values>[];
   send: () => Promise<unknown>;
-  /** Told once it is sent. */
+  /** Message once the form is sent. */
   success: string;
-  /** Empties the form, unless something else is to happen. */
+  /** Called once the form is sent; empties it unless something else is given. */
   onSent?: () => void;
   buttonLabel?: string;
   buttonSide?: ViewStyle['alignSelf'];
   testID: string;
-  /** Between the fields and the button. */
+  /** Shown between the fields and the button. */
   children?: ReactNode;
 }
 
-/** A form to the agency. How it went is told wherever the traveller is by then. */
+/** Form that is sent to the agency. The outcome is shown wherever the traveller is by then. */
 export function CustomerForm<Values extends object>({
   form,
   rows,
@@ -49,7 +49,7 @@ export function CustomerForm<Values extends object>({
 
   return (
     <View>
-      {/* What was typed now would be lost when the form is emptied. */}
+      {/* Disabled while sending: what is typed meanwhile would be lost when the form is emptied. */}
       <View style={request.isBusy && styles.resting}>
         <FormFields form={form} rows={rows} testID={testID} />
         {children}

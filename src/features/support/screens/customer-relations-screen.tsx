@@ -24,7 +24,7 @@ import { TopicTabs } from '../parts/topic-tabs';
 
 import { CustomerForm } from './customer-form';
 
-/** Praise, complaints, and requests to be rung about a booking. */
+/** Form for praise, complaints, and calls about a booking. */
 export function CustomerRelationsScreen() {
   return (
     <CardPage title="Müşteri İlişkileri">

@@ -11,7 +11,7 @@ import { emptyGroupRequest, findGroupErrors, groupBody, groupRows } from '../log
 
 import { CustomerForm } from './customer-form';
 
-/** Whoever travels with many asks the agency for an offer. */
+/** Request for an offer for a group. */
 export function GroupRequestFormScreen() {
   return (
     <CardPage title="Grup Talep Formu">

@@ -12,7 +12,7 @@ import { InformationCard } from '../parts/information-card';
 
 import { CustomerForm } from './customer-form';
 
-/** A travel agency applies to sell for this one. */
+/** Application of another travel agency that wants to sell for this one. */
 export function SalesOfficeApplicationScreen() {
   return (
     <CardPage title="Şubelik Başvuru Formu">

@@ -18,7 +18,7 @@ const CALM_MS = 100;
 const MOVE_MS = 250;
 const MARGIN = 50;
 
-/** The offices of the list below, all in view. */
+/** Map of the offices in the list below, all in view. */
 export function SalesOfficesMap({ offices }: { offices: SalesOfficeEntry[] }) {
   const map = useRef<MapHandle>(null);
   const window = useWindowDimensions();

@@ -27,12 +27,12 @@ import { SalesOfficesMap } from './sales-offices-map';
 
 const none: SalesOfficeEntry[] = [];
 
-/** Where the agency can be visited: its centre offices, or those of a city. */
+/** Offices of the agency: its centre offices, or those of a city. */
 export function SalesOfficesScreen() {
   const { data, isBusy } = useLoad(
     (signal) => accountAPI.getSalesOffices({}, signal),
     readOffices,
-    () => {}, // told in place of the list
+    () => {}, // the failure shows in place of the list
   );
   const [filter, setFilter] = useState({ city: centerItem, district: allDistrictsItem });
   const all = data ?? none;

@@ -34,7 +34,7 @@ const forms = [
   { label: 'Grup Talep Formu', route: 'GroupRequestFormScreen', testID: 'support-group-request-option' },
 ] as const;
 
-/** Every way to reach the agency. */
+/** All ways to reach the agency. */
 export function SupportScreen() {
   const navigation = useNavigation<NativeStackNavigationProp<AccountStackRoutes>>();
   return (

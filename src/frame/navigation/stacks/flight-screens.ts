@@ -1,6 +1,6 @@
 /*
- * All flight screens, fetched as one: whoever has found a flight can also pay for it when the line is lost, and what they
- * share needn't be fetched when the app starts.
+ * All flight screens in one bundle: once a flight is found, it can be paid for even if later code could not be fetched,
+ * and what the screens share needn't be loaded when the app starts.
  */
 export { FlightCalendarScreen } from '@/features/flights/screens/flight-calendar-screen';
 export { FlightDetailScreen } from '@/features/flights/screens/flight-detail-screen';

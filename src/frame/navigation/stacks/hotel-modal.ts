@@ -62,7 +62,7 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
     () => import('@/features/booking/screens/transportation-screen'),
     'TransportationScreen',
   ),
-  // Money waits for this page: its code is there from the start.
+  // Loaded from the start, since a payment must never wait for its code.
   CheckoutPayment3d: CheckoutPayment3dScreen,
   FilterScreen: lazyScreen(() => import('@/features/hotel-search/screens/filter-screen2'), 'FilterScreen2'),
   TourFilter: lazyScreen(() => import('@/features/tours/screens/tour-filter-screen'), 'TourFilterScreen'),

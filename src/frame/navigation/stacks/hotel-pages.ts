@@ -3,7 +3,7 @@ import type { HotelPageRoutes } from '@/core/navigation/routes';
 import type { StackTable } from '../create-stack';
 import { lazyScreen } from '../lazy-screen';
 
-/** A hotel's page and what it opens stand in both hotel stacks: over the list, and over the results' map. */
+/** A hotel's page and the screens it opens, shared by both hotel stacks: over the list, and over the results' map. */
 export const hotelPages: StackTable<HotelPageRoutes> = {
   HotelDetailScreen: {
     screen: lazyScreen(() => import('@/features/hotel-detail/screens/hotel-detail-screen'), 'HotelDetailScreen'),

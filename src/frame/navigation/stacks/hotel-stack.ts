@@ -7,7 +7,10 @@ import { hotelPages } from './hotel-pages';
 
 const loadConfirmation = () => import('@/features/booking/screens/checkout-confirm-screen');
 
-/** Nobody pays before the confirmation can be shown: without a connection its code could not be fetched afterwards. */
+/**
+ * Loads the confirmation along with the payment step: without a connection its code could not be fetched after the
+ * payment.
+ */
 async function loadPaymentStep() {
   const [step] = await Promise.all([
     import('@/features/booking/screens/payment/checkout-payment-screen'),

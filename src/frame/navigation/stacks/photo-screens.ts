@@ -1,6 +1,6 @@
 /*
- * The screens on which photos are swiped and enlarged, fetched as one. Apart they would share the gestures' code, and
- * what two screens share a browser loads when the app starts.
+ * Screens on which photos are swiped and enlarged, in one bundle: apart they would share the gestures' code, and
+ * browsers load shared code when the app starts.
  */
 export { HotelGalleryFullscreenScreen } from '@/features/hotel-detail/screens/hotel-gallery-fullscreen-screen';
 export { ImageScreen } from '@/features/hotel-detail/screens/image-screen';

@@ -11,7 +11,7 @@ import type { BarCounter } from '@/core/records/start-up';
 import { Countdown, CountdownSpacer } from './countdown';
 
 const TURNS_EVERY_MS = 10_000;
-/** The clocks of bars that are out of sight: at first the page has more urgent things to draw. */
+/** Delay of the countdowns that are out of sight: at first the page has more urgent things to draw. */
 const OTHERS_AFTER_MS = 500;
 
 interface BarStripProps {
@@ -19,7 +19,7 @@ interface BarStripProps {
   onButton: (link?: string) => void;
 }
 
-/** What is on for a short time only, one offer at a time. */
+/** Offers for a short time, one at a time. */
 export function BarStrip({ bars, onButton }: BarStripProps) {
   const { width } = useWindowDimensions();
   const [areOthersDue, setOthersDue] = useState(false);
@@ -51,7 +51,7 @@ export function BarStrip({ bars, onButton }: BarStripProps) {
   );
 }
 
-/** Every face is a font of its own: a weight on top of one would be smeared. */
+/** Each weight is a font of its own: `fontWeight` on top of one would blur it. */
 function faceOf(weight: string): TextProps['fontFamily'] {
   const value = Number(weight) || (weight === 'bold' ? 700 : 400);
   if (value >= 700) return 'bold';

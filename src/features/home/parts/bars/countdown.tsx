@@ -8,7 +8,7 @@ import type { BarCounter } from '@/core/records/start-up';
 
 import { countdownUnits } from '../../logic/countdown';
 
-/** Goes on for as long as it is drawn, also at zero. Under another page it stands, and is right again before it is seen. */
+/** Milliseconds until `end`, updated each second. Pauses under another page, and is right again before it is seen. */
 function useRemaining(end: number) {
   const navigation = useNavigation();
   const [now, setNow] = useState(Date.now);
@@ -32,10 +32,10 @@ interface CountdownProps {
   end: number;
 }
 
-/** With the colon before it, in the usual size of its digits. */
+/** Width of two digits in their usual size, with the colon before them. */
 const UNIT_WIDTH = 46;
 
-/** Keeps the place of a countdown that is drawn later, so that a button beside it stands where it will stay. */
+/** Empty space for a countdown that is drawn later, so that a button beside it doesn't move. */
 export function CountdownSpacer({ bar: { counterTextSize = 14 }, end }: CountdownProps) {
   const [units] = useState(() => countdownUnits(end - Date.now()));
   const height = digitHeight(counterTextSize) + styles.unit.gap + styles.label.lineHeight;

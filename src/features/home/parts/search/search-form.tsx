@@ -6,7 +6,7 @@ import { PillButton } from '@/components/pill-button';
 import { fontSizes } from '@/components/size-classes';
 import { Drawing, type DrawingName } from '@/icons/drawing';
 
-/** In the order of the form. A field's name is its part of the test identifier. */
+/** Icons of the fields, in their order. A field's name is part of its test identifier. */
 const icons = { location: 'PinIcon', date: 'HostingIcon', customer: 'HostingNumberIcon' } as const;
 type FieldName = keyof typeof icons;
 

@@ -11,11 +11,11 @@ export interface SearchForms {
 }
 
 interface SearchHolidayProps extends SearchForms {
-  /** Given the way back to the first tab. */
+  /** Draws the flight form; `onLeave` returns to the first tab. */
   renderFlight: (onLeave: () => void) => ReactNode;
 }
 
-/** One form a tab. What was chosen is kept outside, so changing the tab loses nothing. */
+/** Tabs with a search form each. Their values are kept outside, so changing the tab loses nothing. */
 export function SearchHoliday({ hotel, tour, renderFlight }: SearchHolidayProps) {
   const [selectSearch, setSelectSearch] = useState<SearchType>(SEARCH_HOTEL);
   return (

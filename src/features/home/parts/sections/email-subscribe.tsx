@@ -16,7 +16,6 @@ interface EmailSubscribeProps {
   onSend: (email: string, hasConsent: boolean, onAccepted: () => void) => void;
 }
 
-/** The newsletter's form. */
 export function EmailSubscribe({ onSend }: EmailSubscribeProps) {
   const [email, setEmail] = useState('');
   const [hasConsent, setHasConsent] = useState(false);

@@ -19,7 +19,7 @@ interface HeroSlideProps {
   buttonTestID: string;
 }
 
-/** A large picture over a panel in the campaign's colours. Only its button is pressed. */
+/** Large picture over a panel in the campaign's colours. Only its button can be pressed. */
 export function HeroSlide({ slide, onPress, testID, buttonTestID }: HeroSlideProps) {
   const { title, subtitle, bgColor, buttonText, buttonBgColor, buttonTextColor } = slide;
   const { titleBadgeText, titleBadgeColor = colors.white, titleBadgeBg } = slide;

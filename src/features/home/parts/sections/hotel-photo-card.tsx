@@ -13,7 +13,7 @@ interface HotelPhotoCardProps extends HotelCardData {
   testID?: string;
 }
 
-/** A hotel as its photo, with its name on it. */
+/** Photo of a hotel with its name on it. */
 export const HotelPhotoCard = memo(function HotelPhotoCard(props: HotelPhotoCardProps) {
   const { name, location, picture, score, scoreText, onPress, testID = 'image-overlay-card' } = props;
   return (

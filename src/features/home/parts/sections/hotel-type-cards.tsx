@@ -14,11 +14,11 @@ interface HotelTypeCardsProps {
   area: HomepageUndecidedArea;
   onPress: (card: HotelTypeCard, index: number) => void;
   onShowAll: () => void;
-  /** The cards that can be seen. The first handler stays for good. */
+  /** Called with the visible cards. Later handlers are ignored. */
   onSeen: (indexes: number[]) => void;
 }
 
-/** For those who don't know yet where to go. */
+/** Types of hotels, for those who don't know yet where to go. */
 export function HotelTypeCards({ area, onPress, onShowAll, onSeen }: HotelTypeCardsProps) {
   const { title, subtitle, titleColor, subtitleColor, bgColor, content = [] } = area;
   const [watch] = useState(() => [

@@ -16,7 +16,7 @@ interface PromoProps {
   testID: string;
 }
 
-/** Only the link under its text is pressed. */
+/** Card of a promotion. Only the link under its text can be pressed. */
 export function Promo({ card: { title, image, buttonText }, onPress, testID }: PromoProps) {
   return (
     <View style={styles.card}>

@@ -14,7 +14,7 @@ interface TourPageProps {
   testID: string;
 }
 
-/** One kind of tour as a full picture, with the way to its tours. */
+/** Full picture of a kind of tour, with a link to its tours. */
 export function TourPage({ tour, onPress, testID }: TourPageProps) {
   const badge = tour.showBannerBadge === 'y' ? tour.bannerBadge : undefined;
   return (

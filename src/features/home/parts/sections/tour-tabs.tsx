@@ -16,14 +16,14 @@ import { TourPage } from './tour-page';
 interface TourTabsProps {
   tours: HomepageTourCategory[];
   area?: HomepageTourArea;
-  /** Told of each press on a tab, and of each page that a swipe leads to. */
+  /** Called for each press on a tab, and for each page that a swipe leads to. */
   onTab: (index: number) => void;
   onOpen: (tour: HomepageTourCategory, index: number) => void;
 }
 
 const SMALLEST_TAB = getTabletSize(80, 110);
 
-/** A page a kind of tour. The tabs share the width; those that find no room in it are scrolled to. */
+/** Kinds of tours, a page each. The tabs share the width; those that don't fit are scrolled to. */
 export function TourTabs({ tours, area = {}, onTab, onOpen }: TourTabsProps) {
   const { width } = useWindowDimensions();
   const pager = useRef<SwiperHandle>(null);

@@ -1,7 +1,7 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
 
-/** For the tags of a text in it. */
+/** Tag styles for HTML inside `WholeLines`. */
 export const closeParagraphs = { p: { marginTop: 0, marginBottom: 0 } };
 
 interface WholeLinesProps {
@@ -18,7 +18,7 @@ export function WholeLines({ lineHeight, style, children }: WholeLinesProps) {
   function measure(part: 'box' | 'text', { nativeEvent }: LayoutChangeEvent) {
     heights.current[part] = nativeEvent.layout.height;
     const { box, text } = heights.current;
-    // Sizes are rounded on their way.
+    // Measured sizes are rounded.
     if (box && text > box + 1) setMaxHeight(Math.floor((box + 1) / lineHeight) * lineHeight);
   }
   return (

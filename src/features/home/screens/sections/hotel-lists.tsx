@@ -23,7 +23,7 @@ import { LOWER_MARGIN } from './promotions';
 
 const CHOICES_SHOWN = 4;
 
-/** One row of hotels at a time, of several lists. */
+/** One row of hotels, with a choice among several lists. */
 export function HotelLists({ categories }: { categories: OpportunityCategory[] }) {
   const isFocused = useIsFocused();
   const visited = useVisitedHotels();
@@ -43,7 +43,7 @@ export function HotelLists({ categories }: { categories: OpportunityCategory[] }
 
   function choose(id: unknown) {
     const next = choices.find((each) => each.id === id);
-    // A press on the chosen list comes without a value.
+    // A press on the chosen list has no value.
     if (!next) return;
     setChoiceId(next.id);
     restart();
@@ -100,7 +100,7 @@ export function HotelLists({ categories }: { categories: OpportunityCategory[] }
 
 const styles = StyleSheet.create({
   band: { gap: 20, paddingVertical: 28, backgroundColor: colors.tint },
-  // Its list lies over the hotels below.
+  // The dropdown's list lies over the hotels below.
   chooser: { zIndex: 1, paddingHorizontal: 20 },
   choice: { fontFamily: fonts.medium, fontSize: 14, color: colors.ink },
   more: { alignSelf: 'center' },

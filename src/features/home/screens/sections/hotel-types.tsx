@@ -11,7 +11,7 @@ import { LOWER_MARGIN } from './promotions';
 
 const FIRST_REPORT_MS = 200;
 
-/** Each card is reported once: the first two soon after they come into view, the others as they are scrolled to. */
+/** Reports each card once: the first two soon after they come into view, the others as they are scrolled to. */
 export function HotelTypes({ area }: { area: HomepageUndecidedArea }) {
   const { content = [] } = area;
   const [isInView, setIsInView] = useState(false);

@@ -8,7 +8,7 @@ import { useAppSelector } from '@/core/store/hooks';
 
 import { MembershipInvitation } from '../../parts/sections/membership-card';
 
-/** For guests, and for members outside the club. */
+/** Invitation for guests, and for members outside the club. */
 export function MembershipCard() {
   const isLogin = useAppSelector(selectIsLogin);
   const user = useAppSelector(selectUser);

@@ -18,7 +18,7 @@ import { Promo } from '../../parts/sections/promo';
 
 const TURNS_EVERY_MS = 5000;
 
-/** How far above the page's lower edge something counts as seen. */
+/** Distance above the page's lower edge from which something counts as seen. */
 export const LOWER_MARGIN = 100;
 
 const slider = { isEndless: true, turnsEvery: TURNS_EVERY_MS, hasDots: true, reach: 1 } as const;

@@ -26,7 +26,7 @@ test('only points that are still to come explain themselves', async () => {
   await press('pending-badge');
   expect(screen.getByText(explanation)).toBeOnTheScreen();
   expect(screen.getByTestId('info-popup')).toHaveStyle({ left: 20, top: 140 });
-  // It takes no press beside it in its first moments.
+  // The window ignores presses beside it in its first moments.
   await act(() => jest.advanceTimersByTimeAsync(300));
   await press('info-popup-backdrop');
   expect(screen.queryByText(explanation)).toBeNull();

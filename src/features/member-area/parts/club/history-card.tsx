@@ -30,7 +30,7 @@ interface HistoryCardProps {
   testID: string;
 }
 
-/** Points that came or went, with the booking that they belong to. Those still to come say why when they are pressed. */
+/** Earned or spent points, with their booking. A press on pending ones explains them. */
 export function HistoryCard({ status, date, pointAmount, reservationInfo, testID }: HistoryCardProps) {
   const card = useRef<View>(null);
   const [explained, setExplained] = useState<Frame>();

@@ -8,13 +8,13 @@ import { FeaturesSvg } from '@/icons/features-svg';
 interface InfoPopupProps {
   onClose: () => void;
   message: string;
-  /** Where the card stands that is explained. */
+  /** Position of the explained card. */
   cardPosition: Frame;
 }
 
 const SIDE = 20;
 
-/** A word about a card, from its middle down. */
+/** Explanation over the lower half of a card. */
 export function InfoPopup({ onClose, message, cardPosition }: InfoPopupProps) {
   const { width } = useWindowDimensions();
   const { x, y, height } = cardPosition;

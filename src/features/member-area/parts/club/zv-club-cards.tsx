@@ -13,10 +13,10 @@ const rates = [
   { icon: 'zv-airport', on: 'Kıbrıs, Şehir Otelleri ve Yurt dışı rezervasyonlarından ', rate: '%1 ZV Puan ' },
 ];
 
-/** The longest word has to fit. */
+/** Size at which the longest word fits. */
 const rateSize = getSmallScreenSize(12, 10);
 
-/** What the club gives: points for joining, and for each kind of booking. */
+/** Advantages of the club: points for joining, and for each kind of booking. */
 export function ZvClubCards({ cardBgColor = colors.tint }: { cardBgColor?: string }) {
   return (
     <View style={styles.cards}>

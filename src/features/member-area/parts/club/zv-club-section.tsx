@@ -10,12 +10,12 @@ import { FeaturesSvg } from '@/icons/features-svg';
 import { fillWidth, milestones } from '../../logic/points-bar';
 
 interface ZvClubSectionProps {
-  /** What the member may spend. */
+  /** Points that the member may spend. */
   point: number;
   onHistoryPress: () => void;
 }
 
-/** A club member's points, and the way to the next thousands. */
+/** Points of a club member, with a bar towards the next thousands. */
 export function ZvClubSection({ point, onHistoryPress }: ZvClubSectionProps) {
   return (
     <Card testID="account-zv-club-section" style={styles.card}>
@@ -77,6 +77,5 @@ const styles = StyleSheet.create({
   fill: { height: 4, borderRadius: 2, backgroundColor: colors.accent },
   milestones: { flexDirection: 'row' },
   milestone: { flex: 1, alignItems: 'center', gap: 6 },
-  // Stands on the bar.
   dot: { width: 8, height: 8, marginTop: -6, borderRadius: 4, backgroundColor: colors.accent },
 });

@@ -15,7 +15,7 @@ interface RatingSectionProps {
   testID: string;
 }
 
-/** One question of a review, answered by a face. Once one is chosen, the others lose their colour. */
+/** Question of a review, answered by a face. Once one is chosen, the others lose their colour. */
 export function RatingSection({ title, rating, setRating, testID }: RatingSectionProps) {
   return (
     <View role="radiogroup" aria-label={title} style={styles.section}>
