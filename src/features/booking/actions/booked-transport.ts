@@ -17,13 +17,13 @@ import { changeBooking } from './change-booking';
 
 const transportOf = () => selectReservationTransport(store.getState());
 
-/** The airports that were searched for go with the last leg. */
+/** Stores the booked legs. Once there are none, the searched airports are removed as well. */
 function keep(legs: Partial<ReservationTransport>) {
   const transport = { ...transportOf(), ...legs };
   store.dispatch(hasTransport(transport) ? setReservationTransport(transport) : removeReservationTransport());
 }
 
-/** What the driver has to know of a flight. */
+/** Details of a flight for the driver. */
 function readFlight(flight?: PackageFlight | null) {
   const { airway, flightCode, flightTime } = flight?.legs?.[0] ?? {};
   return { airway, flightCode, flightTime };

@@ -16,11 +16,11 @@ type Answer = (PriceAnswer & SummaryAnswer) | undefined | void;
 type Ask = (booking: BookingCall) => Promise<Answer>;
 
 interface Words {
-  /** On the overlay. */
+  /** Text on the overlay. */
   meanwhile?: string;
-  /** The success message. */
+  /** Success message. */
   done?: string;
-  /** The error message, instead of the server's. */
+  /** Error message in place of the server's. */
   failed?: string;
 }
 
@@ -33,7 +33,7 @@ interface Change extends Words {
 
 const priceOf = (answer: Answer) => answer?.priceSummary ?? answer?.summary;
 
-/** Nothing can be pressed meanwhile. Resolves to whether it was done; if not, the traveller has been told why. */
+/** Works under the loading overlay. Resolves to whether it was done; if not, the traveller has seen why. */
 async function underOverlay(work: (booking: BookingCall) => Promise<void>, { meanwhile, done, failed }: Words) {
   const { bookingId } = selectBooking(store.getState());
   // Something else is under way; its overlay may not have reached the screen yet, and no overlay stops a keyboard.

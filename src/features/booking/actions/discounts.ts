@@ -7,7 +7,7 @@ import { readPaymentChoice, readPriceTerms } from '../logic/payment/payment-choi
 
 import { changeBooking } from './change-booking';
 
-/** A discount may depend on how the traveller pays. */
+/** Terms of payment, on which a discount may depend. */
 function readTerms() {
   const state = store.getState();
   const choice = readPaymentChoice(state);

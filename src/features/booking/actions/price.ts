@@ -10,7 +10,7 @@ import { readPriceTerms, wholePriceTerms, type PriceTerms } from '../logic/payme
  * the last change of the booking had ended, and for the way in which the traveller means to pay now.
  */
 
-/** A change whose answer was lost. It was made if the same terms cost something else from then on. */
+/** Change whose answer was lost. It was made if the same terms cost something else from then on. */
 interface Doubt {
   total: string;
   terms: PriceTerms;
@@ -20,14 +20,14 @@ interface Doubt {
 
 interface PriceState {
   bookingId: string;
-  /** When the record on the screen was asked for, and for which terms. */
+  /** Time at which the displayed price was requested, and its terms. */
   askedAt: number;
   terms: PriceTerms;
-  /** When the last change ended that was made, or may have been. */
+  /** Time at which the last change ended that was made, or may have been. */
   changedAt: number;
   isChanging: boolean;
   doubt?: Doubt;
-  /** Grows with each other price of the booking itself: what was worked out from an earlier one is outdated. */
+  /** Counts the prices of the booking itself: what was worked out from an earlier one is outdated. */
   version: number;
   question?: Promise<void>;
 }

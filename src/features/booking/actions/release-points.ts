@@ -4,14 +4,17 @@ import { selectBooking, setReservationZvPoint } from '@/core/store/reservation';
 
 import { changeBooking } from './change-booking';
 
-/** Gives the club points back that pay a part of the open booking. */
+/** Returns the club points that pay a part of the open booking. */
 export const releasePoints = (words: Parameters<typeof changeBooking>[1]) =>
   changeBooking(PaymentAPI.removeZvClubPoint, {
     ...words,
     onMade: () => store.dispatch(setReservationZvPoint(0)),
   });
 
-/** The same for steps that close, unseen: else the points stay tied to a booking that nobody pays. */
+/**
+ * The same without overlay or message, for steps that close: otherwise the points stay tied to a booking that nobody
+ * pays.
+ */
 export function dropPoints(bookingId: string) {
   PaymentAPI.removeZvClubPoint({ bookingId }).catch(() => {});
   if (selectBooking(store.getState()).bookingId === bookingId) store.dispatch(setReservationZvPoint(0));

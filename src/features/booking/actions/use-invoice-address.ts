@@ -25,7 +25,7 @@ const find = (items: PickerItem[], value: string | number = '') =>
 const citiesOf = async (country: PickerItem) => (await accountAPI.getCities({ countryId: idOf(country) })) ?? [];
 const areasOf = async (city: PickerItem) => (await accountAPI.getDistricts({ cityId: idOf(city) })) ?? [];
 
-/** The lists to choose from, and what a saved invoice has chosen of them. */
+/** Lists of countries, cities and districts, and the saved invoice's choices in them. */
 async function findAddress(invoice: ReservationInvoice | null, signal: AbortSignal): Promise<InvoiceAddress> {
   const { countries = [], cities: turkishCities = [] } = (await ReservationAPI.getAddressInfo()) ?? {};
   const country = find(countries, invoice?.country);

@@ -12,9 +12,9 @@ function createKeeper() {
     if (isStillOpen && kept?.email) store.dispatch(setReservationInvoice(kept));
   };
   return {
-    /** As the page found it. */
+    /** Invoice as it was when the page opened. */
     invoice,
-    /** Call it with what the agency has accepted. */
+    /** To be called with what the agency has accepted. */
     keep(accepted: ReservationInvoice) {
       kept = accepted;
       restore();
@@ -24,8 +24,8 @@ function createKeeper() {
 }
 
 /**
- * The booking's invoice. The list of tax offices writes into it at once: whoever then leaves without saving finds it as
- * the agency has it.
+ * Invoice of the booking. The list of tax offices writes into it at once: when the page is left without saving, it goes
+ * back to what the agency has.
  */
 export function useKeptInvoice() {
   const [keeper] = useState(createKeeper);

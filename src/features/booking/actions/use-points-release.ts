@@ -8,19 +8,19 @@ import { getPayment } from './payment/payment';
 import { dropPoints, releasePoints } from './release-points';
 
 /**
- * Club points pay on the payment step only: whoever comes back from it gets them back, and so does whoever leaves both
- * steps by another way.
+ * Returns club points when the traveller comes back from the payment step, the only one on which they pay, or leaves
+ * both steps by another way.
  */
 export function usePointsRelease() {
   const isFocused = useIsFocused();
   const points = useAppSelector(selectReservationZvPoint);
   const { bookingId } = useAppSelector(selectBooking);
-  /** The booking that they are tied to. It is emptied before the steps close. */
+  /** Booking to which the points are tied. It is emptied before the steps close. */
   const tied = useRef('');
 
   useEffect(() => {
     if (bookingId) tied.current = points > 0 ? bookingId : '';
-    // What may have been paid for is not changed any more.
+    // A booking that may have been paid is not changed any more.
     if (!isFocused || points <= 0 || getPayment().phase !== 'idle') return;
     void releasePoints({ meanwhile: 'VA Rude puanınız iptal ediliyor...' });
   }, [isFocused, points, bookingId]);

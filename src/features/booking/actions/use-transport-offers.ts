@@ -18,14 +18,14 @@ import {
   type TripDirection,
 } from '../logic/transport-kinds';
 
-/** Undefined after a failure, which is told as long as anybody waits for the answer. */
+/** Resolves to undefined after a failure, whose message shows as long as anybody waits for the answer. */
 const orTell = <Answer>(answer: Promise<Answer>, signal: AbortSignal, message: string) =>
   answer.catch(() => {
     if (!signal.aborted) showDialog('Hata', message);
     return undefined;
   });
 
-/** The server may have a flight in mind; here nothing is chosen before the traveller does. */
+/** Clears the server's own choice: nothing is chosen before the traveller does. */
 const unchosen = (flights: PackageFlight[] = []) => flights.map((flight) => ({ ...flight, isSelected: false }));
 
 const onlyNeeded = (offers: LegOffers, needed: Record<TransportLeg, boolean>): LegOffers =>
@@ -86,7 +86,7 @@ export function useTransportOffers(kind: TransportKind) {
   return {
     direction,
     needed,
-    /** As far as the direction calls for them; those of the last search stay for another one. */
+    /** Offers that the direction needs; those of the last search stay for another one. */
     offers: offers && onlyNeeded(offers, needed),
     chosen,
     round,

@@ -4,7 +4,7 @@ import type { ReservationCustomerState } from '@/core/store/reservation-customer
 
 type Guest = Pick<ReservationCustomerState, 'type' | 'minBirthDate' | 'maxBirthDate'>;
 
-/** When a further guest may have been born: as the server says, else by being an adult or a child. */
+/** Possible birth dates of a further guest: as the server says, or else by being an adult or a child. */
 export function birthWindow({ type, minBirthDate, maxBirthDate }: Guest): { earliest: Date; latest: Date } {
   const [earliest, latest] = [readDate(minBirthDate), readDate(maxBirthDate)];
   if (earliest && latest) return { earliest, latest };

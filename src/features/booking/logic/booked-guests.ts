@@ -10,7 +10,7 @@ export function hotelGuestsText(guests: Guests): string {
   return [adults > 0 && `${adults} Yetişkin`, children > 0 && `${children} Çocuk`].filter(Boolean).join(' - ');
 }
 
-/** On a tour, whoever is no adult is a child. */
+/** On a tour, everybody who isn't an adult is a child. */
 export function tourGuestsText(guests: Guests): string {
   const adults = countOf(guests, 'adult');
   const children = guests.length - adults;

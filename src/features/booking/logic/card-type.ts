@@ -1,4 +1,4 @@
-/** Each brand by the numbers that are its own; the first that fits wins. */
+/** Number pattern of each brand; the first that fits wins. */
 const brands: [name: string, number: RegExp][] = [
   ['visa', /^4\d{12}(\d{3})?$/],
   ['amex', /^3[47]\d{13}$/],

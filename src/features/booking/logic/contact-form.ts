@@ -16,7 +16,7 @@ export interface ContactForm {
   name: string;
   surname: string;
   isCitizen: boolean;
-  /** Each keeps its text while the other is asked for. */
+  /** The two numbers keep their text while the other one is asked for. */
   citizenNo: string;
   passportNo: string;
   callingCode: string;

@@ -3,7 +3,7 @@ import type { ReservationBooking } from '@/core/records/reservation';
 import type { ContinueReservationRequest } from '@/core/records/reservation-calls';
 import type { ReservationCustomerState } from '@/core/store/reservation-customer';
 
-/** Hands the guests to the agency. */
+/** Request that sends the guests to the agency. */
 export function continueRequest(
   { bookingId, email, phone, isNewsletter, visaDemand }: ReservationBooking,
   customers: ReservationCustomerState[],

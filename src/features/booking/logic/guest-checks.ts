@@ -16,7 +16,7 @@ export interface CustomerInfo {
   name: string;
   surname: string;
   email: string;
-  /** With its country's code. */
+  /** Number with its country's code. */
   phone: string;
   birthDate?: Date | null;
   isCitizen: boolean;
@@ -65,13 +65,13 @@ const checks: [field: CustomerField, fails: (info: CustomerInfo) => boolean, mes
   ],
 ];
 
-/** What is wrong with the first guest's form. Only the first of it is told. */
+/** Errors of the first guest's form. Only the first one is shown. */
 export function validateCustomerInfo(info: CustomerInfo): Partial<Record<CustomerField, string>> {
   const faults = checks.filter(([, fails]) => fails(info));
   return Object.fromEntries(faults.map(([field, , message]) => [field, message]));
 }
 
-/** The first thing that is missing of the guests who have a form of their own. */
+/** First missing value of the guests who have a form of their own. */
 export function findGuestFault(
   customers: ReservationCustomerState[],
   booking: Pick<CustomerInfo, 'canSkipIdentityNumber' | 'hasTransport'>,

@@ -29,12 +29,12 @@ export function startGuestForm(customer: ReservationCustomerState): GuestForm {
 }
 
 export interface GuestNeeds {
-  /** Whoever flies, rides or joins a tour shows a document. */
+  /** Whether an identity or passport number is needed, as for flights, transfers and tours. */
   document: boolean;
   transportPoint: boolean;
 }
 
-/** The first thing that is wrong with the form. */
+/** First error of the form. */
 export function findFormFault(form: GuestForm, needs: GuestNeeds): string | undefined {
   const { gender, name, surname, isCitizen, documentNo, transportPoint } = form;
   if (!gender.id || !name || !surname) return 'Lütfen tüm alanları doldurunuz.';

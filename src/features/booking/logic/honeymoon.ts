@@ -16,7 +16,7 @@ export const hasHoneymoon = ({ selectedActions }: ReservationBooking) => selecte
 interface HoneymoonChange {
   /** The booking's offers as they are to be listed. */
   actions: ReservationAction[];
-  /** Has to be taken off the booking first, which leaves the others chosen. */
+  /** Offer to take off the booking first, which leaves the others chosen. */
   removal?: { actionId: ReservationAction['id']; selectedActions: ReservationAction[] };
 }
 

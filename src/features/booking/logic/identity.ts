@@ -1,4 +1,4 @@
-/** A traveller is known by a Turkish identity number, or by a passport's. One field takes either. */
+/** Identifies a traveller by a Turkish identity number or a passport's. One field takes either. */
 export interface Identity {
   isCitizen: boolean;
   documentNo: string;
@@ -6,7 +6,7 @@ export interface Identity {
 
 export const isIdentityNumber = (text: string) => /^\d{11}$/.test(text);
 
-/** Whoever turns out to be no citizen may have typed the passport's number already. */
+/** The number stays when citizenship is switched off: it may be the passport's already. */
 export const changeCitizen = (isCitizen: boolean): Partial<Identity> =>
   isCitizen ? { isCitizen, documentNo: '' } : { isCitizen };
 

@@ -10,7 +10,7 @@ export interface InvoiceForm
     Pick<ReservationInvoice, 'type' | 'firstName' | 'lastName' | 'email' | 'companyName' | 'taxNumber' | 'address'>,
     Identity {}
 
-/** Where an invoice goes; nothing chosen is an item without a value. */
+/** Country, city and district of an invoice; nothing chosen is an item without a value. */
 export interface InvoicePlace {
   country?: PickerItem;
   city?: PickerItem;
@@ -19,7 +19,7 @@ export interface InvoicePlace {
 
 type TextField = Exclude<keyof InvoiceForm, 'type' | 'isCitizen'>;
 
-/** What each type asks for, in the order of the form. */
+/** Text fields of each type, in the order of the form. */
 export const invoiceFields: Record<InvoiceType, TextField[]> = {
   individual: ['firstName', 'lastName', 'email', 'documentNo', 'address'],
   corporate: ['companyName', 'taxNumber', 'email', 'address'],
@@ -49,7 +49,7 @@ interface Invoice extends InvoiceForm, InvoicePlace {
 
 const isChosen = (item?: PickerItem) => Number(item?.value ?? 0) !== 0;
 
-/** Only there cities and districts are listed in full. */
+/** Only Turkey's cities and districts are listed in full. */
 const TURKEY = 1;
 
 const rules: [fails: (invoice: Invoice) => boolean, message: string][] = [
@@ -83,7 +83,7 @@ const rules: [fails: (invoice: Invoice) => boolean, message: string][] = [
   ],
 ];
 
-/** What is wrong with an invoice: the first that applies. */
+/** First error of an invoice. */
 export const invoiceValidation = (invoice: Invoice): string | undefined => rules.find(([fails]) => fails(invoice))?.[1];
 
 /** The invoice as the booking keeps it, and nothing else that comes with the form. */
@@ -103,7 +103,7 @@ export function savedInvoice(invoice: Invoice): ReservationInvoice {
   };
 }
 
-/** The same as the agency is told of it. */
+/** Request that sends the invoice to the agency. */
 export const invoiceRequest = (bookingId: string, invoice: Invoice): InvoiceInfoRequest => {
   const { taxOffice, countryName = '', cityName = '', ...saved } = savedInvoice(invoice);
   return {

@@ -7,7 +7,7 @@ export function maskIdentityNumber(identityNumber?: string): string {
   return `${digits.slice(0, 3)}****${digits.slice(-4)}`;
 }
 
-/** Whom an invoice is made out to, what the tax office knows them by, and where they are. */
+/** Name, tax number and address of an invoice. */
 export function invoiceLines(invoice: ReservationInvoice) {
   const { type, firstName, lastName, companyName, taxOffice, taxNumber, identityNumber } = invoice;
   const person = `${firstName} ${lastName}`;

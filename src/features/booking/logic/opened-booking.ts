@@ -52,11 +52,11 @@ function customersOf(guests: ExpectedGuest[], childAges: number[]) {
 
 interface Search {
   childAges: number[];
-  /** Of the hotel; none for a tour. */
+  /** Contract of the hotel; none for a tour. */
   contractType?: string | number;
 }
 
-/** What the checkout works on, from the answer that opens the booking. Throws when there is nobody to book for. */
+/** State of the checkout, from the answer that opens the booking. Throws when there are no guests. */
 export function openedBooking(
   { bookingId, priceSummary, customerDetail }: ReservationInitResult,
   { childAges, contractType }: Search,

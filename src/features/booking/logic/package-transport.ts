@@ -17,5 +17,5 @@ export function packageTransport({ calculateHotelPrice: offers = {} }: HotelDeta
   };
 }
 
-/** All that is known of a choice that the page doesn't list. */
+/** Offer for a choice that the page doesn't list. */
 const toOffer = ({ id, price }: TransportChoice) => ({ id, totalPrice: price });

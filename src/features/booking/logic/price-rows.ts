@@ -28,7 +28,7 @@ export function writeDue(summary: ReservationPriceSummary) {
 const write = ({ amount, localAmount }: ReturnType<typeof writeAmount>) =>
   [amount, localAmount].filter(Boolean).join(' ');
 
-/** The message when a button was pressed beside an outdated price. */
+/** Message after a press beside an outdated price. */
 export const newPriceText = (summary: ReservationPriceSummary) =>
   `Rezervasyonunuzun güncel tutarı ${write(writeDue(summary))}. Devam etmek için lütfen tekrar basın.`;
 
@@ -37,7 +37,7 @@ interface RowText {
   label: string;
   /** A smaller second line. */
   note?: string;
-  /** Picks the colour of the amount. */
+  /** Colour of the amount. */
   tone?: 'total' | 'charge' | 'later';
 }
 

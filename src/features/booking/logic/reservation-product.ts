@@ -6,7 +6,7 @@ import type { LegChoices, TourDetail } from '@/core/records/tour';
 
 import { findBookedRoom } from './booked-room';
 
-/** The chosen price with its room and hotel. The page may lack any of them. */
+/** Chosen price with its room and hotel. The page may lack any of them. */
 export function hotelProduct(
   { type, hotelId, roomId, priceId }: CheckoutStartParams,
   page: HotelDetailData,
@@ -49,7 +49,7 @@ export function hotelProduct(
   };
 }
 
-/** The hotel and the date that were chosen for each part of the tour. */
+/** Hotel and date that were chosen for each part of the tour. */
 export function tourProduct(
   tour: TourDetail,
   selectedHotels: LegChoices,

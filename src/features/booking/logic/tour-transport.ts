@@ -1,7 +1,7 @@
 import { DATE_FORMATS, formatDate } from '@/components/dates';
 import type { TourDetail, TourTransportPoint } from '@/core/records/tour';
 
-/** Tours that travellers join on their way are of this type. */
+/** Type of tours that travellers join on the way. */
 const WITH_STOPS = 'FF';
 const NO_TRANSPORT = 'Gidiş Yok, Dönüş Yok';
 
@@ -18,7 +18,7 @@ interface TransportPart {
   lines: string[];
 }
 
-/** The way there, the way back and what every adult needs on it. */
+/** Outward and return journey, and what every adult needs on them. */
 export function tourTransport(tour: TourDetail): TransportPart[] {
   if (!hasStops(tour)) return [];
   const { dateBegin, dateEnd, departureProgram, arrivalProgram, additionalServices = [] } = tour;

@@ -2,11 +2,11 @@ import type { TransportLeg } from '@/core/records/hotel-page';
 import type { PackageFlight, PackageTransfer } from '@/core/records/package-transport';
 import type { ReservationTransport } from '@/core/records/reservation';
 
-/** How guests can be brought to their hotel. */
+/** Kind of transport to the hotel. */
 export interface TransportKind {
   id: 'plane' | 'plane-transfer' | 'transfer';
   label: string;
-  /** For titles and buttons. */
+  /** Label for titles and buttons. */
   shortLabel: string;
   icon: string;
   hasFlights: boolean;
@@ -51,7 +51,7 @@ export interface ChosenTransport {
   returnTransfer?: PackageTransfer;
 }
 
-/** The legs that have to be chosen. */
+/** Legs that have to be chosen. */
 export const getNecessaryInfos = (
   { hasFlights, hasTransfers }: TransportKind,
   { goes, returns }: TripDirection,

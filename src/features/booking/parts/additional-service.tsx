@@ -17,7 +17,7 @@ interface AdditionalServiceProps {
   testID: string;
 }
 
-/** What a guest can add to the stay. A tick shows at once, and goes back if the agency doesn't agree. */
+/** Services that a guest can add to the stay. A tick shows at once, and goes back if the agency refuses. */
 export function AdditionalService({ additionalServiceGroup, onToggle, testID }: AdditionalServiceProps) {
   const [wanted, setWanted] = useState<{ id: Id; isSelected: boolean }>();
 

@@ -9,7 +9,7 @@ import { OptionRow } from './option-row';
 interface AirportFieldProps {
   title: string;
   icon: DrawingName;
-  /** The chosen airport. */
+  /** Name of the chosen airport. */
   name?: string;
   onPress: () => void;
   testID: string;

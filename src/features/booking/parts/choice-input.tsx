@@ -10,7 +10,7 @@ interface ChoiceInputProps {
   testID: string;
 }
 
-/** Looks like a text field and opens a picker. */
+/** Picker that looks like a text field. */
 export function ChoiceInput({ error = false, ...rest }: ChoiceInputProps) {
   return <TouchableInput {...rest} hasArrow style={[styles.field, error && styles.faulty]} inputStyle={styles.text} />;
 }

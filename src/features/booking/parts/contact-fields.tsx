@@ -16,7 +16,7 @@ interface ContactFieldsProps {
   onCitizenChange: (isCitizen: boolean) => void;
 }
 
-/** Who travels and how the agency reaches them. What is wrong is told in a message; here its field turns red. */
+/** Fields for the first guest and how to reach them. Errors are shown in a message; here only the field turns red. */
 export function ContactFields({ form, onCitizenChange }: ContactFieldsProps) {
   const { values, change, refOf, typing, isWrong } = form;
   const { isCitizen } = values;

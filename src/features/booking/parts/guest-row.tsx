@@ -12,7 +12,7 @@ interface GuestRowProps {
   testID: string;
 }
 
-/** A guest whose form is a page of its own. */
+/** Row of a guest whose form is a page of its own. */
 export function GuestRow({ title, name, surname, ...press }: GuestRowProps) {
   return (
     <OptionRow {...press}>

@@ -18,7 +18,7 @@ interface InvoiceFieldsProps {
 
 const names = { autoCapitalize: 'words' } as const;
 
-/** To whom the invoice is made out. What another type has asked for stays, and comes back with it. */
+/** Fields of an invoice. Values of another type stay, and come back with it. */
 export function InvoiceFields({ form, taxOfficeName, onTaxOffice }: InvoiceFieldsProps) {
   const { type, isCitizen } = form.values;
   const fields = invoiceFields[type];

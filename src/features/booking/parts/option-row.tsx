@@ -4,7 +4,7 @@ import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
 import { Touchable, type TouchableProps } from '@/components/touchable';
 
-/** A line of the booking that is pressed as a whole. */
+/** Line of the booking that is pressed as a whole. */
 export function OptionRow(props: Omit<TouchableProps, 'style'>) {
   return <Touchable {...props} style={styles.row} />;
 }

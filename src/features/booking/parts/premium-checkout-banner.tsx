@@ -11,7 +11,7 @@ const advantages: InfoItemProps[] = [
   { image: require('@/assets/png/premium-whatsapp.png'), lines: ['7/24 Whatsapp chat üzerinden', 'destek'] },
 ];
 
-/** What comes with every premium hotel. */
+/** Advantages of every premium hotel. */
 export function PremiumCheckoutBanner() {
   return (
     <View testID="premium-checkout-banner" style={styles.box}>

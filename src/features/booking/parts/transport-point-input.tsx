@@ -9,14 +9,14 @@ import { TransportationModal } from './transportation-modal';
 interface TransportPointInputProps {
   ref?: Ref<View>;
   points: TransportPoint[];
-  /** Without a value while nothing is chosen. */
+  /** Chosen point; without a value while there is none. */
   selected: TransportPoint;
   onSelected: (point: TransportPoint) => void;
   error?: boolean;
   testID: string;
 }
 
-/** The picker of a guest's pick-up point. Nothing is drawn where none are offered. */
+/** Picker for a guest's pick-up point. Draws nothing where none are offered. */
 export function TransportPointInput({ ref, points, selected, onSelected, error, testID }: TransportPointInputProps) {
   const [isOpen, setIsOpen] = useState(false);
   if (!points.length) return null;

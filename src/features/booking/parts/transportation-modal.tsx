@@ -14,7 +14,7 @@ interface TransportationModalProps {
   visible: boolean;
   setVisible: (isVisible: boolean) => void;
   transportPoints: TransportPoint[];
-  /** Without a value while nothing is chosen. */
+  /** Chosen point; without a value while there is none. */
   selectedTransportPoint: TransportPoint;
   setSelectedTransportPoint: (point: TransportPoint) => void;
 }

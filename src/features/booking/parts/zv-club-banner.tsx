@@ -7,7 +7,7 @@ import { Text } from '@/components/text';
 import { Drawing } from '@/icons/drawing';
 
 interface ZVClubBannerProps {
-  /** What the booking would have earned, as the server writes it. */
+  /** Points that the booking would have earned, as the server writes them. */
   loyaltyPoint: string | number;
   onPress: () => void;
 }

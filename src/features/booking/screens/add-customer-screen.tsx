@@ -30,12 +30,15 @@ import { findFormFault, savedGuest, startGuestForm } from '../logic/guest-form';
 import { changeCitizen } from '../logic/identity';
 import { TransportPointInput } from '../parts/transport-point-input';
 
-/** The guest step reacts to the stored gender; it must not do so before this page has closed. */
+/**
+ * Delay before the guest is stored: the guest step reacts to the gender, and must not do so before this page has
+ * closed.
+ */
 const SAVING_MS = 100;
 
 type AddCustomerProps = ScreenProps<HotelModalRoutes, 'AddCustomer'>;
 
-/** The form of a further guest. Nothing is kept unless it is saved. */
+/** Form of a further guest. Nothing is kept unless it is saved. */
 export function AddCustomerScreen({ route }: AddCustomerProps) {
   const { index, shouldSkipValidation = false } = route.params;
   // The hold may end while the page is open.

@@ -26,7 +26,7 @@ const typesWithVisa = [2, 3];
 
 const open = (screen: 'AddInvoice' | 'ReservationNote' | 'TransportationScreen') => navigate('HotelModal', { screen });
 
-/** What can be added to the booking besides its guests. */
+/** Everything that can be added to the booking besides its guests. */
 export function AdditionalOptions() {
   const isTour = useAppSelector(selectReservationType) === 'tour';
   const { tourType } = useAppSelector(selectReservationTour);

@@ -159,7 +159,7 @@ test('the offer for couples goes when the two are none', async () => {
   expect(offer()?.canBeAdded).toBe(true);
   act(() => void dispatch(setReservationSelectedActions([offer()!])));
 
-  // Whoever saves a guest is still on that guest's page.
+  // After saving a guest the traveller is still on that guest's page.
   act(() => navigationRef.navigate('HotelModal'));
   act(() => void dispatch(setReservationCustomerInfo({ index: 1, ...woman })));
   act(() => navigationRef.goBack());
@@ -183,7 +183,7 @@ test('flights chosen on the hotel’s page count as they stood when the booking 
   });
   expect(screen.queryByTestId('additional-options-transport')).toBeNull();
 
-  // Whoever flies has an identity number.
+  // Flights need an identity number.
   await fill();
   act(() => void dispatch(setReservationCustomerInfo({ index: 1, ...man })));
   await goOn();

@@ -32,7 +32,7 @@ import { PriceSummary } from './summary/price-summary';
 import { ReservationCountdown2 } from './summary/reservation-countdown2';
 import { TourCheckoutInfo } from './summary/tour-checkout-info';
 
-/** The first step of a booking: whom it is for, and what they add to it. */
+/** First step of a booking: guests and extras. */
 export function CheckoutCustomerScreen({ route }: ScreenProps<HotelStackRoutes, 'CheckoutCustomer'>) {
   return (
     <HotelLook isPremium={route.params.type === 'premium-hotel'}>

@@ -42,9 +42,9 @@ export interface CustomersInfoRef {
 
 interface CustomersInfoProps {
   ref?: Ref<CustomersInfoRef>;
-  /** The form is being filled in. */
+  /** Called once the form is being filled in. */
   onUserInteraction?: () => void;
-  /** All guests are known. */
+  /** Called once all guests are filled in. */
   onUserInfoFilled?: () => void;
 }
 

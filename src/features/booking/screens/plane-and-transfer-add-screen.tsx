@@ -23,7 +23,7 @@ import { useTransportOffers } from '../actions/use-transport-offers';
 import { findKind, findMissingLeg, tripDirections } from '../logic/transport-kinds';
 import { AirportField } from '../parts/airport-field';
 
-/** Looks for flights and transfers and adds the chosen ones to the booking. */
+/** Searches for flights and transfers and adds the chosen ones to the booking. */
 export function PlaneAndTransferAddScreen({ route }: ScreenProps<HotelModalRoutes, 'PlaneAndTransferAdd'>) {
   const kind = findKind(route.params.transportationType);
   const { close } = useCloseScreen();

@@ -19,12 +19,12 @@ import { showDialog } from '@/platform/dialog';
 const SHORTEST = 5;
 const LONGEST = 600;
 
-/** The message shows over the page below, once this one has closed. */
+/** Time for this page to close, so that the message shows over the one below. */
 const PAGE_CLOSES_MS = 500;
 
 const showFailure = (reason?: string) => showDialog('Hata', reason || 'Not kaydedilemedi. Lütfen tekrar deneyin.');
 
-/** A note to the agency. */
+/** Form for a note to the agency. */
 export function ReservationNoteScreen() {
   const { close } = useCloseScreen();
   const { bookingId } = useAppSelector(selectBooking);

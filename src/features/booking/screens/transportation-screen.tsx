@@ -16,7 +16,7 @@ import { removeTransport } from '../actions/booked-transport';
 import { attachedKind, transportKinds } from '../logic/transport-kinds';
 import { AddMark } from '../parts/option-row';
 
-/** Flights and transfers of the booking: what can be added, or what was. */
+/** Flights and transfers of the booking, or ways to add them. */
 export function TransportationScreen() {
   const transport = useAppSelector(selectReservationTransport);
   const attached = attachedKind(transport);

@@ -8,12 +8,12 @@ import { selectFares } from '@/core/store/flight';
 import { toFareRequest } from '../logic/requests';
 
 const newest = createLatest();
-/** With which the stored fares were asked for. */
+/** Session in which the stored fares were requested. */
 let session = '';
 
 /**
- * The price of the chosen flights in the platform's session of this moment; it is only asked for when it isn't there yet.
- * null when the choice isn't complete or has changed meanwhile. Fails when session or price can't be had.
+ * Price of the chosen flights in the platform's current session; only requested when it isn't there yet. null when the
+ * choice isn't complete or has changed meanwhile. Fails when session or price can't be had.
  */
 export async function loadFares(): Promise<FareListResult | null> {
   const { isLatest } = newest.start();

@@ -40,7 +40,7 @@ function fillForm({ departure, arrival, way, class: cabinClass, passengers }: Fl
   }
 }
 
-/** Asks the list of flights for a search of what the form shows. false when that isn't enough to search for. */
+/** Requests a search by the form's values from the list of flights. Returns false when they aren't complete. */
 export function startFlightSearch({ departure, arrival, way, class: cabinClass }: AirportState): boolean {
   if (!departure?.code || !arrival?.code) {
     dispatch(showAlert({ type: 'warning', msg: 'Lütfen nereden/nereye uçacağınızı seçin' }));
@@ -69,7 +69,7 @@ export function fillDates() {
   if (arrivalDate) dispatch(setFlightEndDate(arrivalDate));
 }
 
-/** Puts back what the shown flights were searched for: what was picked since is given up. */
+/** Restores the search of the shown flights, dropping later choices. */
 export function restoreFlightForm() {
   const criteria = selectFlightCriteria(getState());
   if (criteria) fillForm(criteria);

@@ -7,7 +7,7 @@ import { useAppSelector } from '@/core/store/hooks';
 
 import { filterFlights, sortFlights } from '../logic/filter-sort';
 
-/** What the list shows of the flights found. The order lasts as long as the list, the filter until the next search. */
+/** Filtered and sorted flights. The order lasts as long as the list, the filter until the next search. */
 export function useFlightFilterSort(flights: FlightOption[]) {
   const filter = useAppSelector(selectFlightFilter);
   const [sortingOption, handleSort] = useState(PriceSortingOption.Default);

@@ -24,7 +24,9 @@ import { startFlightSearch } from './search-form';
 
 const refreshDates = () => store.dispatch(refreshFlightDates());
 
-/** What the flight form shows, and where its fields lead. `onSearchPress` hears of a search that was asked for. */
+/**
+ * Values of the flight form, and the screens that its fields open. `onSearchPress` is called when a search was started.
+ */
 export function useFlightForm(onSearchPress?: (way: SelectWay, cabinClass: PreferredClass) => void): FlightForm {
   const navigation = useNavigation();
   const stored = useAppSelector(selectFlightForm);
@@ -34,7 +36,7 @@ export function useFlightForm(onSearchPress?: (way: SelectWay, cabinClass: Prefe
   const oneWayDate = useAppSelector(selectOneWayDate);
   useWhenInFront(refreshDates);
 
-  // Only the search stores swapped airports: whatever is stored before puts them back.
+  // Only the search stores swapped airports: any other change to the stored ones undoes the swap.
   const [swapped, setSwapped] = useState<{ stored: object; counts: object }>();
   const isSwapped = swapped?.stored === stored && swapped.counts === counts;
   const form = isSwapped ? { ...stored, departure: stored.arrival, arrival: stored.departure } : stored;

@@ -32,7 +32,7 @@ async function searchFlights(signal: AbortSignal): Promise<FlightSearchResult> {
   return FlightAPI.searchFlights(toSearchRequest(selectFlightState(store.getState()), AuthId)!, signal);
 }
 
-/** Keeps the app covered while it lasts. */
+/** Shows the loading overlay while busy. */
 function useOverlay(isBusy: boolean) {
   useEffect(() => {
     if (!isBusy) return;
@@ -41,7 +41,7 @@ function useOverlay(isBusy: boolean) {
   }, [isBusy]);
 }
 
-/** For the list of flights: searches whenever a search is asked for, and has the price of what is chosen there. */
+/** For the list of flights: searches whenever a search is requested, and loads the price of the chosen flights. */
 export function useFlightSearch() {
   const flight = useAppSelector(selectFlightState);
   const total = useAppSelector(selectTotalFlightPrice);

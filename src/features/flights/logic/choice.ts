@@ -5,10 +5,10 @@ import type { FlightState } from '@/core/store/flight';
 
 type Choice = Pick<FlightState, 'criteria' | 'result' | 'departure' | 'arrival'>;
 
-/** Abroad one option holds the way there and the way back. */
+/** Whether the flights go abroad, where one option holds the way there and the way back. */
 export const isAbroad = (flights: FlightOption[]) => !flights.some(({ IsDomestic }) => IsDomestic);
 
-/** Whether all is chosen that the trip needs. */
+/** Whether all flights of the trip are chosen. */
 export function isComplete({ criteria, result, departure, arrival }: Choice) {
   return !!departure && (criteria?.way !== SelectWay.RoundTrip || !!arrival || isAbroad(result));
 }
@@ -21,7 +21,7 @@ const listChosen = ({ criteria, departure, arrival }: Flights) =>
 
 export const getFlightIds = (choice: Flights) => listChosen(choice).flatMap(({ FlightId }) => FlightId ?? []);
 
-/** Names the chosen flights. Their ids may be others in the next search. */
+/** Identifies the chosen flights by their data, since ids may change with the next search. */
 export const nameTrip = (choice: Flights) =>
   listChosen(choice)
     .flatMap(({ FlightId, FlightList }) => {
@@ -32,13 +32,13 @@ export const nameTrip = (choice: Flights) =>
     })
     .join(', ');
 
-/** What is about to be bought, or was. */
+/** Flights that are about to be bought, or were. */
 export interface ChosenTrip {
   criteria: FlightCriteria;
   departure: FlightOption;
   arrival: FlightOption | null;
   isRoundTrip: boolean;
-  /** Where one flight covers both ways, the day of the second. */
+  /** Return day, where one flight covers both ways. */
   returnDay: number | null;
 }
 

@@ -1,7 +1,7 @@
 import { twoDigits } from '@/core/helpers/text';
 import type { FlightOption } from '@/core/records/flight';
 
-/** Each different value in the order of its first appearance, with how many flights have it. */
+/** Number of flights by value, in the order of first appearance. */
 function countBy<Value>(flights: FlightOption[], read: (flight: FlightOption) => Value | undefined) {
   const counts = new Map<Value, number>();
   for (const value of flights.flatMap((flight) => read(flight) ?? [])) counts.set(value, (counts.get(value) ?? 0) + 1);

@@ -7,7 +7,7 @@ interface Hours {
   max: number;
 }
 
-/** Whether a flight leaves between these hours of the phone's clock. One that doesn't tell when never does. */
+/** Whether a flight leaves between these hours of the phone's clock. One without a time never does. */
 function leavesWithin({ FlightDateTime }: FlightOption, { min, max }: Hours) {
   const digits = /\d+/.exec(FlightDateTime ?? '')?.[0];
   if (digits === undefined) return false;
@@ -18,7 +18,7 @@ function leavesWithin({ FlightDateTime }: FlightOption, { min, max }: Hours) {
   return minutes >= min * 60 && minutes <= max * 60;
 }
 
-/** The flights that pass every filter. Without an id or a price none can be sold. */
+/** Flights that pass every filter. Those without an id or a price can't be sold and are left out. */
 export function filterFlights(flights: FlightOption[], filter: FlightFilterState) {
   const { priceRange, airlines, connectionTypes, departureTimeRange, arrivalTimeRange } = filter;
   return flights.filter((flight) => {
@@ -41,7 +41,7 @@ export function sortFlights(flights: FlightOption[], option: PriceSortingOption)
   return [...flights].sort((one, other) => sign * (one.FlightPrice - other.FlightPrice));
 }
 
-/** The lowest and the highest price there is. */
+/** Lowest and highest price. */
 export function getPriceRange(flights: FlightOption[]) {
   const prices = flights.map(({ FlightPrice }) => FlightPrice).filter(Number.isFinite);
   return { min: Math.min(...prices), max: Math.max(...prices) };

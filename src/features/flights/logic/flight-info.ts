@@ -11,7 +11,7 @@ export const writeAirport = ({ cityName, code }: AirportRecord) => withCode(city
 /** "ADB" of "İzmir (ADB)". */
 export const getCode = (airport: string) => /\(([^)]+)\)/.exec(airport)?.[1] ?? airport;
 
-/** The texts of a flight's row. Where it lands is told as it was searched for, but for İstanbul's several airports. */
+/** Texts of a flight's row. The airports are those of the search, except for İstanbul's several ones. */
 export function getFlightInfo(
   { FlightList, IsReturnFlight }: FlightOption,
   { departure, arrival }: Pick<FlightCriteria, 'departure' | 'arrival'>,

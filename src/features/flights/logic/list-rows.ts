@@ -12,16 +12,16 @@ export type Way = 'departure' | 'arrival';
 export interface Section {
   way: Way;
   direction: FlightDirection;
-  /** Where it begins; for both ways at once also where it leads. */
+  /** Departure airport; for both ways at once also the arrival airport. */
   airports: string;
   origin: string;
   day: number | null;
-  /** Which of the neighbouring days can be had; without it the day stays. */
+  /** Whether the previous and the next day can be chosen; without it the day is fixed. */
   steps?: { hasPrevious: boolean; hasNext: boolean };
   chosen: FlightOption | null;
 }
 
-/** What each way has to choose from. */
+/** Flights to choose from, for each way. */
 export type Offers = Record<Way, FlightOption[]>;
 
 type Trip = Pick<FlightState, 'criteria' | 'departureDate' | 'arrivalDate' | 'result' | 'departure' | 'arrival'>;
@@ -65,7 +65,7 @@ export function getSections(trip: Trip): Section[] {
   return hasReturn ? [outbound, back] : [outbound];
 }
 
-/** Nothing can be had for it, so the trip can't be made. */
+/** Whether no flight was found for it, so that the trip can't be made. */
 export const isEmpty = ({ way, chosen }: Section, offers: Offers) => !chosen && !offers[way].length;
 
 const FOLDED_COUNT = 3;
@@ -75,7 +75,7 @@ export type ListRow =
   | { kind: 'flight'; section: Section; flight: FlightOption }
   | { kind: 'footer'; section: Section; isOpen: boolean };
 
-/** A chosen flight stands in place of its list. */
+/** Rows of the list. A chosen flight replaces the list of its way. */
 export function toRows(sections: Section[], offers: Offers, openWays: readonly Way[]): ListRow[] {
   return sections
     .filter((section) => !isEmpty(section, offers))
@@ -94,7 +94,7 @@ export function toRows(sections: Section[], offers: Offers, openWays: readonly W
 export const rowKey = (row: ListRow) =>
   row.kind === 'flight' ? `${row.section.way}-${row.flight.FlightId}` : `${row.section.way}-${row.kind}`;
 
-/** What the footer asks for. Abroad an option's first fare is the price of both ways. */
+/** Price in the footer. Abroad an option's first fare is the price of both ways. */
 export function getTicketPrice(
   { criteria, departure }: Pick<FlightState, 'criteria' | 'departure'>,
   total: number | null,

@@ -6,7 +6,7 @@ import { toRequestedPassengers } from '@/core/store/flight-passenger';
 
 import { getFlightIds, isComplete } from './choice';
 
-/** undefined while there is nothing to search for. */
+/** Search request; undefined while the form isn't complete. */
 export function toSearchRequest(
   { criteria, departureDate, arrivalDate }: Pick<FlightState, 'criteria' | 'departureDate' | 'arrivalDate'>,
   AuthId: string,
@@ -28,7 +28,7 @@ export function toSearchRequest(
   };
 }
 
-/** undefined until all flights of the trip are chosen. */
+/** Price request; undefined until all flights of the trip are chosen. */
 export function toFareRequest(flight: FlightState, AuthId: string): FareListRequest | undefined {
   const { criteria, searchId } = flight;
   if (!criteria || !searchId || !isComplete(flight)) return undefined;

@@ -9,13 +9,13 @@ import { toggle } from '../logic/filter-groups';
 interface CheckListProps<Value> {
   title: string;
   options: { value: Value; label: string }[];
-  /** None lets all pass. */
+  /** Checked values; without any all flights pass. */
   chosen: Value[];
   onChange: (chosen: Value[]) => void;
   testID: string;
 }
 
-/** A part of the filter in which any number can be checked. */
+/** Group of check boxes of the filter. */
 export function CheckList<Value extends string | number>({
   title,
   options,

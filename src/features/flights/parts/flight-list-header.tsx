@@ -11,7 +11,7 @@ interface FlightListHeaderProps {
   date: number | null;
 }
 
-/** Which way, from where and on which day. */
+/** Direction, airport and day of a list of flights. */
 export function FlightListHeader({ direction, airport, date }: FlightListHeaderProps) {
   return (
     <View style={styles.band}>

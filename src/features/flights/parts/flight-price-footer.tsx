@@ -4,7 +4,7 @@ import { PillButton } from '@/components/pill-button';
 import { Text } from '@/components/text';
 import { formatPriceWithDecimal } from '@/core/helpers/price';
 
-/** What the chosen flights cost, and the way to the checkout. */
+/** Price of the chosen flights, and the button to the checkout. */
 export function FlightPriceFooter({ price, onContinuePress }: { price: number; onContinuePress: () => void }) {
   return (
     <View style={styles.bar}>

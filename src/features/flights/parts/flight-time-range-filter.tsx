@@ -13,7 +13,7 @@ interface FlightTimeRangeFilterProps {
   testID: string;
 }
 
-/** Between which hours a flight leaves. */
+/** Filter for the hours between which a flight leaves. */
 export function FlightTimeRangeFilter({ label, hours, onChange, testID }: FlightTimeRangeFilterProps) {
   return (
     <View style={filterStyles.block}>

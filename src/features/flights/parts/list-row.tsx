@@ -15,14 +15,14 @@ import { FlightListItem } from './flight-list-item';
 interface ListRowProps {
   row: Row;
   criteria: FlightCriteria;
-  /** Without a flight the choice is taken back. */
+  /** Called with the chosen flight, or null when the choice is taken back. */
   onChoose: (way: Way, flight: FlightOption | null) => void;
   onDay: (way: Way, day: number) => void;
   onToggle: (way: Way) => void;
   onDetail: (flight: FlightOption) => void;
 }
 
-/** A piece of the list: what stands over a way's flights, one of them, or what ends them. */
+/** Row of the list: the header of a way, one of its flights, or its end. */
 export function ListRow({ row, criteria, onChoose, onDay, onToggle, onDetail }: ListRowProps) {
   const { way, direction, airports, origin, day, steps, chosen } = row.section;
   const item = (flight: FlightOption, isSelected: boolean) => (

@@ -15,7 +15,7 @@ import {
 } from '@/core/store/flight';
 import { useAppSelector } from '@/core/store/hooks';
 
-/** The day of a flight, or those of the way there and back. */
+/** Calendar for the day of a flight, or for those of the way there and back. */
 export function FlightCalendarScreen({ route }: ScreenProps<FlightModalRoutes, 'FlightCalendarScreen'>) {
   const isOneWay = route.params.wayTurn === SelectWay.OneWay;
   const { closeByPress } = useCloseScreen();

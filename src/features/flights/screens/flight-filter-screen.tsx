@@ -26,7 +26,7 @@ import { getPriceRange } from '../logic/filter-sort';
 import { CheckList } from '../parts/check-list';
 import { FlightTimeRangeFilter } from '../parts/flight-time-range-filter';
 
-/** Narrows the flights that were found; nothing counts before "Filtreleri Uygula". */
+/** Filter for the flights found; applied only by "Filtreleri Uygula". */
 export function FlightFilterScreen() {
   const { closeByPress } = useCloseScreen();
   const flights = useAppSelector(selectFlights);

@@ -88,7 +88,7 @@ export function FlightListScreen() {
         data={isUnavailable ? [] : toRows(sections, offers, openWays)}
         keyExtractor={rowKey}
         getItemType={({ kind }) => kind}
-        // In another order the dearest or cheapest come into view, not the flight that stood there.
+        // After sorting, the list shows its start, not the flight that was in view before.
         maintainVisibleContentPosition={{ disabled: true }}
         contentContainerStyle={[styles.rows, { paddingBottom: 24 + (showFooter ? 0 : bottom) }]}
         ListHeaderComponent={
@@ -141,7 +141,7 @@ export function FlightListScreen() {
   );
 }
 
-/** The lists that show all their flights. Another search folds them again. */
+/** Ways whose lists are unfolded. Another search folds them again. */
 function useOpenWays(searchId: string, list: RefObject<FlashListRef<Row> | null>) {
   const [open, setOpen] = useState<{ searchId: string; ways: Way[] }>({ searchId, ways: [] });
   const change = (next: (ways: Way[]) => Way[]) =>

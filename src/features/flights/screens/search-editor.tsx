@@ -11,13 +11,13 @@ import { useFlightForm } from '../actions/use-flight-form';
 const fade = (opacity: Animated.Value, toValue: 0 | 1, duration = 300) =>
   Animated.timing(opacity, { toValue, duration, useNativeDriver: Platform.OS !== 'web' });
 
-/** The summary fades out before the editor fades in; closing it takes no time. */
+/** State of the search editor. The summary fades out before the editor fades in; closing takes no time. */
 export function useSearchEditor() {
   const [isEditing, setIsEditing] = useState(false);
   const [opacity] = useState(() => new Animated.Value(1));
   return {
     isEditing,
-    /** Of the summary. */
+    /** Opacity of the summary. */
     opacity,
     async edit() {
       const isReduced = await AccessibilityInfo.isReduceMotionEnabled();
@@ -30,7 +30,7 @@ export function useSearchEditor() {
   };
 }
 
-/** The search form over the list. Closed without a search, it gives up what was picked in it. */
+/** Search form over the list. Closing it without a search drops the changes. */
 export function SearchEditor({ onClose }: { onClose: () => void }) {
   const form = useFlightForm(onClose);
   const [opacity] = useState(() => new Animated.Value(0));

@@ -16,7 +16,7 @@ const options = {
   [PriceSortingOption.Default]: 'Varsayılan',
 };
 
-/** The order of the flights; a press is the choice. */
+/** Order of the flights; a press chooses it at once. */
 export function SortingPriceModalScreen({ route }: ScreenProps<FlightModalRoutes, 'SortingPriceModal'>) {
   const { selectedSorting, onSelectSorting } = route.params;
   const { closeByPress } = useCloseScreen();

@@ -51,7 +51,9 @@ export function useTourSearch() {
   return tourResults.useResultScreen(isAskedFor, searchTours);
 }
 
-/** Searches with what was changed above the list. A single tour opens its page, and the list keeps its own search. */
+/**
+ * Applies the changes above the list and searches. For a single tour its page opens, and the list keeps its own search.
+ */
 export function commitTourSearch() {
   const { searchTermTemp: newTerm, dateTimeTemp, customersTemp } = selectTour(store.getState());
   const isTour = newTerm?.type === 'Tour';

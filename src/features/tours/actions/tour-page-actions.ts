@@ -23,10 +23,10 @@ const choiceOf = ({ selectedHotels: hotels, selectedPrices: prices }: ReturnType
   prices,
 });
 
-/** The list below the page shows its rows for the same period and guests. */
+/** Makes the list below show its rows for the same period and guests. */
 const searchAgain = () => store.dispatch(setTourListCurrentPage(1));
 
-/** Commits what was changed above "Güncelle". */
+/** Applies the changes above the button "Güncelle". */
 export function commitTourChanges() {
   const { dateTimeTemp, customersTemp } = readTour();
   store.dispatch(setTourSearchValuesFromTemp({ forList: false }));

@@ -5,7 +5,7 @@ import { TourAPI } from '@/core/services/tour-api';
 import { encodeQuery, toTourList, tourSearchQuery } from '../logic/search-query';
 import { validateTourSearch } from '../logic/tour-validation';
 
-/** One tour search, with the criteria of the moment it is made. */
+/** A tour search with the criteria at the time of its creation. */
 export class TourSearchService {
   constructor(
     private readonly searchTerm: TourSearchTerm,
@@ -14,7 +14,7 @@ export class TourSearchService {
     private readonly tourListData: TourListData | null = null,
   ) {}
 
-  /** What is missing for a search, or null. */
+  /** Returns what is missing for a search, or null. */
   validate() {
     return validateTourSearch(this.searchTerm, this.dateTime, this.customers);
   }

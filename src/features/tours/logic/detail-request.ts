@@ -23,7 +23,7 @@ export function tourDetailRequest(
 
 const WIDE = '16-9';
 
-/** One shape of each photo, the wide one if there is one. */
+/** Keeps one format of each photo, the wide one if there is one. */
 export function onePhotoEach(photos: TourPhoto[] = []): TourPhoto[] {
   return photos.reduce<TourPhoto[]>((kept, photo) => {
     const twin = photo.fileName ? kept.find(({ fileName }) => fileName === photo.fileName) : undefined;

@@ -4,12 +4,12 @@ import { ANY_PERIOD, anyPeriod } from '@/core/helpers/tour-period';
 import type { SelectedRange } from '@/core/records/hotel-search';
 import type { TourDateTime, TourFilterGroup, TourFilterItem, TourListData } from '@/core/records/tour';
 
-/** In lira. The whole range is stored as null: no limit. */
+/** Price range in lira. The whole range is stored as null: no limit. */
 export const fullPrice: SelectedRange = { min: 0, max: 1_000_000 };
 
 /** The choices on the filter screen, which only "Sonuçları Göster" applies. */
 export interface TourFilterChoice {
-  /** In the order of choosing, with the period among them. */
+  /** Chosen items in the order of choosing, with the period among them. */
   categories: readonly TourFilterItem[];
   flags: readonly TourFilterItem[];
   price: SelectedRange;
@@ -22,7 +22,7 @@ const isPeriodName = (name = '') => name.toLowerCase().includes('dönem');
 export const getPeriodCategory = (groups?: readonly TourFilterGroup[]) =>
   groups?.find(({ name }) => isPeriodName(name));
 
-/** The period is the committed one, which may have been chosen elsewhere since. */
+/** Choices with which the filter opens. The period is the committed one, which may have been chosen elsewhere. */
 export function choiceOf(list: TourListData | null, period: TourDateTime): TourFilterChoice {
   const { selectedCategories = [], selectedFlags = [], selectedPrice, categories } = list ?? {};
   const others = selectedCategories.filter(({ mainCategoryName }) => !isPeriodName(mainCategoryName));
@@ -40,7 +40,7 @@ const isSame = (a: TourFilterItem, b: TourFilterItem) => isSameId(a.id, b.id);
 export const toggle = (items: readonly TourFilterItem[], item: TourFilterItem) =>
   items.some((each) => isSame(each, item)) ? items.filter((each) => !isSame(each, item)) : [...items, item];
 
-/** Of the periods only one can be chosen. */
+/** Adds or removes an item. Only one period can be chosen. */
 export function toggleCategory(items: readonly TourFilterItem[], item: TourFilterItem, group: TourFilterGroup) {
   const others = group.children?.filter((each) => !isSame(each, item)) ?? [];
   const kept = isPeriodName(group.name) ? items.filter((each) => !others.some((other) => isSame(each, other))) : items;
@@ -81,13 +81,13 @@ function toPeriod(item: TourFilterItem | undefined): TourDateTime {
 
 const isWhole = ({ id }: TourFilterItem) => /^\d+$/.test(String(id));
 
-/** Whole numbers first, from the lowest; then the others as they were chosen. */
+/** Items with numeric ids first, in ascending order; then the others as they were chosen. */
 const inOrder = (items: readonly TourFilterItem[]) => [
   ...items.filter(isWhole).sort((a, b) => Number(a.id) - Number(b.id)),
   ...items.filter((item) => !isWhole(item)),
 ];
 
-/** The period to commit, and list data that starts a search. The old rows stay until the answer comes. */
+/** Period to commit, and list data that starts a search. The old rows stay until the answer comes. */
 export function applyChoice(list: TourListData | null, choice: TourFilterChoice) {
   const months = getPeriodCategory(list?.categories)?.children ?? [];
   const price = settlePrice(choice.price);

@@ -1,6 +1,6 @@
 import type { TourDetail } from '@/core/records/tour';
 
-/** In the order of the page. */
+/** Sections in the order of the page. */
 export const sectionKeys = ['overview', 'prices', 'program', 'conditions'] as const;
 
 export type TourSectionKey = (typeof sectionKeys)[number];
@@ -16,7 +16,7 @@ export const hasPrices = ({ accommodations, priceList }: TourDetail) => !!(accom
 
 const hasProgram = ({ accommodations }: TourDetail) => !!accommodations?.[0]?.routeProgram;
 
-/** The others are on every page. */
+/** Sections of a tour. Only the program may be missing. */
 export const shownSections = (tour: TourDetail) => sectionKeys.filter((key) => key !== 'program' || hasProgram(tour));
 
 export function sectionTabs(tour: TourDetail) {

@@ -7,7 +7,7 @@ import { dayOf, monthPeriod } from './periods';
 
 export type RoomKind = 'perPerson' | 'singlePrice' | 'extraBed';
 
-/** The guests that a price is for. */
+/** Guests for whom a price is. */
 export function guestsOf(kind: RoomKind, { adults, children, childAges }: CustomerCounts): CustomerCounts {
   const counts = {
     perPerson: { adults: 2, children: 0, childAges: [] },
@@ -20,7 +20,7 @@ export function guestsOf(kind: RoomKind, { adults, children, childAges }: Custom
 /** Id of a period that comes from a price table. */
 const FROM_TABLE = 101;
 
-/** The departure that a price is for, with its month. */
+/** Departure for which a price is, with its month. */
 export function periodOf({ season = '', period = '', beginDate, endDate }: TourSeason): TourDateTime {
   const [firstDay, endDay] = [dayOf(beginDate), dayOf(endDate)];
   if (!firstDay) return { ...anyPeriod, id: FROM_TABLE, name: season };

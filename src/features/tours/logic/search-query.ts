@@ -13,7 +13,7 @@ const PAGE_SIZE = 20;
 
 const idsOf = (items?: readonly { id: string | number }[]) => items?.map(({ id }) => id).join(',');
 
-/** Undefined members aren't sent, empty ones are. */
+/** Query of a tour search. Undefined members aren't sent, empty ones are. */
 export function tourSearchQuery({ searchTerm, dateTime, customers, tourListData }: TourSearch) {
   const { selectedCategories, selectedFlags, selectedPrice, selectedSorting, currentPage } = tourListData ?? {};
   const hasPeriod = dateTime.name !== ANY_PERIOD;

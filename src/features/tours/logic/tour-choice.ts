@@ -12,7 +12,7 @@ import { dayOf } from './periods';
 
 type Id = string | number;
 
-/** What is to be booked of each leg. A day tour has no hotels, and at most one price. */
+/** Chosen hotel and price of each leg. A day tour has no hotels, and at most one price. */
 export interface TourChoice {
   hotels: LegChoices;
   prices: LegChoices;
@@ -52,7 +52,7 @@ function legPrice({ seasonPrices = [] }: TourFacility, tour: TourDetail, period:
   return row?.id ?? seasonPrices[0]?.seasons?.[0]?.id;
 }
 
-/** What a page is opened with. `held` are the hotels to keep when it is loaded with other dates or guests. */
+/** Choice with which a page opens. `held` are the hotels to keep when it is loaded with other dates or guests. */
 export function defaultChoice(tour: TourDetail, period: TourDateTime, held: LegChoices = []): TourChoice {
   if (isDayTour(tour)) {
     const price = dayTourPrice(tour, period);
@@ -67,7 +67,7 @@ export function defaultChoice(tour: TourDetail, period: TourDateTime, held: LegC
 
 const replaced = <Entry>(list: Entry[], index: number, entry: Entry) => Object.assign([...list], { [index]: entry });
 
-/** Another hotel for a leg, with its price for the same dates: null if it has none. */
+/** Choice after picking another hotel for a leg, with its price for the same dates: null if it has none. */
 export function chooseHotel(
   { hotels, prices }: TourChoice,
   { leg, facilityId }: { leg: number; facilityId: Id },
@@ -94,7 +94,7 @@ export function isPriced(tour: TourDetail, { hotels, prices }: TourChoice) {
   );
 }
 
-/** What the chosen hotels cost together; undefined for a single one, whose card tells it. */
+/** Total price of the chosen hotels; undefined for a single one, whose card shows it. */
 export function chosenTotal({ accommodations = [] }: TourDetail, hotels: LegChoices) {
   const prices = accommodations.flatMap((leg, index) => hotelWith(hotels[index], leg)?.facilityPrice ?? []);
   if (prices.length < 2) return undefined;

@@ -4,7 +4,9 @@ import type { TourDateTime, TourSearchTerm } from '@/core/records/tour';
 /** Id of a period that is still to be chosen. */
 export const NO_PERIOD = -1;
 
-/** What is missing for a tour search, or null. A category that a link opened has no `id` at all, and is enough. */
+/**
+ * Returns what is missing for a tour search, or null. A category that a link opened has no `id` at all, and is enough.
+ */
 export function validateTourSearch(
   { id }: TourSearchTerm,
   period: Pick<TourDateTime, 'id'>,

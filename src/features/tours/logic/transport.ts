@@ -1,4 +1,4 @@
-/** How the server names a tour without transport. */
+/** Server's text for a tour without transport. */
 const NO_TRANSPORT = 'Gidiş Yok, Dönüş Yok';
 
 export const hasTransport = (name?: string) => !!name && name !== NO_TRANSPORT;

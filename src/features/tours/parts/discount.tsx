@@ -4,9 +4,9 @@ import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
 
 interface DiscountProps {
-  /** In per cent. */
+  /** Discount in per cent. */
   rate: number;
-  /** Before the discount. */
+  /** Price before the discount. */
   price: string;
   testID?: string;
   priceTestID?: string;

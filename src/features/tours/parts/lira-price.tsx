@@ -11,16 +11,16 @@ import { isForeign } from '../logic/currency';
 export const rateNote = 'Türk Lirası fiyat güncel döviz kuruna göre hesaplanmıştır ve değişiklik gösterebilir.';
 
 interface LiraPriceProps {
-  /** Of the price above it. Nothing is drawn for lira. */
+  /** Currency of the price above it. Nothing is drawn for lira. */
   currency?: string;
   amount?: number;
   format?: typeof formatPrice;
-  /** About the rate. */
+  /** Whether to add a note about the exchange rate. */
   hasNote?: boolean;
   testID: string;
 }
 
-/** What a price in a foreign currency is in lira. */
+/** Price in a foreign currency, converted to lira. */
 export function LiraPrice({ currency, amount, format = formatPrice, hasNote = true, testID }: LiraPriceProps) {
   if (!isForeign(currency)) return null;
   return (

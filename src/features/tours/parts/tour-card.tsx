@@ -14,7 +14,7 @@ interface TourCardProps {
   testID: string;
 }
 
-/** A category: across the page, or half as wide. */
+/** Card of a category, as wide as the page or half as wide. */
 export function TourCard({ item, onPress, testID }: TourCardProps) {
   const { name, image, price, currency, isFullWidth } = item;
   const amount = price ? formatPrice(price, currency) : '';

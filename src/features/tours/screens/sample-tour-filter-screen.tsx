@@ -36,7 +36,7 @@ const cultureTours = [
 
 const FIRST_PERIODS = 5;
 
-/** At the start, and once it is cleared. */
+/** Choices at the start, and after clearing. */
 const noChoice = { period: periods[0]!, ticked: [] as string[], unfolded: [] as string[] };
 
 const toggled = (list: string[], entry: string) =>

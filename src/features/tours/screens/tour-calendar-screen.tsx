@@ -16,7 +16,9 @@ import { showDialog } from '@/platform/dialog';
 import { firstChoice, generateDefaultDates, generatePeriods } from '../logic/periods';
 import { NO_PERIOD } from '../logic/tour-validation';
 
-/** Chooses a month, or on a tour's page one of its departures. Only the home form's choice is committed at once. */
+/**
+ * Picker for a month, or on a tour's page for one of its departures. Only the home form's choice is committed at once.
+ */
 export function TourCalendarScreen({ route }: ScreenProps<HotelModalRoutes, 'TourCalendar'>) {
   const screen = route.params?.screen;
   const isDetail = screen === 'Detail';
@@ -28,7 +30,7 @@ export function TourCalendarScreen({ route }: ScreenProps<HotelModalRoutes, 'Tou
     return departures.length ? generatePeriods(departures, new Date()) : generateDefaultDates(new Date());
   });
   const [choice, setChoice] = useState(() => firstChoice(committed, rows, isDetail ? tour : {}));
-  // On a tour's page a whole month stands for its first departure.
+  // On a tour's page a whole month selects its first departure.
   const marksFirst = isDetail && !choice.selectedTourDetailPeriod && !rows.some((row) => isSamePeriod(row, choice));
 
   function apply() {

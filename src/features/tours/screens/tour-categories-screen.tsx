@@ -21,12 +21,12 @@ import { TourCard } from '../parts/tour-card';
 
 type Props = ScreenProps<HotelModalRoutes, 'TourCategories'>;
 
-/** A link may put another page in the place of this one. */
+/** The key mounts a new page when a link replaces this one. */
 export function TourCategoriesScreen({ route }: Props) {
   return <CategoryPage key={route.params.url} {...route.params} />;
 }
 
-/** The screens have to be gone before the list opens. */
+/** Time for the screens to close before the list opens. */
 const LEAVES_MS = 500;
 
 function CategoryPage({ url, title, fromSearch = false, fromList = false }: Props['route']['params']) {
@@ -61,14 +61,14 @@ function CategoryPage({ url, title, fromSearch = false, fromList = false }: Prop
       report(tile, index);
       if (fromList) return store.dispatch(setTourSearchTermTemp(tile));
       store.dispatch(setTourSearchTerm(tile));
-      // A list that is still open searches anew.
+      // Makes a list that is still open search again.
       store.dispatch(removeTourListData());
-      // Takes the presses meanwhile: the list would open over whatever they lead to.
+      // The overlay blocks presses: the list would open over whatever they lead to.
       store.dispatch(showLoader());
     });
     if (!isClosed) return;
     if (fromSearch) navigationRef.goBack();
-    // The list that asked lies below.
+    // The list that opened this screen lies below.
     if (fromList) return;
     setTimeout(() => {
       store.dispatch(hideLoader());

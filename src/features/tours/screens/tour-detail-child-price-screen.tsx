@@ -8,7 +8,7 @@ import { Text } from '@/components/text';
 import { formatPriceWithDecimal } from '@/core/helpers/price';
 import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
 
-/** What a family pays, by the number of its children. */
+/** Prices for families, by the number of their children. */
 export function TourDetailChildPriceScreen({ route }: ScreenProps<HotelModalRoutes, 'TourDetailChildPrice'>) {
   const { childPrices = [], currency = 'TL' } = route.params ?? {};
   return (

@@ -97,7 +97,7 @@ export function TourFilterScreen() {
 
 interface TourCategoryFilterProps {
   filter: TourFilterGroup;
-  /** What is chosen, by id. */
+  /** Chosen options, by id. */
   selectedFilters: Record<string, boolean>;
   toggleSelectedFilters: (item: TourFilterItem) => void;
 }

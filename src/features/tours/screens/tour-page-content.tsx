@@ -29,7 +29,7 @@ import { TourProgramComp } from '../parts/detail/tour-program-comp';
 
 interface TourPageContentProps {
   tour: TourDetail;
-  /** Path on the web site. */
+  /** Path of the tour on the web site. */
   url?: string;
   tabs: PageTab<TourSectionKey>[];
   scroll: ScrollManagement<TourSectionKey>;
@@ -37,7 +37,7 @@ interface TourPageContentProps {
   setLoading: (isLoading: boolean) => void;
 }
 
-/** A tour's page once it is loaded. */
+/** Content of a tour's page once it is loaded. */
 export function TourPageContent({ tour, url, tabs, scroll, onReload, setLoading }: TourPageContentProps) {
   const { headerId = '', name = '', images = [] } = tour;
   const navigation = useNavigation<NavigationProp<HotelStackRoutes>>();

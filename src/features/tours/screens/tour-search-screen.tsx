@@ -20,7 +20,7 @@ import { setTourSearchTerm, setTourSearchTermTemp } from '@/core/store/tour';
 import { Drawing } from '@/icons/drawing';
 import { showDialog } from '@/platform/dialog';
 
-/** Chooses a tour or a category. Opened from the result list, the choice waits for the next search. */
+/** Search for a tour or a category. Opened from the result list, the choice waits for the next search. */
 export function TourSearchScreen({ route }: ScreenProps<HotelModalRoutes, 'TourSearch'>) {
   const fromList = route.params?.fromList ?? false;
   const { closeByPress } = useCloseScreen();

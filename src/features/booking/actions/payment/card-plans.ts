@@ -45,7 +45,7 @@ const paymentType = () => read(selectReservationPayWithCard).paymentType;
 const bookingCall = () => ({ bookingId: read(selectBooking).bookingId });
 
 /**
- * The plans that a card's bank offers for the open booking, and the choice among them, from the moment the card form opens
+ * Plans that a card's bank offers for the open booking, and the choice among them, from the moment the card form opens
  * until it closes. They follow the card, the part to be paid, and whatever else changes the price.
  */
 export function createCardPlans() {
@@ -53,7 +53,7 @@ export function createCardPlans() {
   const newest = createLatest();
   const listeners = new Set<() => void>();
   let plans: Plans = { bin: '', rows: [], isLoading: true };
-  /** The price without any plan or part; unknown while plans are on their way. */
+  /** Price without any plan or part; unknown while plans are being loaded. */
   let wholePrice: ReservationPriceSummary | undefined;
 
   function change(part: Partial<Plans>) {
@@ -76,7 +76,7 @@ export function createCardPlans() {
     choose(row);
   }
 
-  /** The plan to keep, if it is still offered; otherwise the first one is chosen. */
+  /** Loads the plans. `keptId` stays chosen if it is still offered; otherwise the first one is. */
   async function load(keptId?: PlanId) {
     const { signal, isLatest } = newest.start();
     const { bin } = plans;
@@ -140,7 +140,7 @@ export function createCardPlans() {
       answered = card;
       if (card && isNew) answerTrigger(card);
 
-      // Whoever leaves the step has no use for plans any more.
+      // Plans are no longer needed once the step is left.
       if (read(selectReservationSelectedPaymentOption)?.paymentOption !== 'creditcard') return;
       const now = changesPrice();
       const [isOtherPart, isOtherPrice] = now.map((value, index) => value !== before[index]);
@@ -157,7 +157,7 @@ export function createCardPlans() {
   }
 
   return {
-    /** Starts to load and to follow; what it returns ends that. */
+    /** Starts to load plans and to follow changes. Returns how to stop. */
     open,
     read: () => plans,
     subscribe(notify: () => void) {

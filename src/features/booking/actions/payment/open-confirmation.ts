@@ -6,7 +6,7 @@ const steps = ['CheckoutCustomer', 'CheckoutPayment'];
 
 const hotelStack = () => navigationRef.getRootState()?.routes.findLast(({ name }) => name === 'HotelStack')?.state;
 
-/** The confirmation takes the place of both steps in one change, so that neither is seen, or returned to. */
+/** Replaces both steps by the confirmation in one change, so that neither is seen, or returned to. */
 export function openConfirmation(roomId: string | number) {
   const stack = hotelStack();
   const confirmation = { name: 'CheckoutConfirm', params: { roomId } };

@@ -60,7 +60,7 @@ export const PaymentService = {
     return Object.assign(method, { status: !!find(options, method.paymentOption) });
   },
 
-  /** The plans of a card's bank: the first one counts. */
+  /** Plans of a card's bank. The first bank of the answer counts. */
   async getInstallmentOptions(request: InstallmentListRequest, signal?: AbortSignal) {
     const { installments, summary } = await PaymentAPI.getInstallmentOptions(request, signal);
     if (!installments) throw new Error('An answer without plans');

@@ -143,7 +143,7 @@ export const getPayment = (bookingId = openBookingId()) => ofBooking(runner.read
 /** Until the answer is in, nothing may be changed and nobody may leave. */
 export const isPaying = () => runner.isUnderWay() && runner.read().bookingId === openBookingId();
 
-/** What the payment step says of payments whose outcome isn't known. */
+/** Notice of the payment step about payments whose outcome isn't known. */
 export function useUnheardNotice() {
   const { bookingId } = useAppSelector(selectBooking);
   return findNotice(ofBooking(runner.usePayment(), bookingId), useUnheard('hotel', bookingId));

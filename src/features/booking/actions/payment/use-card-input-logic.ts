@@ -15,7 +15,7 @@ import {
 
 import { toBankCard } from '../../logic/payment/bank-card';
 
-/** The card form. What is typed leaves it only when the payment asks for the card. */
+/** State of the card form. Its values leave it only when the payment asks for the card. */
 export function useCardInputLogic({ setCardBinNumber }: { setCardBinNumber: (bin: string) => void }) {
   const form = useForm(emptyCard, findCardErrors);
   const [lists] = useState(() => ({ months: getMonths(), years: getYears() }));

@@ -37,7 +37,7 @@ const words = {
   text: 'numaralı telefonunuza gelen doğrulama kodu ile VA Rude puanınızı kullanabilirsiniz.',
 };
 
-/** The member whose points are spent. */
+/** Member whose points are spent. */
 interface Owner {
   memberId: number;
   /** Points that may be used for this booking. */
@@ -57,7 +57,7 @@ const spendPoints = ({ memberId, amount }: Owner) =>
     },
   );
 
-/** The club member whose phone a guest has confirmed. */
+/** Club member whose phone a guest has confirmed. */
 async function findMember(phone: string): Promise<Owner | undefined> {
   let owner: Owner | undefined;
   await askAboutBooking(
@@ -134,7 +134,7 @@ export function useClubPoints() {
     isApplied: applied > 0,
     hasOwner: !!owner,
     isOn,
-    /** Turning it off forgets the confirmed phone. */
+    /** Turns the use of points on or off; off also forgets the confirmed phone. */
     turn(on: boolean) {
       if (applied > 0) return;
       setIsOn(on);

@@ -23,7 +23,7 @@ const openMessageTerms = () =>
     `${capitals(settings.LEGAL_NAME)}'nin işletmekte olduğu markalar, tedarikçileri ve işbirliği içerisinde olduğu kuruluşlara ilişkin hizmet, reklam, ilan, kampanya ve faaliyetleri hakkında; tarafıma bilgilendirme yapılmasına ve tarafımla 6563 Sayılı Kanun uyarınca ticari elektronik iletiler paylaşılmasına onay veriyor ve verdiğim onayı iptal etmek istersem, bu durumu ${capitals(settings.SITE_DOMAIN)}'UN işbu mecrada yer alan iletişim kanallarına bildirmeyi kabul ediyorum.`,
   );
 
-/** The texts that are agreed to before a payment. The server writes them for the booking, as it is about to be paid. */
+/** Contracts to agree to before a payment. The server writes them for the booking, as it is about to be paid. */
 export function useContracts() {
   const { send } = usePressRequest();
 

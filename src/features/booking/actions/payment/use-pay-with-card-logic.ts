@@ -14,7 +14,7 @@ import {
 
 import { createCardPlans } from './card-plans';
 
-/** Shows the plans of every bank for what is being booked. */
+/** Opens the plans of every bank for what is being booked. */
 function goToInstallments() {
   const state = store.getState();
   const { currency = '', totalPrice = 0 } = selectReservationTour(state);

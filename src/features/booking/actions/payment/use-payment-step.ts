@@ -66,7 +66,7 @@ export function usePaymentStep() {
 
   const load = useEffectEvent(() => {
     const { bookingId, phone } = selectBooking(getState());
-    // Whoever has booked already has to hear of it before paying again.
+    // A traveller who has booked already must hear of it before paying again.
     const isEarlierKnown = askForEarlier();
     send(
       async (signal) => {
@@ -81,7 +81,8 @@ export function usePaymentStep() {
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {
-        // A session that ends, or a link, may still lead elsewhere: the answer finds its way without the step.
+        // Only steps back are blocked: the end of a session, or a link, may lead elsewhere, and the answer is handled
+        // without the step.
         if (isPaying() && waysBack.has(event.data.action.type)) event.preventDefault();
         else if (!isPaying() && getPayment().phase !== 'done') returnToGuests();
       }),

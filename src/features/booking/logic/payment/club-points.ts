@@ -6,7 +6,7 @@ interface Offer {
   isClubMember: boolean;
   isSignedIn: boolean;
   minCart: number;
-  /** In lira, before points are deducted. */
+  /** Price in lira, before points are deducted. */
   price: number;
   type: ReservationType | null;
   prices: ReservedPrice[];
@@ -25,7 +25,7 @@ export function countUsablePoints(balance: number, price: number, mostPoints: nu
   return Math.max(0, Math.floor(Math.min(balance, mostPoints, (price * mostPercent) / 100)));
 }
 
-/** The same of points that the server has counted for a dearer price, maybe. It may have told no limits. */
+/** The same for points that the server counted when the price may have been higher. It may have sent no limits. */
 export const countStillUsable = (counted: number, price: number, mostPercent: number) =>
   mostPercent ? Math.min(counted, Math.floor((price * mostPercent) / 100)) : counted;
 

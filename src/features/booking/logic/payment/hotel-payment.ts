@@ -8,11 +8,11 @@ export const stillUnheard =
 
 export type PaymentPhase =
   | 'idle'
-  /** An earlier payment is asked for, of which nobody has heard. */
+  /** The outcome of an earlier payment is being requested. */
   | 'asking'
-  /** Card and plan are still to come from their forms. */
+  /** The forms are being asked for card and plan. */
   | 'collecting'
-  /** The price is asked for, since it was in question. */
+  /** The price is being requested, since it may have changed. */
   | 'pricing'
   | 'sending'
   | 'at the bank'
@@ -25,19 +25,19 @@ export interface HotelPayment {
   phase: PaymentPhase;
   bookingId: string;
   roomId: string | number;
-  /** What the bank has agreed to, until the agency has answered it: it can be sent again without paying anew. */
+  /** Approval of the bank, until the agency has answered it: it can be sent again without paying anew. */
   approval?: ReservationPaymentCompletion;
-  /** A card may have been charged at once. */
+  /** Whether a card may have been charged without the bank's page. */
   isChargeUnheard?: boolean;
-  /** The earlier payment was asked for in vain: whoever has been told so may pay. */
+  /** Whether the outcome of the earlier payment was requested in vain: the traveller has seen that and may pay. */
   hasAsked?: boolean;
 }
 
 export interface Press {
   isNewsletterMember: boolean;
-  /** What the traveller has still to choose, in the words of the message. */
+  /** Message about what the traveller still has to choose. */
   missing?: string;
-  /** An earlier payment can be asked for. */
+  /** Whether there is an earlier payment to ask about. */
   hasQuestion: boolean;
 }
 
@@ -46,7 +46,7 @@ export type PaymentEvent =
   | { type: 'earlierHeard'; outcome: 'booked' | 'refused' | 'unheard'; press: Press }
   | { type: 'collected'; request: ReservationPaymentRequest; isPriceKnown: boolean }
   | { type: 'formRefused' }
-  /** `newPrice`: the message for whoever has read another one at the press. */
+  /** `newPrice` is a message for travellers who saw another price at the press. */
   | { type: 'priced'; request: ReservationPaymentRequest; newPrice?: string }
   | { type: 'bankAsked'; address: string }
   /** `isOpen` unless the traveller has begun another booking meanwhile. */
@@ -102,7 +102,7 @@ const table: PaymentTable<HotelPayment, PaymentEvent, PaymentTask> = {
   },
   asking: {
     earlierHeard(payment, { outcome, press }) {
-      // What was booked is told by itself.
+      // A message about the booking follows by itself.
       if (outcome === 'booked') return rest(payment);
       if (outcome === 'refused') return begin(payment, { ...press, hasQuestion: false });
       return refuse({ ...payment, hasAsked: true }, stillUnheard);
@@ -148,6 +148,6 @@ const table: PaymentTable<HotelPayment, PaymentEvent, PaymentTask> = {
 
 export const next = followTable(table);
 
-/** While money may be on its way, or gone, the hold must not end. */
+/** Whether the hold is paused, since money may be on its way or gone. */
 export const pausesHold = ({ phase, isChargeUnheard }: HotelPayment) =>
   !!isChargeUnheard || (phase !== 'idle' && phase !== 'collecting');

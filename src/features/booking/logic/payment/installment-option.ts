@@ -1,7 +1,7 @@
 import { formatPriceWithDecimal } from '@/core/helpers/price';
 import type { InstallmentBank, InstallmentPlan } from '@/core/records/payment-calls';
 
-/** One plan as a row of the card form, with the bank that offers it. */
+/** Plan as a row of the card form, with the bank that offers it. */
 export interface InstallmentOption {
   groupId: string | number;
   bankId: string | number;
@@ -19,7 +19,7 @@ export interface InstallmentOption {
   use3D?: boolean;
   totalAmount: number;
   badge: NonNullable<InstallmentPlan['badge']>;
-  /** When it is there, only the server knows the price that the plan leads to. */
+  /** Set when only the server knows the price that the plan leads to. */
   trigger?: unknown;
 }
 

@@ -2,7 +2,7 @@ import type { PaymentMethodState } from '@/core/store/payment-methods';
 
 export const noCardConfirmation = 'Kartsız rezervasyonla devam etmek istiyorum';
 
-/** What is missing before a payment may start, in the words of the message; the first counts. */
+/** Message about the first thing that is missing before a payment may start. */
 export function findMissing(method: PaymentMethodState | null, hasAcceptedTerms: boolean): string | undefined {
   if (!method) return 'Lütfen bir ödeme yöntemi seçin.';
   if (method.paymentOption === 'nocreditcard' && !method.confirmation) {

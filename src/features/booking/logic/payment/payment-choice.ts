@@ -3,7 +3,7 @@ import { selectReservationInstallmentId, selectReservationSelectedPaymentOption 
 
 type State = Parameters<typeof selectReservationSelectedPaymentOption>[0];
 
-/** How the traveller means to pay, as every call about price, payment and contract tells it. */
+/** Chosen way to pay, as every call about price, payment and contract sends it. */
 export function readPaymentChoice(state: State): PaymentChoice {
   const method = selectReservationSelectedPaymentOption(state);
   if (method?.paymentOption !== 'creditcard') return { optionCode: method?.paymentOption ?? '', actionCode: 'total' };
@@ -11,7 +11,9 @@ export function readPaymentChoice(state: State): PaymentChoice {
   return { optionCode: method.paymentOption, actionCode: method.paymentType, installmentId };
 }
 
-/** What a price depends on besides the booking. Only cards know plans and halves: all else costs the whole price. */
+/**
+ * Terms on which a price depends besides the booking. Only cards know plans and halves: all else costs the whole price.
+ */
 export type PriceTerms = Omit<PriceSummaryRequest, 'bookingId'>;
 
 export const wholePriceTerms: PriceTerms = { optionCode: 'creditcard', actionCode: 'total', installmentId: '' };

@@ -6,7 +6,7 @@ import type { InstallmentOption } from './installment-option';
 
 type Plan = Pick<InstallmentOption, 'currency' | 'totalAmount' | 'trigger'>;
 
-/** The price record once a plan is chosen; none where only the server can work it out. */
+/** Price record once a plan is chosen; undefined where only the server can work it out. */
 export function priceWithPlan(
   whole: ReservationPriceSummary,
   { currency, totalAmount, trigger }: Plan,

@@ -11,7 +11,7 @@ const notices = {
     'Önceki bir ödemenizin sonucu öğrenilemedi; o rezervasyon yapılmış olabilir. Devam ederseniz bu rezervasyon için ayrıca ödeme alınır.',
 };
 
-/** What the payment step says of payments whose outcome isn't known: of its own booking, and of earlier ones. */
+/** Notice of the payment step about payments whose outcome isn't known: of its own booking, and of earlier ones. */
 export function findNotice(
   { phase, approval, isChargeUnheard, hasAsked }: Partial<HotelPayment>,
   earlier?: 'question' | 'unknown',

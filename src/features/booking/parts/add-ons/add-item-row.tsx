@@ -9,13 +9,13 @@ interface AddItemRowProps {
   label: string;
   subLabel?: string;
   isAdded: boolean;
-  /** In place of `label` once it is added. */
+  /** Replaces `label` once it is added. */
   addedLabel?: string;
   onPress: () => void;
   testID: string;
 }
 
-/** Opens a page where something is added to the booking, and shows whether it was. */
+/** Row that opens a page where something is added to the booking, and shows whether it was. */
 export function AddItemRow({ label, subLabel, isAdded, addedLabel = label, ...press }: AddItemRowProps) {
   return (
     <OptionRow {...press}>

@@ -14,7 +14,7 @@ interface ReservationActionsProps {
   onToggle: (action: ReservationAction, isSelected: boolean) => void;
 }
 
-/** The booking's special offers, behind a press. */
+/** Special offers of the booking, which a press unfolds. */
 export function ReservationActions({ actions, selectedActions, onToggle }: ReservationActionsProps) {
   const [isOpen, setIsOpen] = useState(false);
   const offered = actions.filter(({ canBeAdded }) => canBeAdded);

@@ -1,7 +1,7 @@
 import { Drawing, type DrawingName } from '@/icons/drawing';
 
 interface CardSvgProps {
-  /** From `checkCardType`. */
+  /** Brand from `checkCardType`. */
   name?: string;
   width?: number;
   height?: number;

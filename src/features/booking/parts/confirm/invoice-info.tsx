@@ -9,7 +9,7 @@ import { ReachLines } from './reach-lines';
 
 interface InvoiceInfoProps {
   invoice: ReservationInvoice;
-  /** Of the booking: invoices have no phone. */
+  /** Phone number of the booking: invoices have none. */
   phone: string;
 }
 

@@ -9,7 +9,7 @@ import { checkCardType } from '../../logic/card-type';
 
 import { CardSvg } from './card-svg';
 
-/** A payment by card; of any other there is nothing to show. */
+/** Details of a card payment; other payments have none to show. */
 export function PaymentInfo({ payment }: { payment: ReservationPayment }) {
   const { methodName, mask = '', installment = 1, amount = 0, currencyCode } = payment;
   if (methodName !== 'CREDITCARD') return null;

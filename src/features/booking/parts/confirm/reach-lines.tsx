@@ -11,7 +11,7 @@ interface ReachLinesProps {
   email: string;
 }
 
-/** Somebody with their phone and e-mail address. */
+/** Name, phone and e-mail address of a person. */
 export function ReachLines({ title, name, phone, email }: ReachLinesProps) {
   const lines = [
     ['AccountIcon', name],

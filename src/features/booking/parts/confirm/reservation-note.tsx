@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
 
-/** What the traveller wrote to the agency. */
+/** The traveller's note to the agency. */
 export function ReservationNote({ note }: { note: string }) {
   return (
     <View style={styles.box}>

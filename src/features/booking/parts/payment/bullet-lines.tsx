@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
 
-/** The steps of a payment method. */
+/** Steps of a payment method. */
 export function BulletLines({ lines, testID }: { lines: string[]; testID: string }) {
   return (
     <View style={styles.lines}>

@@ -13,7 +13,7 @@ import { FeaturesSvg } from '@/icons/features-svg';
 import type { ClubPoints } from '../../actions/payment/use-club-points';
 import { CheckoutCard } from '../summary/checkout-card';
 
-/** The club's block: what a member has, and how points are spent. */
+/** The member's points, and how to spend them. */
 export function ClubPointsBlock(points: ClubPoints) {
   const { isOn, isApplied, turn } = points;
   return (

@@ -10,7 +10,7 @@ interface PartialPaymentInfoProps {
   priceSummary: ReservationPriceSummary;
 }
 
-/** The two amounts of a half payment: now and later. */
+/** Amounts of a half payment: now and later. */
 export function PartialPaymentInfo({ visible, priceSummary }: PartialPaymentInfoProps) {
   const { partialPaymentInfo: part, currencyCode } = priceSummary;
   if (!visible || !part) return null;

@@ -16,9 +16,9 @@ const lines = [
 ];
 
 interface PayWithHepsiProps {
-  /** The number of another wallet with its country's code; "" once it is deleted. */
+  /** Called with the number of another wallet, with its country's code; "" once it is deleted. */
   onPhoneChange: (phone: string) => void;
-  /** A notice about the wallet. Only where there is one can another wallet be used. */
+  /** Notice about the wallet. Only where there is one can another wallet be used. */
   alertText: string;
 }
 

@@ -11,7 +11,7 @@ import { FeaturesSvg } from '@/icons/features-svg';
 
 import { CheckoutCard } from '../summary/checkout-card';
 
-/** In the order in which they are shown. */
+/** Payment methods in their order. */
 const rows: { key: keyof PaymentMethods; id: string; label: string }[] = [
   { key: 'payWithNoCreditCard', id: 'nocard', label: 'Kartsız Rezervasyon' },
   { key: 'payWithCard', id: 'card', label: 'Kart ile Öde' },
@@ -23,11 +23,11 @@ interface PaymentOptionsProps {
   methods: PaymentMethods;
   chosen: PaymentMethodState | null;
   onPress: (method: PaymentMethodState) => void;
-  /** Opens under the row of the chosen method. */
+  /** Form under the row of the chosen method. */
   form?: ReactNode;
 }
 
-/** The ways to pay that are offered for the booking. */
+/** Payment methods that are offered for the booking. */
 export function PaymentOptions({ methods, chosen, onPress, form }: PaymentOptionsProps) {
   const { textColor } = useHotelTheme();
   const offered = rows.filter(({ key }) => methods[key].status);

@@ -18,14 +18,14 @@ export interface BookedDetail {
 }
 
 interface BookedDetailsProps {
-  /** Above the rows. */
+  /** Heading above the rows. */
   heading: ReactNode;
   rows: BookedDetail[];
   openAtFirst?: string;
   testID: string;
 }
 
-/** A card that tells what is being booked. One row is open at most. */
+/** Card with the details of a booking. At most one row is open. */
 export function BookedDetails({ heading, rows, openAtFirst, testID }: BookedDetailsProps) {
   const [openId, setOpenId] = useState(openAtFirst);
   return (

@@ -18,11 +18,11 @@ export type CheckoutStepId = (typeof steps)[number]['id'];
 
 interface CheckoutHeaderProps {
   currentStep: CheckoutStepId;
-  /** Runs before the way back is taken. */
+  /** Called before the screen is left. */
   onClose?: () => void;
 }
 
-/** Where the traveller is on the way to a booking. The last step has no way back. */
+/** Steps of a booking, with the current one. The last step has no way back. */
 export function CheckoutHeader({ currentStep, onClose }: CheckoutHeaderProps) {
   const { textColor, filterBorder, checkDefColor } = useHotelTheme();
   const { closeByPress } = useCloseScreen();

@@ -10,12 +10,12 @@ import { Text } from '@/components/text';
 const SHORTEST_CODE = 4;
 
 interface DiscountCodeProps {
-  /** The code in use. */
+  /** Code in use. */
   applied: string | null;
   onApply: (code: string) => void;
 }
 
-/** One code at a time; it is taken off by its badge in the price list. */
+/** Field for a discount code. Only one can be used; its badge in the price list removes it. */
 export function DiscountCode({ applied, onApply }: DiscountCodeProps) {
   const { priceSummary, checkoutButton } = useHotelTheme();
   const [code, setCode] = useState(applied ?? '');

@@ -16,7 +16,7 @@ interface AmountsProps {
   testID?: string;
 }
 
-/** An amount, and under it the same in lira. */
+/** Amount, and under it the same in lira. */
 export function Amounts({ amount, localAmount, color, isLarge = false, testID }: AmountsProps) {
   const { priceSummary, priceLabel } = useHotelTheme();
   return (
@@ -72,7 +72,7 @@ interface DiscountLinesProps {
   onRemove?: (id: string | number) => void;
 }
 
-/** Each discount's badge takes it off, where that is offered. */
+/** Discounts, each with a badge that removes it where that is offered. */
 export function DiscountLines({ summary, onRemove }: DiscountLinesProps) {
   const theme = useHotelTheme();
   if (!summary.discounts?.length) return null;

@@ -7,16 +7,16 @@ import { Touchable } from '@/components/touchable';
 import { getURIHotelCard } from '@/core/helpers/photos';
 
 interface ReservationDetailInfoProps {
-  /** A tour without a picture has nothing to show. */
+  /** Kind of product. A tour without a picture has nothing to show. */
   type: 'hotel' | 'tour';
   roomName: string;
   imageUrl?: string;
   onShowFeatures?: () => void;
-  /** Of a tour. */
+  /** Hotels of a tour. */
   hotels?: string[];
 }
 
-/** The room that is booked, or the tour. */
+/** Booked room or tour. */
 export function ReservationDetailInfo({
   type,
   roomName,

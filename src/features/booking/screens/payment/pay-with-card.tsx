@@ -17,7 +17,7 @@ import { PartialPaymentInfo } from '../../parts/payment/partial-payment-info';
 const wholeNow = { id: 'total', name: 'Hemen Öde', testID: 'pay-with-card-payment-type-total' } as const;
 const halfNow = { id: 'partial', name: "%50'sini Öde", testID: 'pay-with-card-payment-type-1of2' } as const;
 
-/** The forms of the card method. Closing them forgets the card. */
+/** Forms of the card method. Closing them forgets the card. */
 export function PayWithCard() {
   const logic = usePayWithCardLogic();
   const { paymentType, payWithCardState, installmentOptions } = logic;

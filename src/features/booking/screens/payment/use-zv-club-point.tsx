@@ -1,7 +1,7 @@
 import { useClubPoints } from '../../actions/payment/use-club-points';
 import { ClubPointsBlock } from '../../parts/payment/club-points';
 
-/** Club points as a part of the payment, where the booking takes any. */
+/** Payment by club points, where the booking takes any. */
 export function UseZVClubPoint() {
   const points = useClubPoints();
   return points.isOffered && <ClubPointsBlock {...points} />;

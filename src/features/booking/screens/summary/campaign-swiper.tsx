@@ -74,7 +74,7 @@ function SwiperCheckout({ data }: { data: ConfigCampaign }) {
 
 const styles = StyleSheet.create({
   area: { height: 150 },
-  // The dots lie below the words.
+  // Keeps space for the dots below the text.
   card: { flex: 1, gap: 10, paddingBottom: 20 },
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { flex: 1 },

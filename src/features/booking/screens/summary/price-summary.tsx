@@ -23,13 +23,13 @@ import { Amounts, DiscountLines, PriceLine } from '../../parts/summary/price-lin
 
 interface PriceSummaryProps {
   step: CheckoutStepId;
-  /** With it, a discount code can be typed. */
+  /** Applies a typed discount code; without it there is no field for one. */
   onApplyCode?: (code: string) => void;
-  /** With it, discounts can be removed where the server allows it. */
+  /** Removes a discount where the server allows it; without it none can be removed. */
   onRemoveDiscount?: (id: ReservationDiscount['id']) => void;
 }
 
-/** The price of the open booking. A press unfolds what it is made of. */
+/** Price of the open booking. A press unfolds its parts. */
 export function PriceSummary({ step, onApplyCode, onRemoveDiscount }: PriceSummaryProps) {
   const theme = useHotelTheme();
   const summary = useAppSelector(selectReservationPriceSummary);

@@ -24,13 +24,13 @@ import {
 import { dropPoints } from '../../actions/release-points';
 
 interface ReservationCountdownProps {
-  /** The step that draws it; it counts while the hold is that step's. */
+  /** Step that draws the countdown, which runs while that step holds the booking. */
   screenName: CheckoutStep;
-  /** For analytics; none for a tour. */
+  /** Room for analytics; none for a tour. */
   room?: HotelRoom;
 }
 
-/** How long the price is still held. Time that runs out under another page is told once the step is in front again. */
+/** Countdown of the price hold. When it ends under another page, the message waits until the step is in front again. */
 export function ReservationCountdown2({ screenName, room }: ReservationCountdownProps) {
   const { screen, status, counter } = useAppSelector(selectReservationCountdown);
   const isFocused = useIsFocused();

@@ -6,7 +6,7 @@ import { Text } from '@/components/text';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectBooking, selectReservationCustomers } from '@/core/store/reservation';
 
-/** The guests as filled in. Where only the first one had to be, only that one is listed. */
+/** Guests as filled in. Where only the first one was needed, only that one is listed. */
 export function ReservationCustomerInfo() {
   const { email, phone, canSkipIdentityNumber } = useAppSelector(selectBooking);
   const customers = useAppSelector(selectReservationCustomers);

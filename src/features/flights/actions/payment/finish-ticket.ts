@@ -16,7 +16,7 @@ export const isInCheckout = ({ trip }: TicketOrder) =>
     ({ name, state }) => name === 'FlightStack' && state?.routes.some((route) => route.name === 'FlightPayment'),
   );
 
-/** Shows the ticket in the place of the checkout and the list, which can't be returned to. */
+/** Replaces the checkout and the list by the ticket, so that neither can be returned to. */
 export function finishTicket({ request, fares, payment }: TicketOrder, tickets: FlightTicket[]) {
   const { dispatch } = store;
   dispatch(setTicketData(tickets));

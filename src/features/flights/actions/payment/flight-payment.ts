@@ -91,7 +91,7 @@ export const isPaying = runner.isUnderWay;
 
 export const isUnheard = () => runner.read().phase === 'unheard';
 
-/** Whether a press asks for what was paid already, in place of paying. */
+/** Whether a press asks about an earlier payment instead of paying. */
 export function asksFirst() {
   const { phase, trip, hasAsked } = runner.read();
   return phase === 'unheard' || (!hasAsked && findUnheard('flight', trip) === 'question');
@@ -112,7 +112,7 @@ export const pressPayment = (press: Omit<Press, 'hasQuestion'>) =>
     press: { ...press, hasQuestion: findUnheard('flight', runner.read().trip) === 'question' },
   });
 
-/** What the checkout says of payments whose outcome isn't known. */
+/** Notice of the checkout about payments whose outcome isn't known. */
 export function useUnheardNotice() {
   const payment = runner.usePayment();
   return findNotice(payment, useUnheard('flight', payment.trip) === 'question');

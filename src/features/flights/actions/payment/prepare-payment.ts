@@ -13,14 +13,14 @@ import { loadFares } from '../fares';
 import { paymentInfoFailed, type useCardOffer } from './use-card-offer';
 
 interface Payer {
-  /** The flights that stand on the screen. */
+  /** Flights shown on the screen. */
   trip: string;
   card: CardForm;
   passengers: PassengerFormData[];
   findOffer: ReturnType<typeof useCardOffer>['complete'];
 }
 
-/** Sees to it that session, price and the card's bank are those of this moment, and names what is about to be bought. */
+/** Makes sure that session, price and the card's bank are up to date, and describes what is about to be bought. */
 export async function preparePayment({ trip, card, passengers, findOffer }: Payer): Promise<Prepared> {
   const fares = await loadFares();
   const state = store.getState();

@@ -23,7 +23,7 @@ async function loadBanks(authId: string, price: number) {
 
 const checkCard = async (bin: string) => ({ groupId: await FlightPaymentAPI.checkBinNumber(bin) });
 
-/** Keeps the answer to the newest question. One that has failed can be asked again. */
+/** Keeps the answer to the newest question. A failed one can be asked again. */
 function useAnswer<Question extends (string | number)[], Answer>(ask: (...question: Question) => Promise<Answer>) {
   const newest = useRef<{ question: string; asking: Promise<Answer> }>(undefined);
   const [answer, setAnswer] = useState<Answer>();
@@ -55,7 +55,7 @@ function useAnswer<Question extends (string | number)[], Answer>(ask: (...questi
   };
 }
 
-/** The bank and the plans for the card in the form, at the price of this moment. */
+/** Bank and plans for the card in the form, at the current price. */
 export function useCardOffer(authId: string | null, price: number | null) {
   const lists = useAnswer(loadBanks);
   const card = useAnswer(checkCard);
@@ -82,7 +82,7 @@ export function useCardOffer(authId: string | null, price: number | null) {
       if (bin.length < BIN_LENGTH) card.forget();
       else card.load(bin).catch(() => {});
     },
-    /** The same once all is known. What has failed is asked again. */
+    /** The same once all is loaded. Failed requests are repeated. */
     async complete(session: string, total: number, cardNumber: string) {
       const bin = digitsOf(cardNumber).slice(0, BIN_LENGTH);
       const { bank, plan } = pick(...(await Promise.all([lists.load(session, total), card.load(bin)])));

@@ -15,7 +15,7 @@ const { dispatch } = store;
 
 const waysBack = new Set(['GO_BACK', 'POP']);
 
-/** What has expired must not be bought. */
+/** Drops the chosen flights, since expired ones must not be bought. */
 function forgetChoice() {
   dispatch(setDepartureFlight(null));
   dispatch(setArrivalFlight(null));
@@ -27,7 +27,7 @@ export function useFlightCheckout(trip: string) {
 
   const begin = useEffectEvent(() => {
     beginPayment(trip);
-    // The session in which the price was asked for may be over.
+    // The price's session may have ended.
     loadFares().catch(() => showErrorMessage(paymentInfoFailed()));
   });
   useEffect(() => begin(), []);
@@ -35,14 +35,17 @@ export function useFlightCheckout(trip: string) {
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {
-        // A link may still lead elsewhere: the answer finds its way without the checkout.
+        // Only steps back are blocked: a link may lead elsewhere, and the answer is handled without the checkout.
         if (isPaying() && waysBack.has(event.data.action.type)) event.preventDefault();
       }),
     [navigation],
   );
 
   return {
-    /** Once the time is up. It can't be told while something else is, or while the flights are being paid for. */
+    /**
+     * Called once the time is up. Returns whether the message could be shown: not while another one is, or while the
+     * flights are being paid for.
+     */
     expire() {
       if (!navigation.isFocused() || isPaying() || isUnheard() || !isPageFree()) return false;
       dispatch(

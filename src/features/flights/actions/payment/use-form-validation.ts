@@ -14,12 +14,12 @@ function isFilledIn<Values extends object>(form: Form<Values>) {
   return isRight;
 }
 
-/** Everything that has to be filled in before the payment, in forms of their own. */
+/** Validates all forms that have to be filled in before the payment. */
 export function useFormValidation(card: Form<CardForm>, hasAgreed: boolean) {
   const passengers = useRef<Form<PassengerFormData>[]>([]);
   return {
     passengers,
-    /** The passengers, if nothing is missing. All that is gets marked. */
+    /** Returns the passengers if nothing is missing; otherwise marks the missing fields. */
     validateAll(): PassengerFormData[] | undefined {
       const checks = [...passengers.current.map(isFilledIn), isFilledIn(card), hasAgreed];
       return checks.every(Boolean) ? passengers.current.map(({ values }) => values) : undefined;

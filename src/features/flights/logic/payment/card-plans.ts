@@ -3,7 +3,7 @@ import { twoDigits } from '@/core/helpers/text';
 import type { Bank, BankInstallment } from '@/core/records/flight';
 import type { PickerItem } from '@/core/records/picker-item';
 
-/** The group that the card check tells, and the family of cards by which the platform knows its bank. */
+/** Card family by which the platform knows a bank, for each group of the card check. */
 const groupIdList: Record<number, string> = {
   3: 'axess',
   4: 'cardfinans',
@@ -26,13 +26,13 @@ export function findBank(banks: Bank[], groupId?: number): Bank | undefined {
   return banks.find(({ CardFamily }) => isSame(CardFamily, family)) ?? banks[0];
 }
 
-/** What is charged: a single payment costs nothing more than the flights. */
+/** Amount charged: a single payment costs nothing more than the flights. */
 export function getPlanPrice({ InstallmentCount, MaturityPrice = 0, MaturityPriceAddedTotalPrice }: BankInstallment) {
   const price = InstallmentCount === 1 ? MaturityPriceAddedTotalPrice - MaturityPrice : MaturityPriceAddedTotalPrice;
   return Math.round(price * 100) / 100;
 }
 
-/** Flights are paid for at once, whatever plans the bank has. One that doesn't tell its price is none. */
+/** Plans for a payment at once, the only one for flights. Those without a price are left out. */
 export const findPlans = (plans: BankInstallment[], bank?: Bank) =>
   plans
     .filter(({ BankId, InstallmentCount }) => bank && isSame(BankId, bank.BankId) && InstallmentCount === 1)
@@ -41,7 +41,7 @@ export const findPlans = (plans: BankInstallment[], bank?: Bank) =>
 export const listMonths = (): PickerItem[] =>
   Array.from({ length: 12 }, (_, index) => ({ label: twoDigits(index + 1), value: index + 1 }));
 
-/** By their last two digits, as cards write them. */
+/** Years by their last two digits, as on cards. */
 export function listYears(): PickerItem[] {
   const first = new Date().getFullYear();
   return Array.from({ length: 30 }, (_, index) => ({ label: String(first + index).slice(-2), value: first + index }));

@@ -5,14 +5,14 @@ import { Failure } from '@/core/services/failures';
 
 export type FlightPaymentPhase =
   | 'idle'
-  /** An earlier payment is asked for, of which nobody has heard. */
+  /** The outcome of an earlier payment is being requested. */
   | 'asking'
-  /** Session, price and the card's bank are seen to before the bank's page opens. */
+  /** Session, price and the card's bank are being checked before the bank's page opens. */
   | 'preparing'
   | 'at the bank'
-  /** The bank has agreed, and the ticket is asked for. */
+  /** The bank has agreed, and the ticket is being requested. */
   | 'issuing'
-  /** The ticket may be issued: nobody has heard. */
+  /** The answer was lost: the ticket may have been issued. */
   | 'unheard'
   | 'done';
 
@@ -20,27 +20,27 @@ export type FlightPaymentPhase =
 export interface FlightPayment {
   phase: FlightPaymentPhase;
   trip: string;
-  /** From the bank's page on. It keeps what it began with, whatever is typed, chosen or asked for since. */
+  /** Order from the bank's page on. It doesn't change, whatever is typed, chosen or requested since. */
   order?: TicketOrder;
-  /** The earlier payment was asked for in vain: whoever has been told so may pay. */
+  /** Whether the outcome of the earlier payment was requested in vain: the traveller has seen that and may pay. */
   hasAsked?: boolean;
 }
 
-/** What the bank's page is opened with. */
+/** Order and address with which the bank's page is opened. */
 export interface Prepared {
   order: TicketOrder;
-  /** Holds the card: it is handed on, and kept nowhere. */
+  /** Holds the card: it must not be stored anywhere. */
   address: string;
   price: number;
 }
 
 export interface Press {
   isFilledIn: boolean;
-  /** Brings what is missing into view. */
+  /** Scrolls to what is missing. */
   showMissing: () => void;
-  /** An earlier payment can be asked for. */
+  /** Whether there is an earlier payment to ask about. */
   hasQuestion: boolean;
-  /** What stood on the screen. */
+  /** Price shown on the screen. */
   price?: number;
   prepare: () => Promise<Prepared>;
 }
@@ -99,7 +99,7 @@ const table: PaymentTable<FlightPayment, FlightPaymentEvent, FlightPaymentTask> 
   },
   asking: {
     earlierHeard(payment, { isUnheard }) {
-      // Any word on it is told by itself.
+      // A message about its outcome follows by itself.
       if (!isUnheard) return rest(payment);
       return rest({ ...payment, hasAsked: true }, showError(stillUnheard));
     },

@@ -4,7 +4,7 @@ import type { AirportRecord, Fare, FlightOption } from '@/core/records/flight';
 
 const withCode = (name = '', code = '') => `${name} (${code})`.trim();
 
-/** What is told of a flight, from its first leg to its last. */
+/** Summary of a flight, from its first leg to its last. */
 export function extractFlightInfo({ FlightList }: FlightOption) {
   const legs = listOf(FlightList);
   const [first = {}] = legs;
@@ -20,7 +20,7 @@ export function extractFlightInfo({ FlightList }: FlightOption) {
   };
 }
 
-/** Whoever searched for a whole city has to know which of its airports it is. */
+/** A search for a whole city has to show which of its airports it is. */
 const writeAirport = ({ name, code }: AirportRecord, own: string) =>
   code.includes('ALL') ? own : withCode(name, code);
 
@@ -38,7 +38,7 @@ export function listFlightLines(flight: FlightOption, from: AirportRecord, to: A
 
 const passengerWords = { Adult: 'Yetişkin', Child: 'Çocuk', Infant: 'Bebek' };
 
-/** The rows of a price. Those of the way back follow those of the way there, as many for each. */
+/** Rows of a price. Those of the way back follow those of the way there, as many for each. */
 export function listFareRows(fares: Fare[], isRoundTrip: boolean) {
   const groups = new Set(fares.map(({ FareGroupId }) => textOf(FareGroupId).trim()).filter(Boolean)).size || 1;
   const countThere = Math.trunc(fares.length / groups);

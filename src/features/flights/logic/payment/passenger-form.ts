@@ -9,11 +9,11 @@ export interface PassengerFormData {
   firstName: string;
   lastName: string;
   phoneNumber: string;
-  /** Without its "+". */
+  /** Calling code without its "+". */
   countryCode: string;
   email: string;
   birthDate?: Date;
-  /** Of whoever is no citizen, the passport's number. */
+  /** Identity number, or the passport's for those who aren't citizens. */
   idNumber: string;
   isNonCitizen: boolean;
   passengerType: PassengerType;
@@ -22,14 +22,14 @@ export interface PassengerFormData {
 interface PassengerKind {
   type: PassengerType;
   word: string;
-  /** As the platform counts them. */
+  /** Type as the platform numbers it. */
   number: PassengerDetails['PassengerType'];
-  /** Years since the birth. */
+  /** Age in years. */
   youngest: number;
   oldest: number;
 }
 
-/** In the order of their forms. */
+/** Kinds of passengers in the order of their forms. */
 const kinds: PassengerKind[] = [
   { type: PassengerType.Adult, word: 'Yetişkin', number: 1, youngest: 18, oldest: 120 },
   { type: PassengerType.Children, word: 'Çocuk', number: 2, youngest: 2, oldest: 12 },
@@ -38,13 +38,13 @@ const kinds: PassengerKind[] = [
 
 const kindOf = (passengerType: PassengerType) => kinds.find(({ type }) => type === passengerType)!;
 
-/** One for each traveller. */
+/** Kind of each passenger. */
 export const listPassengers = (counts: PassengerCounts) =>
   kinds.flatMap(({ type, word }) =>
     Array.from({ length: counts[type] }, (_, index) => ({ type, title: `${index + 1}. ${word}` })),
   );
 
-/** How many of each type a ticket was asked for. */
+/** Number of passengers of each type. */
 export const countPassengers = (passengers: PassengerDetails[]) =>
   Object.fromEntries(
     kinds.map(({ type, number }) => [type, passengers.filter(({ PassengerType: kind }) => kind === number).length]),
@@ -70,7 +70,7 @@ export function birthBounds(passengerType: PassengerType) {
 const asked = ['firstName', 'lastName', 'birthDate'] as const;
 const askedOfAdults = [...asked, 'idNumber', 'phoneNumber', 'email'] as const;
 
-/** The fields that are still empty. One message tells of them all, so each is only marked. */
+/** Fields that are still empty. They are only marked, since one message speaks for all. */
 export function validatePassengerData(passenger: PassengerFormData): Partial<Record<keyof PassengerFormData, string>> {
   const fields = passenger.passengerType === PassengerType.Adult ? askedOfAdults : asked;
   const isEmpty = (field: (typeof fields)[number]) => !String(passenger[field] ?? '').trim();
@@ -79,7 +79,7 @@ export function validatePassengerData(passenger: PassengerFormData): Partial<Rec
 
 const genderTypes: Record<string, 0 | 1> = { F: 1, M: 0 };
 
-/** A number that was typed with its country's code is sent without. */
+/** Phone number without the country's code, even if it was typed with one. */
 function nationalNumber({ phoneNumber, countryCode }: PassengerFormData) {
   const code = `+${countryCode}`;
   return phoneNumber.startsWith(code) ? phoneNumber.slice(code.length).trim() : phoneNumber;

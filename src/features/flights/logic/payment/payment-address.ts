@@ -17,13 +17,13 @@ interface StartPayment {
   authId: string;
 }
 
-/** As a browser's form sends it. */
+/** Encodes a text as a browser's form does. */
 const encode = (text: string) =>
   encodeURIComponent(text)
     .replace(/[!'()~]/g, (sign) => `%${sign.charCodeAt(0).toString(16).toUpperCase()}`)
     .replace(/%20/g, '+');
 
-/** The bank's page. Its address holds the whole card: it goes to the web view and nowhere else. */
+/** Address of the bank's page. It holds the whole card and must only go to the web view. */
 export function getPaymentAddress({ card, bankId, planId = NO_PLAN, processId, authId }: StartPayment): string {
   const StartPaymentQuery = {
     BankId: bankId,
@@ -41,15 +41,15 @@ export function getPaymentAddress({ card, bankId, planId = NO_PLAN, processId, a
   return `${PAYMENT_BASE_URL}/StartPayment?${query.join('&')}`;
 }
 
-/** Only the local services are spoken to without encryption: this machine, also as the emulator sees it. */
+/** Whether an address is encrypted or belongs to the local services, also as the emulator sees them. */
 const isSecure = (address: string) => /^(https:\/\/|http:\/\/(localhost|127\.0\.0\.1|10\.0\.2\.2)[:/])/i.test(address);
 
-/** A card never goes out, nor the bank's word comes in, over a line that others can read. */
+/** Whether cards and bank results travel over encrypted connections only. */
 export const isPaymentSecure = (addresses = [PAYMENT_BASE_URL, CLIENT_URL]) => addresses.every(isSecure);
 
 export type Payment3dResult = { bankProcessId: string } | { fault: string };
 
-/** What the page tells at its end; nothing for the addresses on the way there. */
+/** Result in the address at which the bank's page ends; undefined for the addresses before. */
 export function readPayment3dResult(address: string): Payment3dResult | undefined {
   const { page, query } = splitAddress(address);
   if (page.replace(/\/$/, '').toLowerCase() !== CLIENT_URL.toLowerCase()) return undefined;

@@ -5,7 +5,7 @@ const own =
 const earlier =
   'Önceki uçuşunuzun ödemesini bankanız onayladı, ancak bileti henüz öğrenilemedi. Ödeme yapmak istediğinizde önce onun sonucu sorulur.';
 
-/** What the checkout says of tickets that nobody has heard of: that of its own flights, or an earlier one. */
+/** Notice of the checkout about tickets whose outcome isn't known: that of its own flights, or an earlier one. */
 export function findNotice({ phase, hasAsked }: FlightPayment, isEarlierUnheard: boolean): string | undefined {
   if (phase === 'unheard') return own;
   if (!isEarlierUnheard || phase === 'done') return undefined;

@@ -21,7 +21,7 @@ interface CreditCardFormProps {
   installmentData: BankInstallment[];
   selectedPlan?: BankInstallment;
   onSelectPlan: (plan: BankInstallment) => void;
-  /** The card's bank is looked for. */
+  /** Whether the card's bank is being looked up. */
   loading: boolean;
 }
 

@@ -10,13 +10,13 @@ import { HorizontalSeparator } from '../horizontal-separator';
 
 interface FlightPriceSummaryProps {
   fareList: Fare[];
-  /** What the card is charged. */
+  /** Amount that the card is charged. */
   totalPrice: number;
   installmentCount?: number;
   isRoundTrip: boolean;
 }
 
-/** What each group of passengers pays, between two lines with the whole price. */
+/** Price of each group of passengers, between two lines with the total. */
 export function FlightPriceSummary({
   fareList,
   totalPrice,

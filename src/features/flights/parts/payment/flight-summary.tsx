@@ -19,7 +19,7 @@ interface FlightSummaryProps {
   passengers: string[];
 }
 
-/** The chosen flights. It is open until it is folded. */
+/** Chosen flights, unfolded at first. */
 export function FlightSummary({ trip, passengers }: FlightSummaryProps) {
   const { criteria, departure, arrival, returnDay } = trip;
   const [isOpen, setIsOpen] = useState(true);

@@ -20,13 +20,13 @@ interface PassengerFormProps {
   testID: string;
 }
 
-/** One traveller of a flight. Only adults are asked how they can be reached. */
+/** Form of a passenger. Only adults are asked for phone and e-mail address. */
 export function PassengerForm({ form, title, testID }: PassengerFormProps) {
   const { values, change, isWrong, typing } = form;
   const { passengerType, isNonCitizen, countryCode } = values;
   const [bounds] = useState(() => birthBounds(passengerType));
   const isAdult = passengerType === PassengerType.Adult;
-  /** A name's mark goes as soon as there is one; the others stay until the next press. */
+  /** The error mark of a name disappears as soon as one is typed; the others stay until the next press. */
   const name = (field: 'firstName' | 'lastName') => ({
     form,
     field,
@@ -92,7 +92,7 @@ export function PassengerForm({ form, title, testID }: PassengerFormProps) {
         testID={`${testID}-isNonCitizen`}
         label="T.C Vatandaşı Değil"
         isCitizen={!isNonCitizen}
-        // Whoever turns out to be no citizen may have typed the passport's number already.
+        // The number stays when citizenship is switched off: it may be the passport's already.
         onChange={(isCitizen) => change(isCitizen ? { isNonCitizen: false, idNumber: '' } : { isNonCitizen: true })}
       />
     </View>

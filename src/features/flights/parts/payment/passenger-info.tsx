@@ -5,14 +5,14 @@ import type { PassengerDetails } from '@/core/records/flight';
 
 interface PassengerInfoProps {
   passenger: PassengerDetails;
-  /** From 1 on. */
+  /** Number of the passenger, from 1. */
   index: number;
   pnrNumber: string;
 }
 
 const genders: Record<string, string> = { 0: 'Erkek', 1: 'Kadın' };
 
-/** Who flies. Identity and passport numbers are nobody's business here. */
+/** Passenger of a ticket, without identity or passport number. */
 export function PassengerInfo({ passenger, index, pnrNumber }: PassengerInfoProps) {
   const { Name, SurName, GsmArea, GsmNumber, EmailAdress, BirthDate, GenderType } = passenger;
   const lines: [label: string, value?: string][] = [

@@ -6,7 +6,7 @@ import { formatDate } from '@/components/dates';
 import { Text } from '@/components/text';
 import { Drawing } from '@/icons/drawing';
 
-/** The good end: the number by which the airline knows the booking. */
+/** Success message with the airline's booking number. */
 export function PNRInfo({ pnr }: { pnr: string }) {
   const [today] = useState(() => new Date());
   return (

@@ -17,7 +17,7 @@ interface ProgressHeaderProps {
   onClosePress?: () => void;
 }
 
-/** How far the traveller is on the way to a ticket. */
+/** Steps of a flight booking, with the current one. */
 export function ProgressHeader({ currentStep, onBackPress, onClosePress }: ProgressHeaderProps) {
   return (
     <View style={styles.bar}>

@@ -4,7 +4,7 @@ import { HoldStrip } from '@/components/hold-strip';
 
 const HELD_MS = 600_000;
 
-/** How long the price is held. `onTimeUp` is called every second from then on, until it has told the traveller. */
+/** Countdown of the price hold. From its end on, `onTimeUp` is called every second until it returns true. */
 export function CountdownTimer({ onTimeUp }: { onTimeUp: () => boolean }) {
   const [end] = useState(() => Date.now() + HELD_MS);
   const [seconds, setSeconds] = useState(HELD_MS / 1000);

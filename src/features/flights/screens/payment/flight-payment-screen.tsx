@@ -33,7 +33,7 @@ import { ProgressHeader } from '../../parts/payment/progress-header';
 import { CountdownTimer } from './countdown-timer';
 import { PassengerFormList } from './passenger-form-list';
 
-/** Who flies, and with which card the chosen flights are bought. */
+/** Checkout of the chosen flights: passengers and card. */
 export function FlightPaymentScreen() {
   const { closeByPress } = useCloseScreen();
   // The choice may be given up while the page closes.

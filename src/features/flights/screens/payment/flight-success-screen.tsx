@@ -28,7 +28,7 @@ import { PassengerInfo } from '../../parts/payment/passenger-info';
 import { PNRInfo } from '../../parts/payment/pnr-info';
 import { ProgressHeader } from '../../parts/payment/progress-header';
 
-/** The ticket, as it was issued and paid. */
+/** Issued ticket with its payment. */
 export function FlightSuccessScreen() {
   const { closeByPress } = useCloseScreen();
   const pnr = useAppSelector(selectTicketData)[0]?.PnrNumber ?? '';

@@ -17,7 +17,7 @@ import { PassengerForm } from '../../parts/payment/passenger-form';
 
 interface PassengerFormListProps {
   counts: PassengerCounts;
-  /** Holds the form of each passenger. */
+  /** Receives the form of each passenger. */
   forms: RefObject<Form<PassengerFormData>[]>;
 }
 
@@ -50,7 +50,7 @@ interface PassengerProps {
   testID: string;
 }
 
-/** Holds its own form: a key in one leaves the others as they are drawn. */
+/** Holds its own form, so that typing doesn't redraw the others. */
 function Passenger({ ref, type, ...rest }: PassengerProps) {
   const form = useForm(startPassenger(type), validatePassengerData, { errorsShow: 'asChecked' });
   useImperativeHandle(ref, () => form);

@@ -6,7 +6,7 @@ import { Text } from '@/components/text';
 import { formatPrice } from '@/core/helpers/price';
 import type { TourDetail } from '@/core/records/tour';
 
-/** What can be added to the tour at its checkout. */
+/** Services that can be added to the tour at its checkout. */
 export function AdditionalServices({ tour: { additionalServices = [], currency = '' } }: { tour: TourDetail }) {
   if (!additionalServices.length) return null;
   const priceOf = (amount?: number) => (amount ? formatPrice(amount, currency) : currency);

@@ -12,7 +12,7 @@ interface FactProps {
   children?: ReactNode;
 }
 
-/** A value below its label, as on the cards with prices. */
+/** Value below its label, on the cards with prices. */
 export function Fact({ label, value, testID, valueTestID, children }: FactProps) {
   return (
     <View style={styles.fact}>

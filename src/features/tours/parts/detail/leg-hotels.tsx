@@ -12,18 +12,18 @@ import { TourHotelCard } from './tour-hotel-card';
 
 export interface LegHotelsProps extends LoyaltyRules {
   tour: TourDetail;
-  /** That the page was loaded for. */
+  /** Period for which the page was loaded. */
   period: TourDateTime;
   selectedHotels: LegChoices;
-  /** `leg` is its position. */
+  /** Called with the chosen hotel and the index of its leg. */
   onHotel: (leg: number, hotel: TourFacility) => void;
   onPrice: (leg: number, hotel: TourFacility, kind: RoomKind, row: TourSeason) => void;
   onChildren: (hotel: TourFacility, row: TourSeason) => void;
-  /** Hears how high the first hotel is. */
+  /** Called with the height of the first hotel. */
   onHotelHeight: (height: number) => void;
 }
 
-/** The hotels of each leg, one of which is chosen. */
+/** Hotels of each leg, one of which is chosen. */
 export function LegHotels(props: LegHotelsProps) {
   const { tour, period, selectedHotels, onHotel, onPrice, onChildren, onHotelHeight, ...rules } = props;
   const legs = tour.accommodations ?? [];

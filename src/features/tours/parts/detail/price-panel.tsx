@@ -19,7 +19,7 @@ interface PricePanelProps extends LegHotelsProps {
   onCallMe: () => void;
 }
 
-/** What the tour costs, hotel by hotel, and the way to book it. */
+/** Prices of the tour by hotel, and the button to book it. */
 export function PricePanel({ customers, onReserve, onCallMe, ...hotels }: PricePanelProps) {
   const { tour, selectedHotels, maximum, isClubMember } = hotels;
   const isSold = hasPrices(tour) && isBookable(tour);

@@ -10,7 +10,7 @@ import { SectionTitle } from './section-title';
 
 const id = 'tour-detail-general-conditions';
 
-/** What the price holds and what it doesn't, examples of the hotels, and visas. */
+/** Services included and not included, examples of the hotels, and visas. */
 export function TourGeneralConditions({ tour }: { tour: TourDetail }) {
   const { generalCondition, freeServices, paidServices, accommodations, visaTypes = [] } = tour;
   const { cityName, facilities = [] } = accommodations?.[0] ?? {};
@@ -66,7 +66,7 @@ export function TourGeneralConditions({ tour }: { tour: TourDetail }) {
 interface TermsProps {
   title?: string;
   html?: string;
-  /** In the test identifiers. */
+  /** Part of the test identifiers. */
   part: string;
 }
 

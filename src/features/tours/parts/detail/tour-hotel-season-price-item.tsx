@@ -9,19 +9,19 @@ import { Discount } from '../discount';
 import { LiraPrice } from '../lira-price';
 
 interface TourHotelSeasonPriceItemProps {
-  /** Before a discount. */
+  /** Price before a discount. */
   price?: number;
   discountedPrice?: number;
-  /** In per cent. */
+  /** Discount in per cent. */
   discountRate?: number;
   currency?: string;
-  /** What is paid, in lira. */
+  /** Price to be paid, in lira. */
   tlTotalPrice?: number;
   onSelect: () => void;
   testID: string;
 }
 
-/** A discount is only shown above this. */
+/** Discounts up to this many per cent aren't shown. */
 const SMALL_DISCOUNT = 3;
 
 export function TourHotelSeasonPriceItem(props: TourHotelSeasonPriceItemProps) {

@@ -20,7 +20,7 @@ interface TourHotelSeasonPricesProps {
   testID: string;
 }
 
-/** The prices of one departure, for each kind of guest. */
+/** Prices of one departure, for each kind of guest. */
 export function TourHotelSeasonPrices({ hotel, season, onSelect, onChildren, testID }: TourHotelSeasonPricesProps) {
   const { beginDate, endDate, mealTypeDescription } = season;
   const rooms: {

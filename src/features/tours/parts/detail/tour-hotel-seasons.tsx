@@ -15,13 +15,13 @@ import { TourHotelSeasonPrices } from './tour-hotel-season-prices';
 
 export interface TourHotelSeasonsProps {
   hotel: TourFacility;
-  /** That the page was loaded for. */
+  /** Period for which the page was loaded. */
   period: TourDateTime;
   onPrice: (kind: RoomKind, row: TourSeason) => void;
   onChildren: (row: TourSeason) => void;
 }
 
-/** The prices of a hotel on every departure, a month at a time. */
+/** Prices of a hotel on every departure, a month at a time. */
 export function TourHotelSeasons({ hotel, period, onPrice, onChildren }: TourHotelSeasonsProps) {
   const { seasonPrices = [], currency, facilityPrice } = hotel;
   const [picked, setPicked] = useState(period.name);

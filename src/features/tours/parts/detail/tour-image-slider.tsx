@@ -10,7 +10,7 @@ import { Touchable } from '@/components/touchable';
 import { Drawing } from '@/icons/drawing';
 
 interface TourImageSliderProps {
-  /** Addresses. */
+  /** Addresses of the photos. */
   photos: readonly string[];
   onAllPhotos: () => void;
   /** Favourite and share buttons. */

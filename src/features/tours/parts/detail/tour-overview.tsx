@@ -11,7 +11,7 @@ import { FeaturesSvg } from '@/icons/features-svg';
 
 import { hasTransport } from '../../logic/transport';
 
-/** By the name of the feature. */
+/** Icons by the name of the feature. */
 const TOUR_FLAG_ICONS: Record<string, string> = {
   'Kampanyalı Tur': 'stars',
   'Vizesiz Tur': 'world',
@@ -20,7 +20,7 @@ const TOUR_FLAG_ICONS: Record<string, string> = {
   Promosyon: 'chevron-right',
 };
 
-/** The facts of a tour, and where its travellers get on. */
+/** Facts about a tour, and its pick-up points. */
 export function TourOverview({ tour }: { tour: TourDetail }) {
   const { adultChildDesc, nightDesc, transportTypeName, flags = [], departureProgram } = tour;
   const { width } = useWindowDimensions();

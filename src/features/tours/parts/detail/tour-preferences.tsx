@@ -16,7 +16,7 @@ export interface TourCriteria {
 
 interface TourPreferencesProps {
   tour: TourDetail;
-  /** What the page was loaded for, and what has been chosen since. */
+  /** Criteria for which the page was loaded, and later changes. */
   criteria: TourCriteria;
   onPeriod: () => void;
   onGuests: () => void;

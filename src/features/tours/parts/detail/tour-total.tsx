@@ -7,19 +7,19 @@ import { HotelLoyaltyPoint, type LoyaltyRules } from '../hotel-loyalty-point';
 
 interface TourTotalProps extends LoyaltyRules {
   price?: number;
-  /** Before the discount. */
+  /** Price before the discount. */
   fullPrice?: number;
-  /** In per cent. Small ones aren't shown. */
+  /** Discount in per cent. Small ones aren't shown. */
   discount?: number;
   currency?: string;
   loyaltyPoint?: number;
-  /** Right below the price. */
+  /** Shown right below the price. */
   children?: React.ReactNode;
 }
 
 const LEAST_DISCOUNT = 2;
 
-/** What all guests pay, and the points that it earns. */
+/** Total for all guests, and the points that it earns. */
 export function TourTotal(props: TourTotalProps) {
   const { price, fullPrice, discount = 0, currency, loyaltyPoint, children, ...rules } = props;
   return (
