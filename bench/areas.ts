@@ -1,27 +1,27 @@
 // What is measured on the screens of each area: a new screen adds its row.
 import { localDay } from '../src/core/helpers/stay';
 
-/** Where the app starts, as a link; '' for the home screen. */
+/** Link with which the app starts; '' for the home screen. */
 const homeScreen = '';
 const results = 'search?type=otel&url=antalya-otelleri';
 const tours = 'zentravoya://yurtici-turlar';
 const longResults = 'search?type=otel&url=buyuk-liste';
 
-/** A press, or a field with what is written into it. */
+/** Identifier to press, or a field with the text to write into it. */
 export type Step = string | [field: string, text: string];
 
 interface Press {
   name: string;
   link: string;
-  /** What leads to the press, if it isn't there from the start. */
+  /** Steps before the press, if it isn't there from the start. */
   steps?: Step[];
   press: string;
   shows: string;
-  /** Out of sight until the page is scrolled: it counts once it is drawn. */
+  /** Counts once it is drawn, though still out of sight. */
   onlyDrawn?: true;
 }
 
-/** To the 300 flights from İstanbul to Ankara. */
+/** Steps to the 300 flights from İstanbul to Ankara. */
 const toFlights: Step[] = [
   'search-tab-flight',
   'flight-search-one-way',
@@ -35,7 +35,7 @@ const toFlights: Step[] = [
 ];
 const flight = (number: number) => `flight-item-SAW-ESB-${localDay(new Date())}-${number}-select-button`;
 
-/** How long a press takes until what it opens stands there. */
+/** Presses whose time is measured, until what they open is drawn. */
 export const presses: Press[] = [
   { name: 'tab', link: homeScreen, press: 'bottom-tab-category', shows: 'category-header' },
   { name: 'destination', link: homeScreen, press: 'hotel-search-location-input', shows: 'hotel-search-modal-input' },
@@ -65,7 +65,7 @@ export const presses: Press[] = [
   },
 ];
 
-/** Presses that lead back to where they began: however often they are repeated, no more may stay in the memory. */
+/** Presses that end where they began: however often they are repeated, memory must not grow. */
 export const rounds = [
   {
     name: 'two result pages',
@@ -83,7 +83,7 @@ export const rounds = [
   },
 ];
 
-/** Long pages, which must keep up with a flick. What `start` names lies in the page; of a list, so do a few `row`s. */
+/** Long pages that must keep up with a flick. `start` names an element of the page, `row` the rows of a list. */
 export const pages = [
   { name: '500 hotels', link: longResults, start: 'hotel-card-0', row: 'hotel-card-', limitMs: 100 },
   { name: '20 tours', link: tours, start: 'tour-list-card-0', row: 'tour-list-card-', limitMs: 100 },
@@ -111,12 +111,12 @@ const toPayment: Step[] = [
 export interface Road {
   name: string;
   link: string;
-  /** Seen first. */
+  /** Element that is seen first. */
   start: string;
   steps: Step[];
 }
 
-/** Forms, in which each key must be on the screen at once. */
+/** Forms in which each typed character must show at once. */
 export const forms: (Road & { field: string; keys: string })[] = [
   { name: 'first guest', ...hotel, steps: toGuests, field: 'customers-info-name', keys: 'Muhammed Emin' },
   {
@@ -128,9 +128,10 @@ export const forms: (Road & { field: string; keys: string })[] = [
   },
 ];
 
-/** Screens that wait for the server: how long after its answer they stand there. */
+/** Screens that wait for the server, measured from its answer until they are drawn. */
 export const waits: (Road & {
-  /** Without one the start leads there. */ press?: string;
+  /** Missing where the start itself leads there. */
+  press?: string;
   path: string;
   shows: string;
 })[] = [

@@ -6,7 +6,7 @@ import { openPage } from './page';
 import { addressOf, follow } from './press';
 
 const runs = 3;
-/** Until an answer comes, as over a phone's line. */
+/** Milliseconds until an answer, as over a phone's connection. */
 const latency = 200;
 
 export async function measureForms(browser: Browser, dist: string) {

@@ -17,7 +17,7 @@ export async function measureMemory(browser: Browser, dist: string) {
     const goRound = async () => {
       for (const id of steps) await page.go(id);
     };
-    // What is loaded only once counts as the beginning.
+    // The first rounds aren't measured: they load what is loaded only once.
     for (let round = 0; round < 3; round++) await goRound();
     const before = await page.memory();
     for (let round = 0; round < times; round++) await goRound();

@@ -25,22 +25,22 @@ const restMs = 3000;
 
 interface Sight {
   id: string;
-  /** Scrolls to it where it is out of sight. */
+  /** Scrolls to the element when it is out of sight. */
   isSought?: boolean;
   /** Counts as soon as it is drawn, in reach or not. */
   onlyDrawn?: boolean;
 }
 
 /**
- * Runs in the page: resolves when the newest element with this identifier stands there painted and with nothing over it,
- * with the time on the page's own clock.
+ * Runs in the page: resolves once the newest element with this identifier is painted and not covered, with the time on
+ * the page's own clock.
  */
 function whenThere({ id, isSought, onlyDrawn }: Sight): Promise<number> {
   return new Promise((resolve, reject) => {
     setTimeout(() => reject(new Error(`"${id}" never stood there`)), 60_000);
     function look() {
       const element = [...document.querySelectorAll(`[data-testid="${id}"]`)].at(-1);
-      // Asking for places costs time itself, so that waits until there is something to ask about.
+      // Reading positions takes time itself, so it waits until there is an element.
       if (!element) return requestAnimationFrame(look);
       const { x, y, width, height } = element.getBoundingClientRect();
       const top = document.elementFromPoint(x + width / 2, Math.min(y + height / 2, innerHeight - 1));
@@ -48,7 +48,7 @@ function whenThere({ id, isSought, onlyDrawn }: Sight): Promise<number> {
         if (isSought) element.scrollIntoView({ block: 'center' });
         return requestAnimationFrame(look);
       }
-      // Asked for while a frame is made, it comes when that frame is done, before all else that waits by then.
+      // A task requested while a frame is made runs right after that frame, before everything else that waits.
       void scheduler.postTask(() => resolve(performance.now()), { priority: 'user-blocking' });
     }
     requestAnimationFrame(look);
@@ -68,13 +68,13 @@ function whenQuiet(): Promise<void> {
 }
 
 const inPage = (code: (given: never) => unknown, given?: unknown) => `(${code})(${JSON.stringify(given)})`;
-/** The tool that runs this file calls it in every function with a name, also in those sent to the page. */
+/** Helper that the tool running this file calls in every named function, also in those sent to the page. */
 const helper = 'globalThis.__name ??= (named) => named;';
 
 /**
- * A page as if opened for the first time, on a processor slowed down, that no testing tool watches. One that does has the
- * browser copy every picture for it, and under a long list of photos the copying holds up the page for longer than the
- * app does.
+ * Opens a page as for the first time, on a slowed processor, without a testing tool watching it. Such a tool has the
+ * browser copy every picture, and under a long list of photos the copying holds up the page for longer than the app
+ * does.
  */
 export async function openPage(browser: Browser, rate = slowDown) {
   const session = await browser.newBrowserCDPSession();
@@ -113,7 +113,7 @@ export async function openPage(browser: Browser, rate = slowDown) {
     return result.value;
   };
 
-  /** Goes to an address; answers how long it took until the element stood there. */
+  /** Opens an address. Returns the time until the element was there. */
   async function start(address: string, shown: string | Sight): Promise<number> {
     const sight = typeof shown === 'string' ? { id: shown } : shown;
     const source = `${helper} globalThis.started = ${inPage(whenThere, sight)}`;
@@ -122,7 +122,7 @@ export async function openPage(browser: Browser, rate = slowDown) {
     return evaluate(() => (globalThis as unknown as { started: Promise<number> }).started);
   }
 
-  /** When the newest answer from this path was there. */
+  /** Time of the newest answer from this path. */
   const answeredAt = (path: string) =>
     evaluate(
       (end: string) =>
@@ -136,7 +136,7 @@ export async function openPage(browser: Browser, rate = slowDown) {
     send,
     evaluate,
     start,
-    /** The same, and lets the page come to rest. */
+    /** Opens an address and waits until the page has come to rest. */
     async open(address: string, id: string) {
       await start(address, id);
       await evaluate(whenQuiet);
@@ -146,7 +146,10 @@ export async function openPage(browser: Browser, rate = slowDown) {
       await evaluate((close: string) => document.querySelector<HTMLElement>(close)?.click(), invitation);
       await evaluate(whenQuiet);
     },
-    /** Presses an element; answers when the press was marked, and when the wanted one stood there after letting go. */
+    /**
+     * Presses an element. Returns the time until the press was marked, and from letting go until the wanted element was
+     * there.
+     */
     async press(id: string, shown: Sight) {
       await evaluate(whenThere, { id, isSought: true });
       const place = await evaluate((pressed: string) => {
@@ -168,10 +171,10 @@ export async function openPage(browser: Browser, rate = slowDown) {
       const { marked, released } = await evaluate(
         () => (globalThis as unknown as { marks: { marked: number; released: number } }).marks,
       );
-      // What took less than 16 ms isn't told.
+      // The browser doesn't report what took less than 16 ms.
       return { marked: marked || 16, shown: time - released };
     },
-    /** Presses an element when it doesn't matter how long that takes. */
+    /** Presses an element without measuring. */
     async go(id: string) {
       await evaluate(whenThere, { id, isSought: true });
       await evaluate((pressed: string) => {
@@ -179,7 +182,7 @@ export async function openPage(browser: Browser, rate = slowDown) {
       }, id);
       await evaluate(whenQuiet);
     },
-    /** Writes into a field at once, when it doesn't matter how long that takes. */
+    /** Writes into a field at once, without measuring. */
     async write(id: string, text: string) {
       await evaluate(whenThere, { id, isSought: true });
       await evaluate((field: string) => {
@@ -191,7 +194,7 @@ export async function openPage(browser: Browser, rate = slowDown) {
       await send('Input.insertText', { text });
       await evaluate(whenQuiet);
     },
-    /** Types into the focused field; answers how long each key took to be on the screen. */
+    /** Types into the focused field. Returns the time until each character was on the screen. */
     async type(keys: string) {
       await evaluate(() => {
         const durations: number[] = [];
@@ -209,33 +212,33 @@ export async function openPage(browser: Browser, rate = slowDown) {
       await pause(500);
       return evaluate(() => (globalThis as unknown as { durations: number[] }).durations);
     },
-    /** Presses an element; answers how long after the newest answer from this path the wanted one stood there. */
+    /** Presses an element. Returns the time from the newest answer of this path until the wanted element was there. */
     async waitFor(press: string, path: string, shown: string) {
       const there = evaluate(whenThere, { id: shown });
       await this.go(press);
       const time = await there;
       return time - (await answeredAt(path));
     },
-    /** The same for what a start leads to. */
+    /** The same for the start of the app. */
     async startAfter(address: string, path: string, shown: string) {
       const time = await start(address, shown);
       return time - (await answeredAt(path));
     },
-    /** How long the processor has worked for this page's main thread: other work on the machine hardly changes that. */
+    /** Processor time of the page's main thread, which hardly depends on other work on the machine. */
     async startWork(address: string, shown: Sight) {
       await send('Performance.enable', { timeDomain: 'threadTicks' });
       await start(address, shown);
       const { metrics } = await send<{ metrics: { name: string; value: number }[] }>('Performance.getMetrics');
       return metrics.find(({ name }) => name === 'TaskDuration')!.value * 1000;
     },
-    /** What the page holds on to: its memory in bytes, and elements, with those that stand nowhere any more. */
+    /** Memory of the page in bytes, and its elements, including those no longer in the document. */
     async memory() {
       await send('HeapProfiler.collectGarbage');
       const { usedSize } = await send<{ usedSize: number }>('Runtime.getHeapUsage');
       const { nodes } = await send<{ nodes: number }>('Memory.getDOMCounters');
       return { usedSize, nodes };
     },
-    /** When the screen showed a new frame while `act` ran, in milliseconds. */
+    /** Times of new frames while `act` ran, in milliseconds. */
     async framesDuring(act: () => Promise<unknown>) {
       const times: number[] = [];
       const collect = ({ value }: { value: object[] }) =>

@@ -11,7 +11,7 @@ type Way = Pick<Road, 'link' | 'start' | 'steps'>;
 export const addressOf = (services: string, link: string) =>
   link ? `${services}/?link=${encodeURIComponent(link)}` : services;
 
-/** Opens a page and goes on to where something is measured. */
+/** Opens a page and follows the steps to the place that is measured. */
 export async function follow(browser: Browser, services: string, { link, start, steps }: Way) {
   const page = await openPage(browser);
   await page.open(addressOf(services, link), start);

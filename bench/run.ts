@@ -18,7 +18,9 @@ const projects = { app: root, blank: path.join(__dirname, 'blank') };
 const expo = path.join(root, 'node_modules/expo/bin/cli');
 const built = new Map<string, string>();
 
-/** Builds an app once, and answers where. With maps, as a release has them, Android's code carries no debug tables. */
+/**
+ * Builds an app once and returns its folder. With source maps, as in a release, Android's code carries no debug tables.
+ */
 function build(name: keyof typeof projects, platform: 'web' | 'android') {
   const output = path.join(root, '.cache/bench', `${name}-${platform}`);
   if (built.has(output)) return output;

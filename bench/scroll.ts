@@ -10,7 +10,7 @@ const speed = 4000;
 
 const gapsBetween = (times: number[]) => times.slice(1).map((time, index) => time - times[index]!);
 
-/** Runs through the list as under a finger. */
+/** Scrolls through the list as a finger would. */
 async function scrollThrough(browser: Browser, address: string, start: string, row?: string) {
   const page = await openPage(browser);
   await page.open(address, start);

@@ -9,13 +9,13 @@ const kilobytes = (bytes: number) => `${Math.round(bytes / 1024)} KB`;
 const sum = (files: string[], sizeOf: (file: string) => number) =>
   files.reduce((total, file) => total + sizeOf(file), 0);
 
-/** What a browser loads before anything shows: the page, the scripts that it names, and the fonts. */
+/** Files that a browser loads before anything shows: the page, the scripts that it names, and the fonts. */
 function firstDownload(dist: string) {
   const page = path.join(dist, 'index.html');
   const scripts = [...readFileSync(page, 'utf8').matchAll(/<script src="([^"]+)"/g)].map((match) => match[1]!);
   const named = [page, ...scripts.map((script) => path.join(dist, script))];
   const packed = (file: string) => brotliCompressSync(readFileSync(file)).length;
-  // What two lazy screens share lands in a file of its own, which grows with every such screen.
+  // Code shared by two lazy screens lands in a file of its own, which grows with every such screen.
   const [shared, own] = [true, false].map((isShared) => named.filter((file) => file.includes('__common') === isShared));
   const fonts = filesIn(dist).filter((file) => file.endsWith('.woff2'));
   return { own: sum(own!, packed) + sum(fonts, (file) => statSync(file).size), shared: sum(shared!, packed) };
@@ -28,7 +28,7 @@ First download
   app ${kilobytes(app.own)}, and ${kilobytes(app.shared)} that later screens share; blank ${kilobytes(blank.own)}`);
 }
 
-/** The engine's code as a release holds it. */
+/** Compares the engine's code as a release holds it. */
 export function compareBytecode(output: string, blankOutput: string) {
   const [app, blank] = [output, blankOutput].map((folder) =>
     sum(

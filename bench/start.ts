@@ -10,7 +10,8 @@ const tabs = { id: 'bottom-tab-home', onlyDrawn: true };
 const searchForm = { id: 'hotel-search-button' };
 
 /**
- * A machine has quick hours and slow ones. What the blank app takes tells how far the figures of two runs can be compared.
+ * Reports the start of the blank app, which shows how far the figures of two runs can be compared: machines have quick
+ * hours and slow ones.
  */
 export async function reportSpeed(browser: Browser, blankDist: string) {
   const { address, close } = await startServices({ dist: blankDist });
@@ -24,7 +25,10 @@ export async function reportSpeed(browser: Browser, blankDist: string) {
   console.log(`\nWith this processor at this hour the blank app starts in ${Math.round(median(times))} ms`);
 }
 
-/** From the address to painted tabs, beside a blank app on the same toolkit, and on to a page that can be used. */
+/**
+ * Measures the start until the tabs are painted, beside a blank app on the same toolkit, and until the page can be
+ * used.
+ */
 export async function measureStart(browser: Browser, dist: string, blankDist: string) {
   const services = await Promise.all([{ dist }, { dist: blankDist }, { dist, latency: slowLineMs }].map(startServices));
   const [app, blank, far] = services.map(({ address }) => address) as [string, string, string];

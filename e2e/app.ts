@@ -3,9 +3,9 @@ import { test as base, expect, type Page } from '@playwright/test';
 import { Services } from '../local-services/remote';
 import { startServices } from '../local-services/server';
 
-/** A test in which the app talks to services of its own. Whatever the browser's console complains of fails it. */
+/** Test in which the app talks to services of its own. An uncaught error in the page fails it. */
 export const test = base.extend<{ services: Services }, { dist?: string; server: Services }>({
-  /** The folder of the built pages. */
+  /** Folder of the built pages. */
   dist: [process.env.APP_DIST, { option: true, scope: 'worker' }],
   server: [
     async ({ dist }, provide) => {
@@ -20,15 +20,15 @@ export const test = base.extend<{ services: Services }, { dist?: string; server:
       await server.reset();
       await provide(server);
     },
-    // Also where a test doesn't ask for them: the one before may have left them refusing.
+    // Also for tests that don't use them: the test before may have left them refusing.
     { auto: true },
   ],
   baseURL: async ({ server }, provide) => provide(server.address),
-  // A test that doesn't ask for the services must not meet what another one did to them either.
+  // Uses the services, so that a test never meets what another one did to them.
   page: async ({ page, services: _ }, provide) => {
     const faults: string[] = [];
     page.on('pageerror', (error) => faults.push(error.message));
-    // Guests are invited once a run; whoever is on the way somewhere closes it.
+    // Guests are invited once a run, which would cover the next press.
     const close = page.getByTestId('sign-up-invitation-close-button');
     const dismiss = () => close.click({ timeout: 1000 }).catch(() => {});
     await page.addLocatorHandler(close, dismiss, { noWaitAfter: true });
@@ -45,7 +45,7 @@ const INVITATION_MS = 2500;
 export async function openApp(page: Page) {
   await page.goto('/');
   await expect(page.getByTestId('bottom-tab-home')).toBeVisible();
-  // Guests are invited a moment later, just where the next press would go.
+  // Guests are invited a moment after the start, which would cover the next press.
   const invitation = page.getByTestId('sign-up-invitation');
   const isInvited = await invitation.waitFor({ timeout: INVITATION_MS }).then(
     () => true,
@@ -79,7 +79,9 @@ const settle = (page: Page) =>
       }),
   );
 
-/** A long list holds only the rows around the screen, and draws others a moment after it has scrolled. */
+/**
+ * Scrolls to a row: a long list holds only those around the screen, and draws others a moment after it has scrolled.
+ */
 export async function scrollTo(page: Page, testId: string) {
   const target = page.getByTestId(testId);
   await page.mouse.move(195, 500);
@@ -90,7 +92,7 @@ export async function scrollTo(page: Page, testId: string) {
   await target.scrollIntoViewIfNeeded();
 }
 
-/** What the app told an outside service's SDK. */
+/** Calls of the app to an outside service's SDK. */
 export const platformCalls = (page: Page, facility: string) =>
   page.evaluate(
     (name) =>
@@ -100,7 +102,7 @@ export const platformCalls = (page: Page, facility: string) =>
     facility,
   );
 
-/** Puts a stored record in place before the app starts: a member who signed in earlier. */
+/** Stores a record before the app starts, such as a member who signed in earlier. */
 export async function store(page: Page, record: unknown) {
   const text = typeof record === 'string' ? record : JSON.stringify(record);
   await page.addInitScript((value) => {

@@ -5,7 +5,7 @@ import { expect, openApp, openLink, test } from './app';
 const guests = 'hotel-search-customer-input';
 const agePicker = 'customer-number-child-age-picker-0';
 
-/** The guests' screen with the list of a child's ages open. */
+/** Opens the guests' screen with the list of a child's ages. */
 async function openAges(page: Page) {
   await page.getByTestId(guests).click();
   await page.getByTestId('customer-number-children-increase-button').click();

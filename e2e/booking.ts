@@ -62,7 +62,7 @@ export async function typeCard(page: Page, number: string) {
 
 export const pay = (page: Page) => press(page, 'checkout-payment-complete-button');
 
-/** A press on the bank's page. */
+/** Answers on the bank's page. */
 export const answerBank = (page: Page, answer: 'Onayla' | 'Reddet') =>
   page.getByTestId('bank-page').locator('iframe').contentFrame().getByText(answer, { exact: true }).click();
 
@@ -79,6 +79,6 @@ interface Booked {
   number: string;
 }
 
-/** What the agency has of the bookings, the oldest first. */
+/** Bookings as the agency has them, the oldest first. */
 export const bookings = async (services: Services) =>
   (await (await fetch(`${services.address}/__bookings`)).json()) as Booked[];

@@ -15,7 +15,7 @@ import {
 } from './booking';
 import { openHotelList } from './hotels';
 
-/** Its booking has every extra. */
+/** Hotel whose booking has every extra. */
 const hotel = 'bal-petegi-faralya';
 const title = 'checkout-header-title';
 const total = 'price-summary-due';
@@ -42,7 +42,7 @@ test('two travellers reach the payment step, and the agency knows them', async (
     },
   ]);
 
-  // What was typed is still there for whoever comes back.
+  // The form is still filled in on the way back.
   await page.getByTestId('checkout-header-back-button').last().click();
   await expect(page.getByTestId('customers-info-name')).toHaveValue('Ayşe');
 });
@@ -112,7 +112,7 @@ test('flights and transfers for the stay', async ({ page }) => {
   await expect(page.getByTestId('additional-options-transport')).toHaveText('Konaklamanıza Ulaşım Eklendi');
   await expect(page.getByTestId(total)).toHaveText('10.150,00 TL');
 
-  // Whoever flies shows a document.
+  // Flights need an identity or passport number.
   await press(page, 'customers-info-guest-1');
   await expect(page.getByTestId('add-customer-identity-input')).toBeVisible();
 });

@@ -244,7 +244,7 @@ for (const width of [320, 820]) {
   });
 }
 
-/** Texts that reach out of something they stand in. */
+/** Finds texts that reach out of the element around them. */
 function findCutTexts() {
   const reachesOut = (text: Element) => {
     const { left, right } = text.getBoundingClientRect();

@@ -4,7 +4,7 @@ import { expect, test, type Services } from './app';
 import { answerBank, bookings, expectMessage, fill, pick, press } from './booking';
 import { flightChoices, searchFlights } from './flights';
 
-// Each road leads from a search to a ticket.
+// Each test leads from a search to a ticket.
 test.describe.configure({ timeout: 90_000 });
 
 const pnr = 'flight-success-pnr';
@@ -15,7 +15,7 @@ const tickets = (services: Services) => services.requests('/flight/TicketIssue')
 const bankPages = async (services: Services) => (await services.requests('/Payment/StartPayment')).length;
 const goBack = (page: Page) => page.evaluate(() => history.back());
 
-/** Chooses the flight at this place of the list, and goes on to buy it. */
+/** Chooses the flight at this index of the list, and goes on to buy it. */
 async function buyFlight(page: Page, place = 0) {
   await flightChoices(page).nth(place).click();
   await press(page, 'flight-buy-button');

@@ -12,7 +12,7 @@ const amountOf = (text: string) => Number(text.replace(/[^\d,]/g, '').replace(',
 const prices = async (page: Page) =>
   (await page.getByText(/^[\d.]+,\d\d TL$/).allInnerTexts()).map((text) => amountOf(text));
 
-/** The day that a list is for: "02.01.2027" in the header of the way there. */
+/** Day of a list: "02.01.2027" in the header of the way there. */
 const dayIn = (page: Page) => page.getByTestId('flight-list-search-display-mode').innerText();
 
 test('without airports nothing is searched for', async ({ page, services }) => {

@@ -21,7 +21,7 @@ interface Trip {
   from?: string;
   to?: string;
   isOneWay?: boolean;
-  /** How many more than one adult. */
+  /** Passengers besides the first adult. */
   others?: { adult?: number; children?: number; baby?: number };
 }
 

@@ -69,7 +69,7 @@ test('the ends of a range never cross, by finger or by keys', async ({ page, ser
   await expect(page.getByTestId(highest)).toHaveValue('100000');
   await drag(page, 'filter-price-slider', 0, 0.8);
   await expect(page.getByTestId(lowest)).toHaveValue('100000');
-  // They lie on one another now: the finger's way decides which one moves.
+  // The thumbs lie on one another now: the finger's direction decides which one moves.
   await drag(page, 'filter-price-slider', 0.5, 0.25);
   await expect(page.getByTestId(lowest)).toHaveValue('50000');
 

@@ -14,7 +14,7 @@ const card = (page: Page, place: number) => page.getByTestId(`hotel-card-${place
 const pageRequests = async (services: Services) =>
   (await services.requests('/hotel/hotel-page')).map(({ body }) => body);
 
-/** How far a part of the page lies below the tab bar. */
+/** Distance of a part of the page from the tab bar. */
 async function belowTabs(page: Page, testId: string) {
   const [bar, part] = await Promise.all(
     ['hotel-detail-tabs', testId].map((id) => page.getByTestId(id).first().boundingBox()),

@@ -11,7 +11,7 @@ async function openHotel(page: Page) {
 
 type Point = [x: number, y: number];
 
-/** Fingers that come down, move together in small steps and are lifted; each is told where it begins and ends. */
+/** Puts fingers down, moves them together in small steps and lifts them; each has a start and an end. */
 async function drag(page: Page, ...fingers: [from: Point, to: Point][]) {
   const browser = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', share = 0) =>

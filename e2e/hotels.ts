@@ -9,7 +9,7 @@ export async function openHotelList(page: Page, address: string) {
   await expect(page.getByTestId('hotel-list-header-title')).toContainText('(');
 }
 
-/** What the app searched for, the oldest first. */
+/** Searches of the app, the oldest first. */
 export async function hotelSearches(services: Services) {
   return (await services.requests('/hotel/search')).map(({ body }) => body);
 }

@@ -22,7 +22,7 @@ test('a search link opens its hotels with its dates and guests', async ({ page, 
   await launchWith(page, link('firstDay=2030-07-01&endDay=2030-07-06&adult=2&child=1&childAges=5'));
   await expect(page.getByTestId(summary)).toHaveText(/01 - 06 Temmuz 2030, 2 Yetişkin, 1 Çocuk$/);
 
-  // What the next one leaves out or garbles stays, though it comes while the first one's hotels show.
+  // Missing or invalid parts of the next link keep their values, though it comes while the first one's hotels show.
   await openLink(page, link('firstDay=2030-02-31&endDay=2030-03-05&adult=0'));
   await expect(page.getByTestId(summary)).toHaveText(/01 - 06 Temmuz 2030, 2 Yetişkin$/);
   const dates = { url: '/antalya-otelleri', checkInDate: '2030-07-01', checkOutDate: '2030-07-06' };

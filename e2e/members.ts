@@ -4,7 +4,7 @@ import { members } from '../local-services/member/data/members';
 
 import { expect, openApp, store } from './app';
 
-/** The app will start with a member who signed in earlier. */
+/** Makes the app start with a member who signed in earlier. */
 export async function storeMember(page: Page, name: string, visitedHotels: object[] = []) {
   const { id: memberId, loginId: memberLoginId, ...member } = members.find(({ email }) => email.startsWith(name))!;
   const { firstName, lastName: surname, email, phoneNumber, isLoyaltyMember, loyaltyMemberId, gender } = member;

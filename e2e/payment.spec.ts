@@ -5,7 +5,7 @@ import { members } from '../local-services/member/data/members';
 import { expect, openLink, store, test, type Services } from './app';
 import { answerBank, bookings, cvv, expectMessage, fillGuests, openPaymentStep, pay, press, typeCard } from './booking';
 
-// Each road is a whole booking.
+// Each test is a whole booking.
 test.describe.configure({ timeout: 60_000 });
 
 const title = 'checkout-header-title';
@@ -46,7 +46,7 @@ test('a card books once the bank agrees, and is kept nowhere', async ({ page, se
   }
   expect(calls).toContain('purchase');
 
-  // Whoever asks to be called about the booking needn't look up its number.
+  // The call-back form knows the booking's number.
   await page.getByTestId('reservation-confirm-call-back-button').click();
   await page.getByTestId('call-me-topic-picker').click();
   await page.getByTestId('call-me-topic-picker_modal-item-İptal Talebi').click();

@@ -31,7 +31,7 @@ test('a first start loads the start-up data once and opens the home tab', async 
 });
 
 test('a start without a connection waits for it and goes on by itself', async ({ page, context, services }) => {
-  // The page itself has to come from somewhere: the connection is lost right after it.
+  // The page itself has to be loaded: the connection is lost right after it.
   await page.addInitScript(() => {
     const online = Object.getOwnPropertyDescriptor(Navigator.prototype, 'onLine')!;
     let isFirstLook = true;

@@ -21,7 +21,7 @@ async function choose(page: Page, picker: string, value: string) {
   await page.getByTestId(`${picker}_modal-done-button`).click();
 }
 
-/** Whom to ring, and the consents that are needed. */
+/** Fills in name, phone and the consents that are needed. */
 async function fillCallBack(page: Page) {
   await page.getByTestId('call-me-phone-input').fill('5321234567');
   await page.getByTestId('call-me-name-input').fill('Ayşe');

@@ -13,7 +13,7 @@ async function openTour(page: Page, slug: string) {
   await expect(page.getByTestId('tour-detail-name')).toBeVisible();
 }
 
-/** The details that were asked for, the oldest first. */
+/** Requested tour pages, the oldest first. */
 const details = async (services: Services) => (await services.requests('/tour/detail')).map(({ body }) => body);
 
 test('a hotel for each leg, and no booking without a price', async ({ page, services }) => {
@@ -119,7 +119,7 @@ async function choosePoint(page: Page, form: string) {
   await press(page, 'alert-modal-ok-button');
 }
 
-/** Two adults; `hasStops` where they say where they get on. */
+/** Fills in two adults; with `hasStops` also their pick-up points. */
 async function fillTravellers(page: Page, hasStops: boolean) {
   await fillContact(page);
   if (hasStops) await choosePoint(page, 'customers-info');
@@ -153,7 +153,7 @@ for (const { slug, name, member, price, costs, charge, hasStops = false, mayNeed
     slug: 'buyuk-karadeniz-turu',
     name: 'Büyük Karadeniz Turu',
     price: '37.800,00 TL',
-    // Tickets that everyone needs come on top.
+    // Tickets that everyone needs are added.
     costs: '38.160,00 TL',
     charge: 38_160,
     hasStops: true,

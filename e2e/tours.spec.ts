@@ -5,7 +5,7 @@ import { expect, openApp, openLink, scrollTo, test, type Services } from './app'
 const title = 'tour-list-header-title';
 const dot = 'tour-list-filters-filter-dot';
 
-/** What was asked for on a path, the oldest first. */
+/** Queries of a path, the oldest first. */
 const queries = async (services: Services, path = '/tour/search'): Promise<Record<string, string>[]> =>
   (await services.requests(path)).map(({ query }) => Object.fromEntries(new URLSearchParams(query)));
 

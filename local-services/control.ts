@@ -6,7 +6,7 @@ import { listBookings } from './reservation';
 
 export interface ReceivedRequest {
   method: string;
-  /** Below the API's base: "/hotel/search". */
+  /** Path below the API's base: "/hotel/search". */
   path: string;
   query: string;
   headers: Record<string, string | string[] | undefined>;
@@ -20,10 +20,10 @@ const kinds = ['refuse', 'fields', 'unauthorised', 'error', 'nonsense', 'half', 
 export interface Behaviour {
   path: string;
   kind: (typeof kinds)[number];
-  /** For so many calls; without it until the behaviours are deleted. */
+  /** Number of calls it applies to; without it until the behaviours are deleted. */
   times?: number;
   ms?: number;
-  /** The answer waits until the test lets it go: slow machines then have all the time they need. */
+  /** Holds the answer back until the test releases it, so that slow machines have all the time they need. */
   isHeld?: boolean;
   message?: string;
   /** null for a 401 without any. */
@@ -40,7 +40,7 @@ const secretKeys =
 
 const mask = (key: string, value: unknown) => (/card.*number$/i.test(key) ? `***${String(value).slice(-4)}` : '***');
 
-/** A card keeps its last four digits, to be told from others. */
+/** Masks secrets. A card keeps its last four digits, to be told from others. */
 function withoutSecrets(body: unknown): unknown {
   if (typeof body !== 'object') return body ? '(no JSON)' : body;
   return JSON.parse(JSON.stringify(body), (key, value) => (secretKeys.test(key) && value ? mask(key, value) : value));
@@ -51,7 +51,7 @@ const queryWithoutSecrets = (query: string) =>
     secretKeys.test(key) ? `${key}=${mask(key, value)}` : pair,
   );
 
-/** What tests ask of the services and tell them. */
+/** Lets tests read what reached the services, and change their answers. */
 export class Control {
   private requests: ReceivedRequest[] = [];
   private behaviours: Behaviour[] = [];
@@ -107,7 +107,7 @@ export class Control {
     }
   }
 
-  /** The call may still be on its way here. */
+  /** Waits for a held call, which may still be on its way here, and releases it. */
   private async waitAndLetGo(path: string): Promise<Reply> {
     for (const end = Date.now() + PATIENCE_MS; !this.held.some((call) => call.path === path); await pause(20)) {
       if (Date.now() > end) return json(400, { message: `No call of ${path} is held.` });
@@ -123,7 +123,7 @@ export class Control {
     for (const { go } of calls) go();
   }
 
-  /** A test with a typing error should hear of it rather than pass. */
+  /** Adds a behaviour. An invalid one is refused, so that a typing error fails the test. */
   private add(behaviour: Partial<Behaviour> | null): Reply {
     const { path, kind, times } = behaviour ?? {};
     if (!path?.startsWith('/')) return json(400, { message: 'A behaviour needs a path such as "/hotel/search".' });

@@ -5,7 +5,7 @@ interface TestedRequest extends ReceivedRequest {
   body: Record<string, unknown> | null;
 }
 
-/** The agency's services as a test sees them: what reached them, and how they are to answer. */
+/** The agency's services as a test uses them: it reads what reached them, and sets their answers. */
 export class Services {
   constructor(readonly address: string) {}
 
@@ -17,7 +17,7 @@ export class Services {
     await this.post('/__behaviour', behaviour);
   }
 
-  /** Lets the answers of a path go that `isHeld` holds up. */
+  /** Releases the answers of a path that `isHeld` holds back. */
   async letGo(path: string) {
     const { ok } = await this.post('/__go', { path });
     if (!ok) throw new Error(`No call of ${path} waits`);

@@ -1,10 +1,9 @@
-/** What goes back over the wire. */
 export interface Reply {
   status: number;
   type?: string;
   body?: string | Buffer;
   headers?: Record<string, string>;
-  /** The line breaks in the middle of the body. */
+  /** Cuts the connection in the middle of the body. */
   breaksOff?: boolean;
 }
 

@@ -20,24 +20,24 @@ export class Refusal extends Error {
 /** A wrong or outdated credential: a 401 with `errors`, which signs the member out. */
 export class Unauthorised extends Refusal {}
 
-/** Thrown when all is done but the caller never hears of it: the connection is cut. */
+/** Thrown when a call has taken effect but its answer is lost: the connection is cut. */
 export class LostAnswer extends Error {}
 
 /** Thrown when the service itself breaks down: a 500. */
 export class Breakdown extends Error {}
 
-/** Returned in place of data: it goes back as it is, a page for instance. */
+/** Returned in place of data to send a reply as it is, such as a page. */
 export class Whole {
   constructor(readonly reply: Reply) {}
 }
 
-/** One call of the mobile API: "POST /hotel/search". What `answer` returns becomes the envelope's `data`. */
+/** Route of the mobile API, such as "POST /hotel/search". What `answer` returns becomes the envelope's `data`. */
 export interface Route {
   call: `${'GET' | 'POST'} /${string}`;
   answer(call: Call): unknown;
 }
 
-/** An area of the services. `reset` puts its sample data back. */
+/** Area of the services. `reset` restores its sample data. */
 export interface Area {
   routes: Route[];
   reset?(): void;

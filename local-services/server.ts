@@ -12,11 +12,11 @@ import { findVoucher } from './site/vouchers';
 import { hostWeb } from './web-host';
 
 export interface Options {
-  /** 0 takes any free port. */
+  /** Port; 0 takes any free one. */
   port?: number;
   /** Milliseconds that every call takes. */
   latency?: number;
-  /** Where the built app lies. */
+  /** Folder of the built app. */
   dist?: string;
 }
 
@@ -28,7 +28,10 @@ const openToApps = {
   'Access-Control-Max-Age': '600',
 };
 
-/** A page of another site, open in the same browser, could else read what is typed into the app. */
+/**
+ * Whether a call comes from the app's own page: pages of other sites, open in the same browser, could otherwise read
+ * what is typed into the app.
+ */
 const isOwnPage = ({ origin, host = '' }: IncomingHttpHeaders) =>
   [origin, `http://${host}`].every(
     (address) => !address || /^http:\/\/(localhost|127\.0\.0\.1|\[::1\])(:|$)/.test(address),
@@ -89,7 +92,7 @@ export async function startServices({
       })
       .then((answer) => send(response, answer));
   });
-  // What travellers type is kept in memory and can be read back, so nobody else may reach it.
+  // Only this machine may connect, since what travellers type is kept in memory and can be read back.
   server.on('connection', (socket) => isOwnMachine(socket.remoteAddress) || socket.destroy());
   // A browser quietly repeats a call when a kept connection breaks; a dropped call has to stay dropped.
   server.maxRequestsPerSocket = 1;
@@ -111,7 +114,7 @@ async function readText(request: IncomingMessage) {
   return Buffer.concat(parts).toString('utf8');
 }
 
-/** The JSON of a body, or its text when it is something else. */
+/** Parses the JSON of a body; anything else stays a text. */
 function parse(text: string): unknown {
   if (!text) return null;
   try {

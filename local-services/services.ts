@@ -20,7 +20,7 @@ interface Service {
   areas: Area[];
   wrap(data: unknown): unknown;
   wrapFailure(problem: Problem): unknown;
-  /** The status of a plain refusal. */
+  /** HTTP status of a plain refusal. */
   refused: 200 | 400;
 }
 
@@ -48,13 +48,13 @@ const services: Service[] = [
 
 export const resetServices = () => services.forEach(({ areas }) => areas.forEach((area) => area.reset?.()));
 
-/** Which service an address belongs to, and its path there; undefined for pages and pictures. */
+/** Service of an address, and the path there; undefined for pages and pictures. */
 export function findService(pathname: string) {
   const service = services.find(({ base }) => (base ? pathname.startsWith(`${base}/`) : pathname.startsWith('/push/')));
   return service && { service, path: pathname.slice(service.base.length) };
 }
 
-/** Answers a call, in the way that a test asked for if it did. null cuts the connection. */
+/** Answers a call, as a test has requested or as usual. null cuts the connection. */
 export async function answerCall(
   service: Service,
   method: string,

@@ -34,7 +34,7 @@ const notBuilt = layOut(
   <pre>npm run build:web</pre><p>Geliştirirken <code>npm start</code> yeterlidir.</p>`,
 );
 
-/** Serves the built app the way a good web host does. */
+/** Serves the built app as a good web host does. */
 export function hostWeb(dist: string) {
   const cache = new Map<string, Promise<Buffer>>();
 

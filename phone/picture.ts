@@ -1,4 +1,4 @@
-// Draws what the phone shows, with a browser as the pen: good for sizes, places and colours, not for finer points.
+// Draws the phone's screen in a browser: good for sizes, positions and colours, not for finer points.
 import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 
@@ -47,10 +47,10 @@ export class Camera {
     return new Camera(await chromium.launch({ executablePath: chromiumPath() || undefined }), services, folder);
   }
 
-  /** Once all that was taken is drawn. */
+  /** Closes the browser once all pictures are drawn. */
   close = () => this.developed.then(() => this.browser.close());
 
-  /** What the traveller sees right now; the drawing takes its time, the app doesn't wait for it. */
+  /** Takes a picture of the screen. It is drawn later; the app doesn't wait for it. */
   take({ shown, keyboard, phone, steps }: Traveller, road: string) {
     const views = shown();
     const drawn = new Map(views.map((view): [View, string[]] => [view, []]));
@@ -105,7 +105,7 @@ const systemParts = (statusBar: string, keyboardTop: number) => `
   <b style="position:absolute;left:16px;top:3px;color:${statusBar === 'dark-content' ? '#000' : '#fff'}">12:00</b>
   <div style="position:absolute;top:${keyboardTop}px;width:100%;height:100%;background:#bcc3ce"></div>`;
 
-/** Where a view stands inside its parent's border. */
+/** Position of a view inside its parent's border. */
 function placeOf({ parent, place, node }: View) {
   const border = (side: string) => parent?.node.props[`border${side}Width`] ?? parent?.node.props.borderWidth ?? 0;
   const base: Point = parent && node.name !== 'RCTModalHostView' ? parent.place : { x: 0, y: 0 };
@@ -134,7 +134,7 @@ function css(props: Props): string {
   });
   const { colors, endPoint, transform } = props;
   if (colors) rules.push(`background:linear-gradient(${endPoint?.[0] ? 90 : 180}deg,${colors.map(colour)})`);
-  // Shifts are part of a view's place already.
+  // Translations are part of a view's position already.
   const steps: [string, unknown][] = Array.isArray(transform) ? transform.flatMap(Object.entries) : [];
   const turns = steps.filter(([how]) => /^(rotate|scale)/.test(how)).map(([how, value]) => `${how}(${value})`);
   if (turns.length) rules.push(`transform:${turns.join(' ')}`);

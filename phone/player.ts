@@ -15,7 +15,7 @@ export interface Stage {
   bundle: string;
   build: NativeBuild;
   isDevelopment?: boolean;
-  /** Where pictures of each step go. */
+  /** Folder for pictures of each step. */
   pictures?: string;
 }
 
@@ -34,7 +34,7 @@ async function findRoad(task: Task): Promise<Road> {
   return roads[task.name]!;
 }
 
-/** What went wrong on a road, and where the traveller stood then. */
+/** Failures on a road, with the position of the traveller. */
 async function failuresOf(road: Road, traveller: Traveller): Promise<string[]> {
   const failures: string[] = [];
   try {
@@ -64,7 +64,7 @@ async function prepare({ bundle, build, isDevelopment, pictures }: Stage) {
   const services = new Services(address);
   const camera = pictures ? await Camera.open(address, pictures) : undefined;
 
-  // When there is nothing left to play, or nobody left to play for.
+  // Ends when run.ts has no more roads, or has ended itself.
   process.once('disconnect', async () => {
     await camera?.close();
     process.exit();

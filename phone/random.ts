@@ -26,7 +26,7 @@ export async function wander(traveller: Traveller, steps: number, seed: number) 
     const targets = shown().filter(({ node }) => node.props.testID && (node.props.onClick || isField(node.name)));
     if (!targets.length) return back();
     const { name, props } = oneOf(targets).node;
-    // What is covered or disabled just doesn't answer.
+    // Covered and disabled views just don't answer.
     await (isField(name) ? type(props.testID, oneOf(words), 0) : press(props.testID, 0)).catch(() => {});
   }
 

@@ -36,7 +36,7 @@ async function findTasks(): Promise<Task[]> {
 const titleOf = (task: Task) =>
   'steps' in task ? `${task.steps} steps at random, seed ${task.seed}` : `${task.area}: ${task.name}`;
 
-/** Takes road after road until none is left; answers how many went well. */
+/** Plays road after road until none is left. Returns how many went well. */
 async function play(tasks: Task[], stage: Stage) {
   const player = fork(path.join(__dirname, 'player.ts'), { serialization: 'advanced' });
   const hasDied = once(player, 'exit').then(([code]): [Result] => [
@@ -67,7 +67,7 @@ async function main() {
   const stage: Stage = { bundle, build, isDevelopment: options.dev, pictures };
   const results = await Promise.all(Array.from({ length: players }, () => play(tasks, stage)));
   const passed = results.reduce((sum, each) => sum + each, 0);
-  // Roads that nobody was left to take have failed, too.
+  // Roads that no player was left to take have failed, too.
   writeFileSync(path.join(cache, 'results.json'), JSON.stringify({ passed, failed: count - passed }));
   process.exitCode = passed === count ? 0 : 1;
 }

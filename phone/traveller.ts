@@ -6,7 +6,7 @@ import { RunningApp, type Prepared } from './native/running-app';
 import { textIn } from './screen/nodes';
 import type { View } from './screen/screen';
 
-/** What travellers do in one area of the app, by the names that the results are told with. */
+/** Roads through one area of the app, by the names used in the results. */
 export type Roads = Record<string, Road>;
 export type Road = (traveller: Traveller) => Promise<void>;
 
@@ -20,10 +20,10 @@ const glanceMs = 30;
 
 const INVITATION = 'sign-up-invitation-close-button';
 
-/** Someone with a phone. Each step waits until it can be done, and fails when it can't be done in time. */
+/** A traveller with a phone. Each step waits until it is possible, and fails when it takes too long. */
 export class Traveller {
   readonly steps: string[] = [];
-  /** Told with the result. */
+  /** Notes that are printed with the result. */
   readonly notes: string[] = [];
   private app?: RunningApp;
 
@@ -31,11 +31,11 @@ export class Traveller {
     readonly phone: Phone,
     private readonly prepared: Prepared,
     readonly services: Services,
-    /** Hears of each step just before it is taken. */
+    /** Called just before each step. */
     private readonly onStep: (traveller: Traveller) => void,
   ) {}
 
-  /** Starts the app, perhaps by a link. Started again, it finds on the phone what it left there. */
+  /** Starts the app, perhaps by a link. A later start finds what the phone has kept. */
   open = ({ link, isOnline = true }: Start = {}) =>
     this.step(`open ${link ?? ''}`, async () => {
       this.close();
@@ -49,7 +49,7 @@ export class Traveller {
       async () => {
         for (const end = Date.now() + patience; ; await pause(glanceMs)) {
           try {
-            // Guests are invited once a run; whoever is on the way somewhere closes it.
+            // Guests are invited once a run, which would cover the next press.
             const invitation = id !== INVITATION && this.find(INVITATION);
             if (invitation) await this.running.finger.press(invitation);
             return await this.running.finger.press(await this.until(id, patience));
@@ -66,7 +66,7 @@ export class Traveller {
   doubleTap = (id: string) =>
     this.step(`tap ${id} twice`, async () => this.running.finger.doubleTap(await this.until(id)));
 
-  /** Writes into a text field, in place of what stands there. */
+  /** Replaces the text of a field. */
   type = async (id: string, text: string, patience = patienceMs) => {
     const isOpen = () => this.keyboard.field?.node.props.testID === id;
     if (!isOpen()) await this.press(id, patience);
@@ -77,7 +77,7 @@ export class Traveller {
     );
   };
 
-  /** The back key. */
+  /** Presses the back key. */
   back = () => this.step('back', () => this.running.goBack());
   openLink = (link: string) => this.step(`link ${link}`, () => this.running.emit('url', { url: link }));
   toBackground = () => this.step('to the background', () => this.running.moveTo('background'));
@@ -85,7 +85,7 @@ export class Traveller {
   loseLine = () => this.step('lose the line', () => this.running.connect(false));
   findLine = () => this.step('find the line', () => this.running.connect(true));
 
-  /** Waits for a view with this test identifier, or for anything else that becomes true. */
+  /** Waits for a view with this test identifier, or for a function to return something true. */
   until = async <Found = View>(wanted: string | (() => Found), patience = patienceMs): Promise<NonNullable<Found>> => {
     const look = typeof wanted === 'string' ? () => this.find(wanted) as Found : wanted;
     for (const end = Date.now() + patience; ; await pause(glanceMs)) {
@@ -95,13 +95,13 @@ export class Traveller {
     }
   };
 
-  /** Waits until these words stand on the screen. */
+  /** Waits until this text is on the screen. */
   read = async (words: string) => {
     const isThere = () => this.texts().some((text) => text.includes(words));
     await this.until(isThere).catch(() => Promise.reject(new Error(`"${words}" stands nowhere`)));
   };
 
-  /** What the app had done when this view was drawn for the first time. */
+  /** Work of the app until this view was drawn for the first time. */
   workUntil = async (id: string) => {
     await this.until(id);
     return this.running.workUntil.get(id)!;
@@ -109,7 +109,7 @@ export class Traveller {
 
   find = (id: string): View | undefined => this.shown().findLast(({ node }) => node.props.testID === id);
   shown = () => (this.phone.isForeground && this.app?.screen.shown()) || [];
-  /** All that can be read. */
+  /** All texts on the screen. */
   texts = () => this.shown().flatMap(({ node }) => (node.name === 'RCTText' && textIn(node)) || []);
 
   close = () => this.app?.end();
@@ -128,7 +128,7 @@ export class Traveller {
     if (this.app) this.onStep(this);
     this.steps.push(name.trim());
     await act();
-    // Lets React draw what came of it.
+    // Lets React draw the result.
     await pause(glanceMs);
   }
 }

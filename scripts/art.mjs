@@ -62,7 +62,7 @@ async function readPixels(png) {
   return { width, height, pixels };
 }
 
-/** Flat pictures need few colours: an indexed file is a third of the browser's. */
+/** Writes an indexed PNG, a third of the browser's size, since flat pictures need few colours. */
 function toPalettePng({ width, height, pixels }) {
   const counts = new Map();
   for (const pixel of pixels) counts.set(pixel, (counts.get(pixel) ?? 0) + 1);

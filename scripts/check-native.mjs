@@ -1,4 +1,4 @@
-// Generates the Android project as a phone build without settings would, and checks what it starts, asks for and allows.
+// Generates the Android project of a build without settings, and checks its services, permissions and network rules.
 import { spawnSync } from 'node:child_process';
 import { readFileSync, readdirSync, rmSync } from 'node:fs';
 

@@ -32,7 +32,7 @@ function run(name, args, env = {}) {
 process.on('SIGINT', () => stop());
 process.on('SIGTERM', () => stop());
 
-// Stopped from outside, npm doesn't always pass it on.
+// npm doesn't always pass on that it was stopped from outside.
 const parent = process.ppid;
 setInterval(() => process.ppid !== parent && stop(), 1000).unref();
 
@@ -53,7 +53,7 @@ run('app', ['node_modules/expo/bin/cli', 'start', '--port', appPort], {
   EXPO_OFFLINE: '1',
 });
 
-// The first bundle takes a while; fetching it here means the page opens at once when the address is printed.
+// Fetches the first bundle, which takes a while, so that the page opens at once when the address is printed.
 async function warmUp() {
   const page = await fetch(app).then((answer) => answer.text());
   const script = /<script src="([^"]+)"/.exec(page)?.[1];

@@ -1,4 +1,4 @@
-// The least that could be called an app on this toolkit: a root stack over five empty tabs.
+// Smallest possible app on this toolkit: a root stack over five empty tabs.
 import 'expo';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';

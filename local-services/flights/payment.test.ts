@@ -8,7 +8,7 @@ const routes = (call: string, { body = {}, query = '' }: { body?: Call['body']; 
   flightPlatform.routes.find((route) => route.call === call)!.answer({ body, query: new URLSearchParams(query) });
 const call = <Answer>(path: string, body: Call['body']) => routes(`POST ${path}`, { body }) as Answer;
 
-/** Chooses a flight and asks what it costs. */
+/** Chooses a flight and requests its price. */
 function choose() {
   flightPlatform.reset!();
   const { AuthId } = call<{ AuthId: string }>('/Auth/CreateSession', { AgencyId: 'a', Password: 'b' });

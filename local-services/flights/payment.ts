@@ -16,19 +16,19 @@ interface Process {
   total: number;
 }
 
-/** Of one card, for one process. */
+/** Payment of one process by one card. */
 interface Payment {
   processId: string;
   amount: number;
   resultPage: string;
   fault?: FlightCard['fault'];
-  /** Once the bank has agreed; empty again when no ticket came of it. */
+  /** Charges once the bank has agreed; empty again when no ticket was issued. */
   charges?: number[];
   pnr?: string;
 }
 
 const processes = new Map<string, Process>();
-/** By their `BankProcessId`. */
+/** Payments by their `BankProcessId`. */
 const payments = new Map<string, Payment>();
 
 export function addProcess(process: Process): string {
@@ -46,7 +46,7 @@ const banks: Bank[] = [
   { BankId: 'b1d3c0de-0000-4000-8000-00000000000e', CardFamily: 'Ziraat' },
 ];
 
-/** What a bank takes for each plan, in per cent. That of a single payment isn't charged. */
+/** Charge for each plan, in per cent. That of a single payment isn't added. */
 const maturityRates = { 1: 1.5, 3: 4, 6: 9 };
 
 function plansFor(price: number): BankInstallment[] {
@@ -64,7 +64,7 @@ function plansFor(price: number): BankInstallment[] {
   );
 }
 
-/** A single payment has no charge for the time until it is paid. */
+/** Amount of a plan. A single payment has no charge for the time until it is paid. */
 function amountOf(total: number, planId: string | null): number | undefined {
   if (planId === '00000000-0000-0000-0000-000000000000') return total;
   const plan = plansFor(total).find(({ BankInstallmentId }) => BankInstallmentId === planId);
@@ -77,7 +77,7 @@ function resultAddress({ resultPage }: Payment, isSuccess: boolean, bankProcessI
   return `${resultPage}?${query.join('&')}`;
 }
 
-/** Where the bank's page leads after its answer; undefined when the payment isn't one for flights. */
+/** Address to which the bank's page leads after its answer; undefined when the payment isn't one for flights. */
 export function answerFlightPayment(bankProcessId: string, hasAgreed: boolean): string | undefined {
   const payment = payments.get(bankProcessId);
   if (!payment) return undefined;
@@ -90,7 +90,7 @@ const redirect = (Location: string) => new Whole({ status: 303, headers: { Locat
 
 const showFault = (text: string) => new Whole(html(400, layOut('3-D Secure', `<p>${escape(text)}</p>`, true)));
 
-/** The page that charges a card. It is opened with all that it needs in its address. */
+/** Page that charges a card. Its address holds all that it needs. */
 function startPayment(query: URLSearchParams): Whole {
   const process = processes.get(query.get('DataProcessId') ?? '');
   const amount = process && amountOf(process.total, query.get('InstallmentId'));
@@ -119,7 +119,7 @@ function startPayment(query: URLSearchParams): Whole {
   return redirect(isTrusted ? answerFlightPayment(id, true)! : `/bank/3d-secure?md=${id}`);
 }
 
-/** One charge is one ticket, however often it is asked for. */
+/** Issues one ticket for a charge, however often it is requested. */
 async function issueTicket({ BankProcessId, ProcessId }: Call['body']): Promise<TicketIssueResult> {
   const payment = payments.get(String(BankProcessId));
   if (!payment?.charges?.length) return { IsSuccess: false, ErrorMessage: 'Ödeme onayı bulunamadı.' };
@@ -164,7 +164,7 @@ export function forgetPayments() {
   payments.clear();
 }
 
-/** As those of hotels: what was charged, and the number of what came of it. */
+/** Flight payments in the form of hotel bookings: charges and booking number. */
 export const listFlightPayments = () =>
   [...payments.values()]
     .filter(({ charges }) => charges)
@@ -176,7 +176,7 @@ export const listFlightPayments = () =>
       number: pnr,
     }));
 
-/** Tells the family of a card. It belongs to the mobile API, but its answer has no envelope. */
+/** Returns the family of a card. It belongs to the mobile API, but its answer has no envelope. */
 export const cardCheck: Area = {
   routes: [
     {

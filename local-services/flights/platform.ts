@@ -8,14 +8,14 @@ import { findFlights } from './timetable';
 
 const SESSION_MS = 20 * 60_000;
 
-/** Until when each session lives. */
+/** End of each session. */
 const sessions = new Map<unknown, number>();
 /** Each search's flights by their ids. */
 const searches = new Map<unknown, Map<unknown, FlightOption>>();
 
 const isAlive = ({ AuthId }: Call['body']) => (sessions.get(AuthId) ?? 0) > Date.now();
 
-/** A session lives on with each call. */
+/** Checks the session of a call, and extends it. */
 function check({ body }: Call) {
   if (!isAlive(body)) throw new Refusal('Oturum bulunamadı.');
   sessions.set(body.AuthId, Date.now() + SESSION_MS);

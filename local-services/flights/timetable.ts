@@ -13,12 +13,12 @@ export const airlines = [
 export const clock = (minutes: number) =>
   `${String(Math.floor(minutes / 60) % 24).padStart(2, '0')}:${String(minutes % 60).padStart(2, '0')}`;
 
-/** The platform's own way to write a time. Turkey is three hours ahead all year. */
+/** Time in the platform's own format. Turkey is three hours ahead all year. */
 const stamp = (day: string, minutes: number) => `/Date(${Date.parse(`${day}T00:00:00+03:00`) + minutes * 60_000})/`;
 
 const isDomestic = ({ countryName }: AirportRecord) => countryName === 'Türkiye';
 
-/** The airports that a code stands for; with `all` those of its whole city. */
+/** Airports for a code; with `all` those of its whole city. */
 export function airportsOf(code: string, all: boolean): AirportRecord[] {
   const city = airportList.find((airport) => airport.code === code || airport.code === `${code}ALL`)?.cityName;
   const inCity = airportList.filter((airport) => airport.cityName === city && !airport.code.includes('ALL'));
@@ -39,7 +39,7 @@ type Passengers = FlightSearchRequest['RequestedPassengers'];
 const shares = { 1: 1, 2: 0.8, 3: 0.2 };
 const names = { 1: 'Adult', 2: 'Child', 3: 'Infant' } as const;
 
-/** One row for each kind of passenger. Prices rise towards the weekend. */
+/** Fares by kind of passenger. They rise towards the weekend. */
 function faresOf({ day }: Trip, price: number, passengers: Passengers, isReturn: boolean): Required<Fare>[] {
   const each = price * (1 + new Date(day).getUTCDay() * 0.04);
   return passengers.map(({ PassengerType: type, Count }) => {
@@ -108,7 +108,7 @@ function fly(trip: Trip, departure: Departure, i: number, passengers: Passengers
   };
 }
 
-/** Abroad one option is the way there and back, and a single row tells its price. */
+/** Abroad one option holds the way there and back, with a single price. */
 function joinWays(there: FlightOption, back: FlightOption | undefined): FlightOption {
   const price = toCents(there.FlightPrice + (back?.FlightPrice ?? 0));
   const [fare] = there.FareList!;

@@ -16,7 +16,7 @@ const formTypes: FormTypes = {
   requesterType: { kurum: 'Kurum', acente: 'Acente', okul: 'Okul', bireysel: 'Bireysel' },
 };
 
-/** Every form asks for an e-mail address and a message or the like; the services check no more than that. */
+/** Route of a form. Only the e-mail address and the message, or the like, are checked. */
 const form = (name: string): Route => ({
   call: `POST /common/${name}`,
   answer({ body }) {

@@ -50,7 +50,7 @@ export const offices: SaleOffice[] = [
   office(10, 'Nilüfer Satış Ofisi', [16, 'Bursa', 1604, 'Nilüfer'], 'Göl Yolu No: 44', [40.2142, 28.9862]),
   office(11, 'Zonguldak Satış Ofisi', [67, 'Zonguldak', 6701, 'Merkez'], 'Fener Yolu No: 8', [41.4564, 31.7987]),
 
-  // Each without something that the others have.
+  // Offices that each lack something.
   {
     ...office(12, 'Havalimanı Danışma Noktası', [0, '', 0, ''], 'Dış Hatlar Geliş Katı', [41.2753, 28.7519], true),
     cityName: undefined,

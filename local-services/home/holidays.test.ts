@@ -3,7 +3,7 @@ import { publicHolidays } from './holidays';
 test('holidays of the coming two years, in their order', () => {
   const holidays = publicHolidays(new Date('2028-02-27'));
   expect(holidays.map(({ title, dates }) => `${dates[0]!.date} ${title}`)).toEqual([
-    // Has begun already, and isn't over.
+    // Has begun already, and isn't over yet.
     '2028-02-26 Ramazan Bayramı',
     '2028-04-23 Ulusal Egemenlik ve Çocuk Bayramı',
     '2028-05-01 Emek ve Dayanışma Günü',

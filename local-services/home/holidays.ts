@@ -12,7 +12,7 @@ const fixed = [
   ['Cumhuriyet Bayramı', '10-29'],
 ] as const;
 
-/** First days; these follow the moon. */
+/** First days of the holidays that follow the moon. */
 const moving = [
   ['Ramazan Bayramı', 3, ['2026-03-20', '2027-03-09', '2028-02-26', '2029-02-14', '2030-02-04']],
   ['Kurban Bayramı', 4, ['2026-05-27', '2027-05-16', '2028-05-05', '2029-04-24', '2030-04-13']],

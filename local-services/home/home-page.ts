@@ -6,7 +6,7 @@ import { inSeason, type Months } from './season';
 
 type Spell = (hotel: HomeHotel) => HomeHotel;
 
-/** The lists come from several hands, and each writes a hotel in its own way. */
+/** Ways in which the lists of the page write a hotel. */
 const spellings: Spell[] = [
   (hotel) => hotel,
   ({ scoreText, ...hotel }) => ({ ...hotel, score: String(hotel.score ?? '').replace('.', ',') }),
@@ -20,7 +20,7 @@ const hotelList = (id: number, title: string, webLink: string, months?: Months) 
   webLink,
   months,
   hotels: sampleHotels(webLink).map((hotel, i) => {
-    // Their cards stand upright.
+    // Their cards are upright.
     const photoUrl = hotel.photoUrl?.replace('960x475', '520x600');
     return spellings[i % spellings.length]!({ ...hotel, photoUrl });
   }),

@@ -4,7 +4,7 @@ export type Months = [first: number, last: number];
 const isInSeason = (month: number, [first, last]: Months) =>
   first <= last ? month >= first && month <= last : month >= first || month <= last;
 
-/** What is offered at this time of the year, so that the sample data never advertises snow in July. */
+/** Entries offered at this time of the year, so that the sample data never advertise snow in July. */
 export function inSeason<Entry extends object>(entries: (Entry & { months?: Months })[], today: Date): Entry[] {
   return entries
     .filter(({ months = [1, 12] }) => isInSeason(today.getMonth() + 1, months))

@@ -16,7 +16,7 @@ function changeLists(change: Change): HomepageData {
   return changeIn({ ...homePage() });
 }
 
-/** Goes on with a text, inside its last element when it is HTML. */
+/** Adds to a text, inside its last element when it is HTML. */
 const goOn = (text: unknown, more: string) => String(text).replace(/(<\/[^>]+>)*$/, ` ${more}$&`);
 
 const MANY = 20;

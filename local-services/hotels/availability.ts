@@ -8,13 +8,13 @@ interface AvailabilityRequest extends StayRequest {
   roomTypeId?: unknown;
 }
 
-/** Both days included; either way of writing them. */
+/** Days of a request, both ends included, in either format. */
 function readDays({ checkInDate = '', checkOutDate = '' }: StayRequest): string[] {
   const [first, last] = [checkInDate, checkOutDate].map((day) => day.replaceAll('/', '-')) as [string, string];
   return Number.isNaN(Date.parse(last)) ? [] : daysBetween(first, dayAfter(last));
 }
 
-/** What the hotel's page would offer for each night alone. The calendar without guests counts rooms instead. */
+/** Offers of each night alone, as on the hotel's page. The calendar without guests counts rooms instead. */
 export function roomAvailability(request: AvailabilityRequest): RoomAvailability {
   const hotel = findOrRefuse(request.hotelId);
   const { adultCount: adults = 2, childAges = [] } = request;

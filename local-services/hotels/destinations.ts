@@ -14,7 +14,7 @@ export interface Destination {
   hotels: Hotel[];
 }
 
-/** The last piece of an address or slug, which is all that tells pages apart. */
+/** Last segment of an address or slug, which is all that tells pages apart. */
 export const slugOf = (address: unknown): string =>
   typeof address === 'string' ? (address.split(/[?#]/)[0]!.split('/').filter(Boolean).pop() ?? '') : '';
 
@@ -57,7 +57,7 @@ const byWebId = new Map(destinations.map((destination) => [destination.webId, de
 
 export const findDestination = (address: unknown): Destination | undefined => bySlug.get(slugOf(address));
 
-/** What a search is about: its address, else its page, else everything in the country. */
+/** Destination of a search: its address, else its page, else everything in the country. */
 export function destinationOf({ url, dynamic }: Pick<Partial<HotelSearchParams>, 'url' | 'dynamic'>): Destination {
   return findDestination(url) ?? byWebId.get(Number(dynamic?.webId)) ?? findDestination('/yurtici-oteller')!;
 }

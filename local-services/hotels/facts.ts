@@ -25,7 +25,7 @@ function flagsOf(hotel: Hotel) {
   return Object.fromEntries(flags.map((flag) => [flag, true]));
 }
 
-/** What result list and hotel page tell alike. */
+/** Data of a hotel that result list and hotel page share. */
 export function recordOf(hotel: Hotel) {
   const [cityName, areaName = '', areaSubName = ''] = placeOf(hotel);
   const { hotelType } = kinds[hotel.kind ?? 'sea'];

@@ -6,7 +6,7 @@ import { placeOf } from './facts';
 interface Group {
   id: string;
   name: string;
-  /** Where a hotel stands in the group: "a / b / c" is an option, its sub-option and one below that. */
+  /** Options of a hotel in the group: "a / b / c" is an option, its sub-option and one below that. */
   pathsOf(hotel: Hotel): string[];
 }
 
@@ -27,14 +27,14 @@ function below(parent: string, name: string) {
   return parent ? `${parent} / ${name}` : name;
 }
 
-/** Sample data, no timetable: every hotel has coaches from two cities in three. */
+/** Sample data: every hotel has coaches from two cities in three. */
 function coachesOf(hotel: Hotel): string[] {
   if (hotel.kind === 'cyprus') return [];
   const [city] = placeOf(hotel);
   return coachCities.filter((from, i) => from !== city && (i + hotel.id) % 3 !== 0);
 }
 
-/** The nodes on the way to a path's end. An id begins with its group's. */
+/** Nodes on the way to a path's end. An id begins with its group's. */
 function nodesAlong(group: Group, path: string) {
   const names = path.split(' / ');
   return names.map((name, i) => ({ id: [group.id, ...names.slice(0, i + 1)].join('/'), name }));
@@ -81,7 +81,7 @@ function sorted(nodes: Node[]): Node[] {
 export function filterTree(hotels: Hotel[]): HotelFilterNode[] {
   return groups.flatMap((group) => {
     let options = childrenOf(group, hotels);
-    // A single option narrows nothing; what lies below it does.
+    // A single option wouldn't narrow the list; those below it do.
     while (options.length === 1 && options[0]!.children.length) options = options[0]!.children;
     return options.length ? { id: group.id, name: group.name, children: sorted(options) } : [];
   });
@@ -93,7 +93,7 @@ export function knownFilters(nodes: HotelFilterNode[] = []): HotelFilterNode[] {
   return nodes.filter((node) => groups.some(({ id }) => id === groupOf(node)));
 }
 
-/** Any of the choices within a group, and all groups. */
+/** Whether a hotel fits one of the choices of each group. */
 export function fitsFilters(hotel: Hotel, chosen: HotelFilterNode[]): boolean {
   if (!chosen.length) return true;
   const ids = idsOf(hotel);

@@ -9,7 +9,7 @@ import { roomsFor } from './rooms';
 import { defaultStay, type Stay } from './stay';
 
 export interface FoundPrice {
-  /** As a result list tells of it: name, place, photo, contract. */
+  /** Hotel as in a result list: name, place, photo, contract. */
   hotel: HotelListItem;
   room: HotelRoom;
   /** `price` is the total for the stay and its guests, without transport. */
@@ -17,7 +17,7 @@ export interface FoundPrice {
   stay: Stay;
 }
 
-/** Some ids that tests know tell no stay: those belong to the one that the hotel's page was last asked for. */
+/** Stays for ids without one, which some tests know: the last for which the hotel's page was requested. */
 const lastStays = new Map<number, Stay>();
 
 export const rememberStay = (hotelId: number, stay: Stay) => lastStays.set(hotelId, stay);
@@ -26,7 +26,7 @@ export const forgetStays = () => lastStays.clear();
 const isFixed = (id: string) => (hotel: Hotel) =>
   fixedRooms[hotel.id]?.some(({ offers }) => offers.some(({ fixed }) => fixed?.id === id));
 
-/** What a hotel page offered under a price's id; undefined when nothing can be booked under it. */
+/** Offer of a hotel page by a price's id; undefined when nothing can be booked under it. */
 export function findPrice(priceId: unknown): FoundPrice | undefined {
   const id = String(priceId);
   const namedStay = stayOfPrice(id);

@@ -28,7 +28,7 @@ export function findOrRefuse(id: unknown): Hotel {
   return hotel;
 }
 
-/** The outside, then what is inside. */
+/** Photos of the outside, then of the inside. */
 function slidersOf(hotel: Hotel): HotelPhoto[] {
   const hasSpa = hotel.has?.includes('Spa Merkezi') || hotel.kind === 'thermal';
   const room = insideOf(hotel, 'oda');
@@ -44,7 +44,7 @@ function slidersOf(hotel: Hotel): HotelPhoto[] {
   }));
 }
 
-/** One of the artists plays these weeks, the next later, another has been here. */
+/** Events of a hotel: one artist plays these weeks, the next later, another has been here. */
 function eventsOf({ artists = [] }: Hotel): HotelPageActivity[] {
   return artists.map((artist, i) => {
     const start = [-10, 40, -90][i % 3]!;
@@ -83,7 +83,7 @@ function describe(hotel: Hotel): string {
   return `<ul>${lines.flatMap((line) => (line ? `<li>${line}</li>` : [])).join('')}</ul>`;
 }
 
-/** Small and cheap hotels work with a simpler licence, whose number some haven't told. */
+/** Licence of a hotel. Small and cheap ones have a simpler one, whose number some lack. */
 function licenceOf({ id, class: type }: Hotel): Partial<HotelPageRecord> {
   if (type === 'Apart Otel') return { tourismDocumentType: 'Basit Konaklama Turizm İşletmesi Belgesi' };
   return { tourismDocumentType: 'Turizm İşletmesi Belgesi', tourismDocumentNo: String(10_000 + ((id * 37) % 9000)) };

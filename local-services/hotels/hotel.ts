@@ -3,7 +3,7 @@ import type { boards, features, highlights, kinds, payments, perks } from './dat
 
 type Scene = 'deniz' | 'koy' | 'havuz' | 'cam' | 'sehir' | 'kasaba' | 'balon' | 'kar' | 'termal';
 
-/** A hotel as it is written down in `data`. Everything that the services tell of it follows from this and the stay. */
+/** A hotel as written in `data`. Everything that the services say about it follows from this and the stay. */
 export interface Hotel {
   id: number;
   name: string;
@@ -14,27 +14,27 @@ export interface Hotel {
   kind?: keyof typeof kinds;
   class: '5 Yıldızlı Otel' | '4 Yıldızlı Otel' | '3 Yıldızlı Otel' | 'Tatil Köyü' | 'Butik Otel' | 'Apart Otel';
   board: keyof typeof boards;
-  /** What two adults pay for a night before discounts in an average month, in Turkish lira. */
+  /** Price of a night for two adults before discounts in an average month, in lira. */
   night: number;
   /** Price and list price of a night for two adults, the same all year: tests know what these hotels cost. */
   steady?: [price: number, posterPrice: number];
-  /** Per cent. */
+  /** Discount in per cent. */
   discount?: number;
   /** Club points that a booking earns, when they don't follow from the price; 0 for none, nor any card's discount. */
   points?: number;
   score?: number;
   reviews?: number;
-  /** The score comes from Google. */
+  /** Whether the score comes from Google. */
   google?: true;
-  /** What the photos show, in their order. */
+  /** Subjects of the photos, in their order. */
   scenes: Scene[];
   has?: (keyof typeof features)[];
   perks?: (keyof typeof perks)[];
   pays?: (keyof typeof payments)[];
   highlight?: keyof typeof highlights;
-  /** How many children stay free, and up to which age. */
+  /** Number of children who stay free, and up to which age. */
   freeChildren?: [count: number, age: number];
-  /** Free of charge, with conditions, or for the price of a guarantee. */
+  /** Cancellation free of charge, with conditions, or for the price of a guarantee. */
   cancel?: 'free' | 'conditional' | 'guarantee';
   artists?: string[];
   premium?: true;
@@ -43,8 +43,8 @@ export interface Hotel {
   contract?: 1 | 3 | 5;
   /** First and last open month, for a hotel that closes; [0, 0] while it isn't sold at all. */
   open?: [first: number, last: number];
-  /** Not sold with flight and transfer. */
+  /** Whether it isn't sold with flight and transfer. */
   roomOnly?: true;
-  /** In place of those that `has` and `perks` make. */
+  /** Notes in place of those made from `has` and `perks`. */
   notes?: HotelNote[];
 }

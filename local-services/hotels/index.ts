@@ -12,8 +12,8 @@ import { winterPage } from './winter';
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /**
- * Pictures are told as "/images/…": the server puts its own address before every text that begins so,
- * since a phone needs whole addresses.
+ * Pictures are written as "/images/…": the server puts its own address before every text that begins so, since a phone
+ * needs whole addresses.
  */
 export const hotels: Area = {
   routes: [

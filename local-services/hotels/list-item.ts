@@ -17,7 +17,7 @@ const cancellations: Record<NonNullable<Hotel['cancel']>, Partial<HotelListItem>
   guarantee: { cancellationInsPrice: 450 },
 };
 
-/** What a room's prices promise, in a result list's words. */
+/** Terms of a hotel's prices, in a result list's format. */
 function termsOf(hotel: Hotel): Partial<HotelListItem> {
   const terms = conditionsOf(hotel);
   return {
@@ -34,7 +34,7 @@ function termsOf(hotel: Hotel): Partial<HotelListItem> {
   };
 }
 
-/** One artist a night, beginning on the second. */
+/** Concerts during a stay: one artist a night, beginning on the second. */
 function activitiesOf({ artists = [] }: Hotel, stay: Stay) {
   return artists.map((artist, i) => {
     const day = dayAfter(stay.checkIn, i + 1);
@@ -58,7 +58,7 @@ function pricesOf(hotel: Hotel, stay: Stay): Partial<HotelListItem> {
   };
 }
 
-/** What a hotel looks like in a result list, for this stay. */
+/** Row of a hotel in a result list, for this stay. */
 export function toListItem(hotel: Hotel, stay: Stay): HotelListItem {
   const photos = photosOf(hotel);
   return {

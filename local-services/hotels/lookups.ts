@@ -5,10 +5,10 @@ import { placeOf, scoreWord } from './facts';
 import { toListItem } from './list-item';
 import { defaultStay } from './stay';
 
-/** How many hotels an address lists: what menus show beside it. */
+/** Number of hotels that an address lists, as shown in menus. */
 export const hotelCount = (address: string): number => findDestination(address)?.hotels.length ?? 0;
 
-/** The first hotels that an address lists, as the home screen's rows and the member pages tell of them. */
+/** First hotels that an address lists, in the format of the home screen's rows and the member pages. */
 export function sampleHotels(address: string, count = 8) {
   const stay = defaultStay();
   const found = findDestination(address)?.hotels ?? [];
@@ -34,7 +34,7 @@ export function sampleHotels(address: string, count = 8) {
   });
 }
 
-/** The themes that a traveller can choose as a destination. */
+/** Themes that can be chosen as a destination. */
 export const hotelThemes: HotelThemeMenuItem[] = lists
   .filter(({ name, isType }) => !isType && !name.startsWith('Deneme') && !name.startsWith('Yurtiçi'))
   .map(({ name, url }, i) => ({ id: i + 1, name, url, image: `/images/banners/700x350/${slugOf(url)}` }));

@@ -6,7 +6,7 @@ import { addressOf } from './facts';
 
 const pageBySlug = new Map(pages.map((page) => [slugOf(page.url), page]));
 
-/** What an address of the web site stands for; without a `type` when it stands for nothing. */
+/** Route of an address of the web site; without a `type` when there is none. */
 export function findRoute(address: unknown): PageRoute {
   const slug = slugOf(address);
   const hotel = findHotelBySlug(slug);

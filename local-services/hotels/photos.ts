@@ -1,7 +1,7 @@
 import { makeSlug } from '@/core/helpers/text';
 import type { Hotel } from './hotel';
 
-/** A photo of the hotel by what it shows: pictures are drawn by the first word of their names. */
+/** Photo of the hotel by its subject: pictures are drawn by the first word of their names. */
 export const photoOf = (hotel: Hotel, scene: string, number: string | number, size = '960x475') =>
   `/images/Otel/${size}/${scene}-${makeSlug(hotel.name)}-${number}.jpg`;
 
@@ -9,7 +9,7 @@ export const photoOf = (hotel: Hotel, scene: string, number: string | number, si
 export const photosOf = (hotel: Hotel, size?: string): string[] =>
   hotel.scenes.map((scene, i) => photoOf(hotel, scene, i + 1, size));
 
-/** The groups of a gallery. */
+/** Groups of a gallery. */
 export const sceneNames: Record<string, string> = {
   deniz: 'Plaj',
   koy: 'Plaj',
@@ -26,6 +26,6 @@ export const isCave = ({ place }: Hotel) => place.includes('Kapadokya');
 
 const views = { sea: '', cyprus: '', thermal: 'cam', city: 'sehir', winter: 'kar' };
 
-/** Rooms and restaurants look out on what is outside: "odakar" is a room in the snow. */
+/** Picture name of a room or restaurant with the view outside: "odakar" is a room in the snow. */
 export const insideOf = (hotel: Hotel, scene: 'oda' | 'restoran') =>
   scene + (isCave(hotel) ? 'balon' : views[hotel.kind ?? 'sea']);

@@ -1,10 +1,10 @@
 import { stayFrom, type Stay } from './stay';
 
-/** The id of an offer for a stay: all that a booking has to know, so that nothing has to be kept until it comes. */
+/** Id of an offer for a stay. It holds all that a booking has to know, so that nothing has to be stored. */
 export const priceIdOf = (offer: string, { checkIn, nights, adults, childAges }: Stay): string =>
   [offer, checkIn.replaceAll('-', ''), nights.length, adults, ...childAges].join('_');
 
-/** The stay that such an id tells; undefined when it is none. */
+/** Stay in such an id; undefined when it holds none. */
 export function stayOfPrice(id: string): Stay | undefined {
   const [, year, month, day, count, adults, ages = ''] =
     /^[\d-]+_(\d{4})(\d\d)(\d\d)_(\d+)_(\d+)((?:_\d+)*)$/.exec(id) ?? [];

@@ -19,7 +19,7 @@ export function takes(hotel: Hotel, { nights, childAges }: Stay): boolean {
   return !refusesChildren && nights.every((night) => isOpen(hotel, night));
 }
 
-/** The guests' share of a price for two adults. The eldest children are the first to pay. */
+/** Factor of the guests on a price for two adults. The eldest children are the first to pay. */
 function guestFactor({ freeChildren: [freeCount, freeAge] = [0, 0] }: Hotel, { adults, childAges }: Guests): number {
   let free = freeCount;
   const children = [...childAges]
@@ -31,7 +31,7 @@ function guestFactor({ freeChildren: [freeCount, freeAge] = [0, 0] }: Hotel, { a
   return children.reduce((sum, share) => sum + share, adults === 1 ? 0.7 : adults / 2);
 }
 
-/** What the night costs two adults; weekends cost a tenth more. */
+/** Price of a night for two adults; weekends cost a tenth more. */
 function priceNight(hotel: Hotel, night: string): Total {
   if (hotel.steady) return { price: hotel.steady[0], posterPrice: hotel.steady[1] };
   const month = kinds[hotel.kind ?? 'sea'].months[Number(night.slice(5, 7)) - 1] ?? 100;
@@ -45,7 +45,9 @@ const toTens = (amount: number) => Math.round(amount / 10) * 10;
 export const hasFreeNight = ({ perks }: Hotel, { nights }: Stay) =>
   nights.length >= 7 && !!perks?.includes('7 Gece Kal 6 Gece Öde');
 
-/** Each night is rounded by itself, so that a calendar's nights add up to what page and list say. */
+/**
+ * Price of a stay. Each night is rounded by itself, so that a calendar's nights add up to the totals of page and list.
+ */
 export function priceStay(hotel: Hotel, stay: Stay, factor = 1): Total {
   const share = guestFactor(hotel, stay) * factor;
   const paid = hasFreeNight(hotel, stay) ? stay.nights.slice(0, -1) : stay.nights;
@@ -54,7 +56,7 @@ export function priceStay(hotel: Hotel, stay: Stay, factor = 1): Total {
   return { price: sum('price'), posterPrice: sum('posterPrice') };
 }
 
-/** The club points that a price earns, and what it costs with a World card. */
+/** Club points that a price earns, and the price with a World card. */
 export function priceCards(price: number, points = Math.round(price / 2000) * 50): PriceCard[] {
   if (!points) return [];
   return [

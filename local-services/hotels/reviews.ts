@@ -6,7 +6,7 @@ import { dayAfter, today } from './stay';
 
 const MOST = 10;
 
-/** Scores and what guests say: always the same of one hotel, but not the same of all. */
+/** Scores and comments: always the same for one hotel, but not for all. */
 export function reviewsOf(hotel: Hotel): Pick<HotelDetailData, 'comments' | 'cmsComments'> {
   const { id, score, reviews: commentCount, google } = hotel;
   if (!score || !commentCount) return {};
@@ -20,7 +20,7 @@ export function reviewsOf(hotel: Hotel): Pick<HotelDetailData, 'comments' | 'cms
   }));
   return {
     comments: {
-      // What was written elsewhere isn't the agency's to show.
+      // Reviews from elsewhere may not be shown by the agency.
       isPublic: !google,
       commentCount,
       otelAvgScore: score,
@@ -31,7 +31,7 @@ export function reviewsOf(hotel: Hotel): Pick<HotelDetailData, 'comments' | 'cms
       otelPriceAvgScore: near(-0.5),
       commentList: comments,
     },
-    // Instead the editors picked some.
+    // Those are picked by the editors.
     ...(google && {
       cmsComments: comments.slice(0, 3).map(({ commentText, customerName }) => ({
         point: score,

@@ -16,7 +16,7 @@ function offersOf(hotel: Hotel, place: number, { factor, onCall }: RoomPlan): Of
   return board ? [usual, { id: `${hotel.id}-${place}-2`, board, factor: factor * more }] : [usual];
 }
 
-/** Every room of the hotel, the usual one first: result lists tell its price. */
+/** Rooms of the hotel, the usual one first: result lists show its price. */
 export function roomTypesOf(hotel: Hotel): RoomType[] {
   const known = fixedRooms[hotel.id];
   if (known) return known;
@@ -37,7 +37,7 @@ export function roomTypesOf(hotel: Hotel): RoomType[] {
   });
 }
 
-/** What keeps the room from being booked on one of the nights. */
+/** Reason why the room can't be booked on one of the nights. */
 function hindranceOf({ id, sellsOut }: RoomType, { nights }: Stay): Partial<RoomPrice> {
   const turns = sellsOut ? nights.map((night) => (Date.parse(night) / DAY_MS + Number(id) * 7) % 29) : [];
   if (turns.some((turn) => turn < 2)) {
@@ -57,7 +57,7 @@ const cancellations = {
   ],
 };
 
-/** What the hotel promises with each of its prices. */
+/** Conditions of all prices of the hotel. */
 export function conditionsOf({ cancel, freeChildren, pays = [], bestPrice }: Hotel) {
   const [cancellationInsuranceType, cancellationInsuranceTypeInfo] = cancel ? cancellations[cancel] : [];
   const [count, age] = freeChildren ?? [];
@@ -71,7 +71,7 @@ export function conditionsOf({ cancel, freeChildren, pays = [], bestPrice }: Hot
   } satisfies Partial<RoomPrice>;
 }
 
-/** Lines under a price that tell what is in it. */
+/** Lines under a price about its services. */
 function campaignLines(hotel: Hotel, stay: Stay) {
   const lines = [
     hasFreeNight(hotel, stay) ? 'Son geceniz hediye: 7 gece kal, 6 gece öde' : '',
@@ -129,7 +129,7 @@ export function roomsFor(hotel: Hotel, stay: Stay, transport = 0): HotelRoom[] {
   });
 }
 
-/** The price that a result list tells: the first one of the page. */
+/** Price in a result list: the first one of the page. */
 export function usualPrice(hotel: Hotel, stay: Stay): RoomPrice | undefined {
   const [room] = roomTypesOf(hotel);
   const offer = room?.offers[0];

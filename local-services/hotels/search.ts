@@ -29,7 +29,7 @@ const isWithin = (value: number, min: number, max: number) => value >= min && va
 
 const fits = (value: number, range: SelectedRange | undefined) => !range || isWithin(value, range.min, range.max);
 
-/** The amount that the card shows. */
+/** Price shown on the card. */
 const priceOf = ({ dynamicPrice, price = 0 }: HotelListItem) => dynamicPrice ?? price;
 
 const sortValues: Record<string, (item: HotelListItem) => number> = {

@@ -30,7 +30,7 @@ const hotelTerms = hotels.map((hotel): HotelSearchTerm => {
 /** Suggestions for a typed text, whatever its case and Turkish letters. */
 export function suggest(typed: string): HotelTermResult {
   const wanted = makeSlug(typed);
-  // Where a word begins, or "anta" would also find "Lavanta".
+  // Only beginnings of words, or "anta" would also find "Lavanta".
   const has = (text = '') => `-${makeSlug(text)}`.includes(`-${wanted}`);
   const ofType = (type: string) => terms.filter((term) => term.type === type && has(term.name)).slice(0, MOST);
   if (!wanted) return {};

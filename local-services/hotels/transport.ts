@@ -6,7 +6,7 @@ import { findHotel } from './all-hotels';
 import type { Hotel } from './hotel';
 import type { Stay } from './stay';
 
-/** One way between two places: an airport by its code, "ISTALL" for any of a city, or a hotel by its id. */
+/** Trip in one direction: between airports, by code ("ISTALL" for any of a city), or hotels, by id. */
 export interface Trip {
   from: string;
   to: string;
@@ -15,7 +15,7 @@ export interface Trip {
   people: number;
 }
 
-/** Of the flight that the agency proposes, by the airport that isn't the hotel's. */
+/** Fare of the flight that the agency proposes, by the airport that isn't the hotel's. */
 const fares: Record<string, number> = { ISTALL: 750, IST: 750, SAW: 750, ESB: 680, ADB: 770, COV: 630 };
 const OTHER_FARE = 1050;
 
@@ -34,7 +34,7 @@ const timetable = [
 
 const asDate = (day: string) => day.split('-').reverse().join('.');
 
-/** Tells the whole trip, so that a booking finds the same flight again. */
+/** Id that holds the whole trip, so that a booking finds the same flight again. */
 const idOf = (kind: 'F' | 'T', { from, to, day, people }: Trip, i: number) =>
   [kind, from, to, day.replaceAll('-', ''), people, i + 1].join('-');
 
@@ -92,7 +92,7 @@ const transfers = [
 
 const placeName = (code: string) => airportsOf(code, false)[0]?.name ?? findHotel(code)?.name ?? '';
 
-/** Between an airport and a hotel, either way. */
+/** Transfers between an airport and a hotel, either way. */
 export const transfersOf = (trip: Trip): PackageTransfer[] =>
   transfers.map(({ seat, ...transfer }, i) => ({
     id: idOf('T', trip, i),
@@ -103,7 +103,7 @@ export const transfersOf = (trip: Trip): PackageTransfer[] =>
     arrival: placeName(trip.to),
   }));
 
-/** The flight or transfer that was told under an id. */
+/** Finds the flight or transfer of an id. */
 const finder =
   <Option extends { id: string | number }>(kind: string, optionsOf: (trip: Trip) => Option[]) =>
   (id: unknown): Option | undefined => {
@@ -120,7 +120,7 @@ export const isSoldAsPackage = ({ kind, roomOnly }: Hotel) => kind === 'cyprus' 
 
 const CYPRUS_AIRPORT = 'ECN';
 
-/** What a package holds beside the room: the options, and what the agency proposes. */
+/** Transport of a package: the options, and what the agency proposes. */
 export function transportOf(hotel: Hotel, { checkIn, checkOut, adults, childAges }: Stay, airport = 'ISTALL') {
   const people = adults + childAges.length;
   const way = (from: string, to: string, day: string): Trip => ({ from, to, day, people });
@@ -140,7 +140,7 @@ export function transportOf(hotel: Hotel, { checkIn, checkOut, adults, childAges
   } satisfies CalculatedHotelPrice;
 }
 
-/** What the proposed flights and transfers add to the room. */
+/** Price of the proposed flights and transfers. */
 export function transportPrice(hotel: Hotel, stay: Stay, airport?: string): number {
   const { departureFlight, returnFlight, departureTransfer, returnTransfer } = transportOf(hotel, stay, airport);
   return [departureFlight, returnFlight, departureTransfer, returnTransfer].reduce(

@@ -5,7 +5,7 @@ import { addressOf, placeOf } from './facts';
 import type { Hotel } from './hotel';
 import { photosOf } from './photos';
 
-/** How much of the deepest snow lies in each month. */
+/** Share of the deepest snow in each month. */
 const snowByMonth = [1, 1, 0.7, 0.2, 0, 0, 0, 0, 0, 0, 0.1, 0.6];
 
 /** Half of the hotels come from an older list, with names of its own. */
@@ -60,6 +60,6 @@ function resort(address: string): SkiResortData {
   };
 }
 
-/** The page of a resort looks for its record one level deeper than the guide does. */
+/** Answer for a resort's page, which looks for its record one level deeper than the guide does. */
 export const winterPage = (screen?: unknown): WinterHotelsAnswer =>
   typeof screen === 'string' && screen ? { data: resort(screen) } : guide();

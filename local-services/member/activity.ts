@@ -4,7 +4,7 @@ import { bookingsOf, open, own, state, text } from './state';
 import { productOf, toComment, toDetail, toListed, toMovements, welcomeGift } from './trips';
 import { favouritesOf, toEntry } from './user';
 
-/** None rather than an empty list. */
+/** The first two entries; undefined rather than an empty list. */
 const lastTwo = <Entry>(list: Entry[]) => (list.length ? list.slice(0, 2) : undefined);
 
 /** Trips, reviews, points and favourites. */

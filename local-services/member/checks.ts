@@ -31,19 +31,19 @@ export const passwordRule: Rule = [
   ({ password }) => isPassword(password),
 ];
 
-/** Refuses a form with every field that is wrong. */
+/** Refuses a form, naming every invalid field. */
 export function check(body: Body, rules: Rule[]) {
   const broken = rules.filter(([, , holds]) => !holds(body));
   if (broken.length)
     throw new Refusal(broken[0]![1], Object.fromEntries(broken.map(([field, message]) => [field, [message]])));
 }
 
-/** Without a code to compare, the address has to have been proved by one. */
+/** Checks the code of an address. Without one, the address has to have been confirmed before. */
 export function wantCode(address: string, code?: unknown) {
   if (!isVerified(address, code)) invalid('otpCode', 'Doğrulama kodu geçersiz. Lütfen yeni bir kod isteyiniz.');
 }
 
-/** A number goes to whoever answers the code sent to it, unless another member has done so before. */
+/** Gives a phone number to whoever answers the code sent to it, unless another member has done so before. */
 export function claimPhone(phone: string, code: unknown, claimant?: Member) {
   wantCode(phone, code);
   const holders = state.members.filter((member) => member !== claimant && member.phoneNumber === phone);

@@ -1,14 +1,14 @@
 import { randomUUID } from 'node:crypto';
 
-/** What every one-time code reads here. */
+/** The only one-time code. */
 const CODE = '123456';
 
-/** How long a verified address is trusted: the sign-up form that follows takes its time. */
+/** Time for which a verified address is trusted: the sign-up form that follows takes a while. */
 const TRUST_MS = 30 * 60_000;
 
 /** The newest code of each e-mail address or phone number. */
 const sent = new Map<string, { token: string; endsAt: number }>();
-/** Addresses whose owner has typed the code, and until when that counts. */
+/** Addresses whose owner has typed the code, with the end of that trust. */
 const verified = new Map<string, number>();
 
 export function sendCode(to: string, minutes: number) {
@@ -17,7 +17,7 @@ export function sendCode(to: string, minutes: number) {
   return { token };
 }
 
-/** A code sent by one way isn't taken by the other. */
+/** Checks a code, which only counts for the way by which it was sent. */
 export function verifyCode(way: 'email' | 'sms', token: unknown, code: unknown) {
   const [address, newest] = [...sent].find(([, each]) => each.token === token) ?? [];
   const isRight =
@@ -26,11 +26,11 @@ export function verifyCode(way: 'email' | 'sms', token: unknown, code: unknown) 
   return { verified: isRight };
 }
 
-/** Whether the owner of an address answered with this code of late. */
+/** Whether the owner of an address has recently answered with this code. */
 export const isVerified = (address: string, code: unknown = CODE) =>
   code === CODE && (verified.get(address) ?? 0) > Date.now();
 
-/** What a code was asked for has been done: the next time takes a new one. */
+/** Ends the trust once the code has served its purpose: the next time takes a new one. */
 export const expire = (...addresses: string[]) => addresses.forEach((address) => verified.delete(address));
 
 export function forgetCodes() {

@@ -7,7 +7,7 @@ export interface Product {
   id: number;
   productType: 'hotel' | 'tour';
   name: string;
-  /** With "{Resolution}" where the size belongs. */
+  /** Address with "{Resolution}" where the size belongs. */
   photoUrl: string;
   cityName: string;
   areaName: string;

@@ -6,11 +6,11 @@ import { citiesOf, countries, districtsOf } from './data/places';
 import { invalid, open, own, state, text } from './state';
 import { join, toUser, update } from './user';
 
-/** The numbers by which the services know the permissions. */
+/** Ids of the permissions. */
 const permissionIds = { consent: 2, sms: 5, phone: 6, email: 7 } as const;
 type Permission = keyof typeof permissionIds;
 
-/** The member's places are told as numbers, the lists hold texts. */
+/** Id of a member's city or district, sent as a number, while the lists hold texts. */
 const numberOf = (place: string) => place && Number(place);
 
 export const settings: Route[] = [

@@ -4,7 +4,7 @@ import { members, type Member } from './data/members';
 
 type Body = Call['body'];
 
-/** The sample data as the calls have changed it. A number is never given twice: bookings belong to it. */
+/** Sample data as changed by the calls. An id is never given twice: bookings belong to it. */
 export const state: { members: Member[]; bookings: Booking[]; nextMemberId: number } = {
   members: [],
   bookings: [],
@@ -21,7 +21,7 @@ export const findByEmail = (email: unknown) =>
 
 export const bookingsOf = ({ id }: Member) => state.bookings.filter(({ memberId }) => memberId === id);
 
-/** The signed-in member of a call. Nobody is served by a number alone. */
+/** Signed-in member of a call. An id without its credential is refused. */
 function findCaller({ memberId, memberLoginId }: Body): Member {
   const member = state.members.find(({ id, loginId }) => id === Number(memberId) && loginId === memberLoginId);
   if (member) return member;
@@ -29,7 +29,7 @@ function findCaller({ memberId, memberLoginId }: Body): Member {
   throw new Unauthorised(message, { memberLoginId: [message] });
 }
 
-/** The member of a call that guests may make too; a member's has to carry the right credential all the same. */
+/** Member of a call that guests may make too. A member's call has to carry the right credential all the same. */
 export const callerOf = (body: Body): Member | undefined => (Number(body.memberId) ? findCaller(body) : undefined);
 
 /** A call that only a signed-in member may make. */

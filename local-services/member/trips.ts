@@ -21,7 +21,7 @@ const paymentsOf = ({ price: amount, installment, payments }: Booking) =>
     ({ methodName = '', ...payment }) => ({ description: methods[methodName], ...payment, currencyCode: CURRENCY }),
   );
 
-/** What has been taken off sale still stands in the member's list. */
+/** Stands for products that are no longer sold but still in the member's list. */
 const offSale = {
   id: 0,
   name: 'Satıştan kaldırılan ürün',
@@ -115,14 +115,14 @@ export const toComment = (booking: Booking): MemberComment => ({
   bookings: { Booking: { Status: hasVoucher(booking) ? 'OK' : 'XX', Basket: basketOf(booking) } },
 });
 
-/** What a member of the club was given for joining: no booking belongs to it. */
+/** Points for joining the club, which belong to no booking. */
 export const welcomeGift = (): LoyaltyMovement => ({
   plus: true,
   point: 1000,
   date: dayAt(-400, '10:00').slice(0, 10),
 });
 
-/** Points are spent with the booking, and earned once the stay is over. */
+/** Points of a booking: spent with it, and earned once the stay is over. */
 export function toMovements(booking: Booking): LoyaltyMovement[] {
   const { price, points, daysToCheckIn, nights } = booking;
   const { name: productName, cityName, areaName } = productOf(booking);

@@ -6,7 +6,7 @@ import { text } from './state';
 
 type Body = Call['body'];
 
-/** The member as the services tell of them; what they don't know is left out. */
+/** Member as the services answer; missing data are left out. */
 export const toUser = (member: Member): MemberServiceUser => {
   const { id, firstName, lastName, email, phoneNumber, isLoyaltyMember, loyaltyMemberId, points, draftPoints, gender } =
     member;
@@ -35,7 +35,7 @@ export const toEntry = ({ id, photoUrl, name }: { id: number; photoUrl: string; 
   productName: name,
 });
 
-/** The favourites as a sign-in tells of them. */
+/** Favourites as a sign-in answers them. */
 export function listFavourites(member: Member): MemberLoginResponse['favorites'] {
   const { hotels, tours } = favouritesOf(member);
   return {
@@ -44,7 +44,7 @@ export function listFavourites(member: Member): MemberLoginResponse['favorites']
   };
 }
 
-/** What the sign-up form and the settings send, as far as they send it. */
+/** Takes over the data that the sign-up form or the settings have sent. */
 export function update(member: Member, body: Body) {
   const fields = [
     'firstName',

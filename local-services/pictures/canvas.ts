@@ -3,29 +3,32 @@ import { encode } from 'jpeg-js';
 import { toPng } from './png';
 
 export type Point = [x: number, y: number];
-/** Red, green, blue from 0 to 255, and how much it covers, from 0 to 1. */
+/** Red, green, blue from 0 to 255, and opacity from 0 to 1. */
 export type Colour = [red: number, green: number, blue: number, cover?: number];
 
 const LINES_PER_ROW = 4;
 
-/** Draws filled outlines with smooth edges. What nothing was drawn on stays see-through. */
+/** Draws filled outlines with smooth edges on a transparent background. */
 export class Canvas {
-  /** Red, green, blue and cover; the colours are already weakened by the cover. */
+  /** Red, green, blue and opacity; the colours are already multiplied by the opacity. */
   private readonly pixels: Float32Array;
-  /** How much of each pixel of the row at hand is inside. */
+  /** Covered part of each pixel of the current row. */
   private readonly inside: Float32Array;
 
   constructor(
     readonly width: number,
     readonly height: number,
-    /** What one unit of the drawing measures here, and how far from its left edge this canvas begins. */
+    /** Scale of the drawing, and the distance of this canvas from its left edge. */
     private readonly view = { scale: 1, left: 0 },
   ) {
     this.pixels = new Float32Array(width * height * 4);
     this.inside = new Float32Array(width);
   }
 
-  /** Fills an outline, or several with holes where they overlap. Two colours run from its top to its bottom. */
+  /**
+   * Fills an outline, or several with holes where they overlap. With two colours the fill is a gradient from top to
+   * bottom.
+   */
   fill(outline: Point[] | Point[][], colour: Colour, bottomColour = colour) {
     const { edges, left, right, top, bottom } = this.measure(outline);
     for (let row = Math.max(0, Math.floor(top)); row < Math.min(this.height, bottom) && left < right; row++) {
@@ -55,7 +58,7 @@ export class Canvas {
     return toPng(this.width, this.height, this.readColours());
   }
 
-  /** For photos, which are covered all over: a quarter of the size. */
+  /** For photos, which have no transparent parts: a quarter of the size. */
   toJpeg(): Buffer {
     return encode({ width: this.width, height: this.height, data: this.readColours() }, 85).data;
   }
@@ -93,7 +96,7 @@ export class Canvas {
     return { edges, left: Math.max(0, Math.floor(left)), right: Math.min(this.width, Math.ceil(right)), top, bottom };
   }
 
-  /** Looks along a few thin lines of a row for where they enter and leave the outlines. */
+  /** Finds the covered part of each pixel along a few thin lines of a row. */
   private findInside(edges: number[], row: number, left: number, right: number) {
     const { inside } = this;
     inside.fill(0, left, right);

@@ -2,7 +2,7 @@ import type { Canvas, Colour, Point } from './canvas';
 import { hex } from './light';
 import { box, form, oval, soft } from './stage';
 
-/** An emblem is 100 wide and high. */
+/** Draws an emblem, 100 wide and high. */
 type Draw = (canvas: Canvas, colour: Colour, accent: Colour) => void;
 
 const white = hex('#ffffff');
@@ -123,7 +123,7 @@ const card: Draw = (canvas, colour, accent) => {
   canvas.fill(oval(80, 63, 11, 11), [255, 255, 255, 0.75]);
 };
 
-/** By a word in the emblem's name. */
+/** Emblems by a word in their name. */
 export const emblems: Record<string, Draw> = {
   premium: crest,
   logo: badge,

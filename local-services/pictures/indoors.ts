@@ -4,7 +4,7 @@ import { HEIGHT, WIDTH, box, dome, form, oval, soft, type Stage } from './stage'
 
 type Scene = (stage: Stage) => void;
 
-/** A hotel room that looks out on something. */
+/** Hotel room with a view. */
 export const roomOver = (view: Scene) => (stage: Stage) => {
   const { canvas, light } = stage;
   view(stage);

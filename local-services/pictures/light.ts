@@ -11,9 +11,9 @@ interface Hour {
   sky: Colour;
   haze: Colour;
   sun: Colour;
-  /** What the sun does to every colour. */
+  /** Tint that the sun gives every colour. */
   tint: Colour;
-  /** Where the sun stands, from 0 for high up to 1 for the horizon. */
+  /** Height of the sun, from 0 for high up to 1 for the horizon. */
   sunHeight: number;
   /** 0 by day, 1 when the lamps are lit. */
   evening: number;
@@ -37,11 +37,11 @@ const hours = [
 ];
 
 export type Light = Hour & {
-  /** A colour as it looks at this hour, from 0 for close by to 1 for the horizon. */
+  /** Colour as it looks at this hour, at a distance from 0 for close by to 1 for the horizon. */
   on(colour: string, distance?: number, cover?: number): Colour;
 };
 
-/** `part` from 0 to 1 picks the hour. Everything in a scene takes its colours from it. */
+/** Light of an hour, picked by `part` from 0 to 1. Everything in a scene takes its colours from it. */
 export function lightAt(part: number): Light {
   const found = hours[Math.floor(part * hours.length)]!;
   return {

@@ -1,7 +1,7 @@
 import { fade, hex } from './light';
 import { HEIGHT, WIDTH, box, form, heap, oval, soft, type Stage } from './stage';
 
-/** The sky down to the horizon. Returns where the sun stands, for the water to mirror it. */
+/** Draws the sky down to the horizon. Returns the position of the sun, for its reflection in the water. */
 export function sky(stage: Stage, horizon: number): number {
   const { canvas, light, between } = stage;
   canvas.fill(box(-5, 0, WIDTH + 10, horizon), light.sky, light.haze);
@@ -17,7 +17,7 @@ export function sky(stage: Stage, horizon: number): number {
   return x;
 }
 
-/** Water down to the bottom, with the sun lying on it. */
+/** Draws water down to the bottom, with the sun's reflection. */
 export function water({ canvas, light, between }: Stage, top: number, sunX: number, far = '#5fb4d6', near = '#127a9c') {
   canvas.fill(box(-5, top, WIDTH + 10, HEIGHT - top), light.on(far, 0.3), light.on(near));
   for (let i = 0; i < 46; i++) {

@@ -19,7 +19,7 @@ let cache: string | undefined;
 let painter: Worker | undefined;
 const waiting = new Map<string, (picture: Uint8Array | Error) => void>();
 
-/** Drawing keeps a thread busy for a while, and it mustn't be the one that answers calls. */
+/** Starts a thread of its own for the drawings, since they would keep calls waiting. */
 function openPainter() {
   const files = [require.resolve('tsx/cjs'), path.join(__dirname, 'painter.ts')];
   const code = files.map((file) => `require(${JSON.stringify(file)});`).join('');

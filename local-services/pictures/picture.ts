@@ -6,10 +6,10 @@ import { balloons, city, concert, pines, snow, thermal } from './inland';
 import { lightAt } from './light';
 import { HEIGHT, WIDTH, type Stage } from './stage';
 
-/** What rooms and restaurants look out on: "odakar" is a room in the snow. */
+/** Views of rooms and restaurants: "odakar" is a room in the snow. */
 const views = { '': bay, cam: pines, sehir: city, kar: snow, balon: balloons };
 
-/** By a word in the picture's name: "koy-3.jpg" shows a bay. Photos begin with one of the first nine. */
+/** Scenes by a word in the picture's name: "koy-3.jpg" shows a bay. Photos begin with one of the first nine. */
 const scenes: Record<string, (stage: Stage) => void> = {
   deniz: sea,
   koy: bay,
@@ -49,7 +49,7 @@ const scenes: Record<string, (stage: Stage) => void> = {
   ),
 };
 
-/** Numbers that look like chance but always follow from the name. */
+/** Random numbers that always follow from the name. */
 function chanceOf(name: string) {
   let state = 2166136261;
   for (const letter of name) state = Math.imul(state ^ letter.codePointAt(0)!, 16777619);
@@ -67,7 +67,7 @@ function photoCanvas(folders: string[]) {
   return new Canvas(width, height, { scale, left: (WIDTH - width / scale) / 2 });
 }
 
-/** Draws what an address stands for. The same address always gives the same picture. */
+/** Draws the picture of an address. The same address always gives the same picture. */
 export async function drawPicture(address: string): Promise<Buffer> {
   const folders = address.toLowerCase().split('/');
   const name = folders.pop()!;

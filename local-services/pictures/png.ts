@@ -3,21 +3,21 @@ import { deflate, type ZlibOptions } from 'node:zlib';
 
 const pack = promisify<Buffer, ZlibOptions, Buffer>(deflate);
 
-/** Writes pixels of four bytes each (red, green, blue, cover) as a PNG. */
+/** Writes pixels of four bytes each (red, green, blue, opacity) as a PNG. */
 export async function toPng(width: number, height: number, pixels: Uint8ClampedArray): Promise<Buffer> {
   const line = width * 4;
   const lines = Buffer.alloc(height * (line + 1));
   for (let row = 0; row < height; row++) {
     const from = row * line;
     const to = row * (line + 1);
-    // 1: each byte is told as its difference to the pixel on the left, which is mostly 0 here and packs well.
+    // 1: each byte is written as its difference to the pixel on the left, which is mostly 0 here and packs well.
     lines[to] = 1;
     for (let i = 0; i < line; i++) lines[to + 1 + i] = pixels[from + i]! - (i < 4 ? 0 : pixels[from + i - 4]!);
   }
   const header = Buffer.alloc(13);
   header.writeUInt32BE(width, 0);
   header.writeUInt32BE(height, 4);
-  header.set([8, 6], 8); // 8 bits a colour; colours with cover
+  header.set([8, 6], 8); // 8 bits a colour; colours with opacity
   return Buffer.concat([
     Buffer.from('\x89PNG\r\n\x1a\n', 'latin1'),
     chunk('IHDR', header),

@@ -1,11 +1,11 @@
 import type { Canvas, Point } from './canvas';
 import type { Light } from './light';
 
-/** A scene is 960 wide and 475 high, whatever size it is shown in. */
+/** Size of a scene, whatever size it is shown in. */
 export const WIDTH = 960;
 export const HEIGHT = 475;
 
-/** What a scene is drawn with. Chance comes from the picture's name, so a name always gives the same picture. */
+/** Tools to draw a scene with. Random numbers come from the picture's name, so a name always gives the same picture. */
 export interface Stage {
   canvas: Canvas;
   light: Light;
@@ -28,7 +28,7 @@ export const oval = (x: number, y: number, width: number, height: number, from =
 export const dome = (x: number, y: number, width: number, height: number) =>
   oval(x, y, width, height, Math.PI, 2 * Math.PI);
 
-/** An outline told as x, y, x, y, … around a place, in units of its size. A negative width turns it round. */
+/** Outline from x, y, x, y, … around a point, in units of its size. A negative width mirrors it. */
 export const form = (x: number, y: number, width: number, height: number, numbers: number[]): Point[] =>
   Array.from({ length: numbers.length / 2 }, (_, i): Point => [
     x + numbers[i * 2]! * width,

@@ -9,7 +9,7 @@ import type { Product } from './product';
 
 type Body = Call['body'];
 
-/** Longer than the app's own count, which stands still while the bank asks. */
+/** Time for which a booking is held. Longer than the app's own countdown, which pauses while the bank asks. */
 const HOLD_MS = 15 * 60_000;
 
 export interface Transport {
@@ -19,7 +19,7 @@ export interface Transport {
   returnTransfer?: PackageTransfer;
 }
 
-/** What has been added to the product. It is replaced, never changed: a payment keeps the one it was asked for. */
+/** Extras of a booking. The record is replaced, never changed: a payment keeps the one it was started with. */
 export interface Extras {
   services: { customerId: number; serviceId: number }[];
   offers: number[];
@@ -32,7 +32,7 @@ export interface Extras {
 export interface BookedGuest {
   id: number;
   type: 'adult' | 'child';
-  /** Empty until the traveller goes on to the payment. */
+  /** First name; empty until the traveller goes on to the payment. */
   firstName: string;
   lastName: string;
   birthDate: string;
@@ -41,11 +41,11 @@ export interface BookedGuest {
   passport: string;
 }
 
-/** One way to settle the booking, from the moment the traveller pressed the button. */
+/** Payment of a booking, from the moment the button was pressed. */
 export interface Payment {
   extras: Extras;
   summary: ReservationPriceSummary;
-  /** None without a card or wallet. */
+  /** Charge of a card or wallet, if any. */
   charge?: ReservationPayment & { amount: number };
   /** The first answer after it never arrives. */
   isAnswerLost?: boolean;
@@ -62,13 +62,13 @@ export interface Booking {
   phone: string;
   note: string;
   invoice?: Partial<InvoiceInfoRequest['invoiceInfo']>;
-  /** Whoever was signed in last. */
+  /** Member who was signed in last. */
   memberId?: number;
   /** Payments that the bank was asked about, in the order of the numbers that it knows them by. */
   atBank: Payment[];
-  /** In lira. */
+  /** Charges in lira. */
   charges: number[];
-  /** Once the booking is made. */
+  /** Set once the booking is made. */
   made?: { number: string; payment: Payment };
 }
 
@@ -84,7 +84,7 @@ export function addBooking(booking: Pick<Booking, 'priceId' | 'product' | 'extra
   return opened;
 }
 
-/** The booking of a call that only asks. */
+/** Finds the booking of a call that doesn't change it. */
 export function findBooking(body: Body): Booking {
   const booking = bookings.get(text(body.bookingId));
   if (!booking) throw new Refusal('Rezervasyonunuz bulunamadı. Lütfen yeniden deneyiniz.');
@@ -94,18 +94,18 @@ export function findBooking(body: Body): Booking {
 
 export const isHeld = ({ openedAt, made }: Booking) => !made && Date.now() < openedAt + HOLD_MS;
 
-/** Nothing changes a booking that is made, least of all a second payment. */
+/** Refuses calls for a booking that is made, since nothing may change it, least of all a second payment. */
 export function refuseIfMade({ made }: Booking) {
   if (made) throw new Refusal(`Bu rezervasyonun ödemesi alındı. Rezervasyon numaranız: ${made.number}`);
 }
 
-/** Nor does anything change or pay one whose hold is over. */
+/** Also refuses calls for a booking whose hold is over. */
 export function refuseUnlessOpen(booking: Booking) {
   refuseIfMade(booking);
   if (!isHeld(booking)) throw new Refusal('Size ayrılan süre doldu. Lütfen rezervasyonunuzu yeniden başlatınız.');
 }
 
-/** The booking of a call that changes or pays it. */
+/** Finds the booking of a call that changes or pays it. */
 export function openBookingOf(body: Body): Booking {
   const booking = findBooking(body);
   refuseUnlessOpen(booking);

@@ -13,13 +13,13 @@ const turkishDay = new Intl.DateTimeFormat('tr-TR', {
 });
 const dayText = (day: string) => turkishDay.format(new Date(day));
 
-/** What guests typed stands in these texts, so every cell is escaped. */
+/** Escapes every cell, since these texts hold what guests typed. */
 const table = (rows: string[][]) =>
   `<table border="1" cellpadding="6">${rows
     .map((cells) => `<tr>${cells.map((cell) => `<td>${escape(cell)}</td>`).join('')}</tr>`)
     .join('')}</table>`;
 
-/** The texts come from an old editor, which leaves its marks. */
+/** Section with the leftovers of an old editor, as in the agency's texts. */
 const section = (title: string, ...content: string[]) =>
   `<p><span style="font-weight: 700;"><font color="#2a5ab3">${title}</font></span></p>${content.join('')}<p><br></p>`;
 

@@ -103,7 +103,8 @@ export const guestStep: Route[] = [
       const email = text(body.bookingEmail).toLowerCase();
       if (!/^\S+@\S+\.\S+$/.test(email)) throw new Refusal('Geçerli bir e-posta adresi giriniz.');
       const contact = { email, phone: text(body.bookingPhone), guests: readGuests(booking, body.customers) };
-      // The same again is no change: whoever waits for the answer to a payment may come back to it.
+      // Repeating the same data is allowed: a traveller who waits for the answer to a payment may come back to this
+      // step.
       if (!isDeepStrictEqual({ ...booking, ...contact }, booking)) refuseUnlessOpen(booking);
       Object.assign(booking, contact);
       return { priceSummary: summarize(booking) };

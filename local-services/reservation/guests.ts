@@ -9,7 +9,7 @@ import type { Product } from './product';
 
 const nameless = { firstName: '', lastName: '', birthDate: '', gender: '', passport: '' };
 
-/** Adults first, as the price counts them. */
+/** Guests, adults first, as the price counts them. */
 export const guestsOf = ({ adults, childAges }: Product): BookedGuest[] =>
   Array.from({ length: adults + childAges.length }, (_, i) => ({
     ...nameless,
@@ -23,7 +23,7 @@ function yearsBefore(day: string, years: number) {
   return date;
 }
 
-/** A child of an age may have it already, or on the day of arrival. */
+/** Possible birth dates of a child: it may have reached its age already, or do so on the day of arrival. */
 function birthDates({ checkIn }: Product, age: number) {
   const start = yearsBefore(today(), age + 1);
   start.setUTCDate(start.getUTCDate() + 1);
@@ -33,7 +33,7 @@ function birthDates({ checkIn }: Product, age: number) {
 
 export const isOffered = ({ of }: Service, { id, type }: BookedGuest) => (of === 'first' ? id === 1 : of === type);
 
-/** What the services ask of each guest. */
+/** Data that the services require of each guest. */
 export function expectGuests({
   product,
   guests,
@@ -64,11 +64,11 @@ export function expectGuests({
 
 type Form = Partial<ContinueReservationCustomer>;
 
-/** Whoever flies, rides or joins a tour is asked for a document. */
+/** Whether an identity or passport number is needed: for flights, transfers and tours. */
 const needsDocument = ({ product, extras }: Booking) =>
   product.type === 'tour' || Object.values(extras.transport).some(Boolean);
 
-/** What is wrong with a guest's form, the first that applies. */
+/** Errors of a guest's form; the first that applies counts. */
 const faults: [fails: (form: Form, guest: BookedGuest, booking: Booking) => boolean, message: string][] = [
   [
     ({ firstName, lastName }, { id }, booking) =>
@@ -95,7 +95,7 @@ const faults: [fails: (form: Form, guest: BookedGuest, booking: Booking) => bool
   ],
 ];
 
-/** The guests as their forms tell them; a refusal names the first that isn't complete. */
+/** Reads the guests' forms; a refusal names the first that isn't complete. */
 export function readGuests(booking: Booking, forms: unknown): BookedGuest[] {
   const sent: Form[] = Array.isArray(forms) ? forms : [];
   const guests = booking.guests.map((guest) => {

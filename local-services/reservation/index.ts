@@ -6,7 +6,7 @@ import { paymentStep } from './payment-step';
 /** Checkout and payment. */
 export const reservation: Area = { routes: [...guestStep, ...paymentStep], reset: forgetBookings };
 
-/** What tests ask about the bookings, the oldest first. `number` is "" until one is made. */
+/** Bookings for tests, the oldest first. `number` is "" until one is made. */
 export const listBookings = () =>
   allBookings().map(({ id, product, priceId, charges, made }) => ({
     bookingId: id,

@@ -7,7 +7,7 @@ import type { Booking } from './booking';
 import { findPlan } from './plans';
 import { summarize, type Terms } from './price';
 
-/** Wallets refuse more than this in one go, in lira. */
+/** Most that a wallet pays at once, in lira. */
 const WALLET_LIMIT = 10_000;
 
 function actionOf(booking: Booking, code: PaymentType): PaymentAction {
@@ -26,7 +26,7 @@ function actionOf(booking: Booking, code: PaymentType): PaymentAction {
   };
 }
 
-/** The ways to pay a booking. */
+/** Payment methods of a booking. */
 export function optionsOf(booking: Booking): PaymentOptionRecord[] {
   const isDear = summarize(booking).localTotalAmount > WALLET_LIMIT;
   const options: (PaymentOptionRecord | false)[] = [
@@ -43,7 +43,7 @@ export function optionsOf(booking: Booking): PaymentOptionRecord[] {
   return options.filter((option) => !!option);
 }
 
-/** The terms that a call names. Only cards know parts and plans. */
+/** Terms of payment in a call. Only cards know parts and plans. */
 export function termsOf({ optionCode, actionCode, installmentId }: Call['body']): Terms {
   if (optionCode !== 'creditcard') return {};
   const plan = findPlan(installmentId);

@@ -1,7 +1,7 @@
-/** What one unit of a currency costs in lira. */
+/** Lira for one unit of a currency. */
 const rates: Record<string, number> = { TL: 1, EUR: 42.5 };
 
-/** An amount in the currency of a booking, and the same in lira. */
+/** Amount in the currency of a booking, and the same in lira. */
 export interface Money {
   amount: number;
   localAmount: number;
@@ -23,7 +23,7 @@ export const fromLira = (lira: number, currency: string): Money => ({
   localAmount: toCents(lira),
 });
 
-/** Both amounts are added up by themselves, so that either column of a price list is right. */
+/** Adds up both amounts separately, so that either column of a price list is right. */
 export const sum = (all: Money[]): Money =>
   all.reduce(
     (total, each) => ({

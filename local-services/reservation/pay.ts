@@ -11,7 +11,7 @@ import { toTrip } from './trip';
 
 type Body = Call['body'];
 
-/** By this signature the agency knows that the bank has spoken. */
+/** Signature by which the agency recognises the bank's answer. */
 export const SIGNATURE = 'YWJjZA==';
 
 const FIRST_NUMBER = 4_200_001;
@@ -35,7 +35,7 @@ const bookedAnswer = ({ summary, charge, extras }: Payment, number: string): Res
   };
 };
 
-/** Books what was paid for, whatever has been changed since. */
+/** Makes the booking as it was paid for, whatever has been changed since. */
 function book(booking: Booking, payment: Payment): ReservationPaymentResponse {
   const number = String(FIRST_NUMBER + allBookings().filter(({ made }) => made).length);
   const { charge, extras } = payment;
@@ -52,7 +52,7 @@ function askBank(booking: Booking, payment: Payment): ReservationPaymentResponse
   return { status: 'popupverify', popupUrl: `/bank/3d-secure?md=${booking.atBank.length}` };
 }
 
-/** The number of a card that can be charged. */
+/** Reads the number of a card, and refuses one that can't be charged. */
 function readCard(body: Body): string {
   const [number, month, year, code] = ['Number', 'ExpMonth', 'ExpYear', 'Cvv'].map((key) =>
     text(body[`creditCard${key}`]),
@@ -109,7 +109,7 @@ function readResult(result: unknown): ThreeDSecureResult {
   }
 }
 
-/** What the bank has agreed to is booked, even after the hold, and only once however often its result comes. */
+/** Books what the bank has agreed to, even after the hold, and only once however often its result comes. */
 function finish(booking: Booking, result: ThreeDSecureResult): ReservationPaymentResponse {
   const payment = booking.atBank[Number(result.md) - 1];
   if (!payment || result.hash !== SIGNATURE || result.status?.toLowerCase() !== 'success')
@@ -123,8 +123,8 @@ function finish(booking: Booking, result: ThreeDSecureResult): ReservationPaymen
 }
 
 /**
- * The first request of a payment, or the second with the bank's result. That one needs no session: it may have ended
- * while the bank was asking.
+ * Answers the first request of a payment, or the second with the bank's result. The latter needs no session: it may
+ * have ended while the bank was asking.
  */
 export const complete = ({ postResponseWithJson, ...body }: Body) =>
   postResponseWithJson === undefined

@@ -9,9 +9,9 @@ interface Bank {
   cardName: string;
   logo: string;
   longest: number;
-  /** The longest plan that costs nothing more. */
+  /** Instalments of the longest plan without extra cost. */
   freeUntil: number;
-  /** Per cent off for whoever pays at once. */
+  /** Discount for a single payment, in per cent. */
   offAtOnce?: number;
 }
 
@@ -60,7 +60,7 @@ const MONTHLY_CHARGE = 0.018;
 export interface Plan {
   id: number;
   installment: number;
-  /** What it makes of a price. */
+  /** Factor by which it changes the price. */
   factor: number;
   bank: Bank;
 }
@@ -100,7 +100,7 @@ function toOption(
       installment === bank.freeUntil && installment > 1
         ? { text: 'Peşin fiyatına', color: '#15846F', template: 'worldcard' }
         : undefined,
-    // Only the booking knows what another price leads to.
+    // Other prices depend on the booking.
     trigger: factor === 1 ? undefined : 'price',
   };
 }

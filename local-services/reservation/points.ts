@@ -6,10 +6,10 @@ import { Refusal, type Call } from '../route';
 import { allBookings, findBooking, isHeld, openBookingOf, type Booking } from './booking';
 import { summarize } from './price';
 
-/** The club's rules for paying with points, in lira; the app hears of them when it starts. */
+/** Limits for paying with club points, in lira; the app gets them at its start. */
 export const clubRules = { minCart: 5000, mostPoints: 10_000, mostPercent: 10 };
 
-/** What a member still has when the points of other open bookings are taken off. */
+/** Points of a member without those used in other open bookings. */
 function balanceOf(member: Member, booking: Booking) {
   const elsewhere = allBookings()
     .filter((each) => each !== booking && isHeld(each))
@@ -17,7 +17,7 @@ function balanceOf(member: Member, booking: Booking) {
   return elsewhere.reduce((left, amount) => left - amount, Number(member.points));
 }
 
-/** The points of a member that can pay a part of a booking. */
+/** Points with which a member can pay a part of a booking. */
 export function usablePoints(member: Member, booking: Booking): number {
   const { localTotalAmount } = summarize({ ...booking, extras: { ...booking.extras, points: undefined } });
   if (!member.isLoyaltyMember || localTotalAmount <= clubRules.minCart) return 0;
@@ -25,7 +25,7 @@ export function usablePoints(member: Member, booking: Booking): number {
   return Math.max(0, Math.floor(Math.min(balanceOf(member, booking), clubRules.mostPoints, share)));
 }
 
-/** What a guest hears of the member whose phone has just been confirmed. */
+/** Points of the member whose phone a guest has just confirmed. */
 export function pointsAnswer(member: Member, bookingId: unknown) {
   if (!text(bookingId) || !isVerified(member.phoneNumber)) return {};
   const { isLoyaltyMember, points } = member;
@@ -34,7 +34,7 @@ export function pointsAnswer(member: Member, bookingId: unknown) {
 }
 
 /**
- * Takes points off the price. The member's phone must have been confirmed: a guest names a member by a number alone,
+ * Deducts points from the price. The member's phone must have been confirmed: a guest names a member by an id alone,
  * and a member needs a new code each time.
  */
 export function spendPoints({ memberId, memberLoginId, ...body }: Call['body']): LoyaltyProvisionAnswer {

@@ -5,7 +5,7 @@ import { fromLira, less, money, sum, times, type Money } from './money';
 import type { Plan } from './plans';
 
 export interface Terms {
-  /** Half now, half later. */
+  /** Whether half is paid now and half later. */
   isPartial?: boolean;
   plan?: Plan;
 }
@@ -29,7 +29,7 @@ function transportName({ departureFlight, returnFlight, departureTransfer, retur
   return names.filter(Boolean).join(' + ');
 }
 
-/** Every price record comes from here. */
+/** Price record of a booking. */
 export function summarize(booking: Priced, { isPartial, plan }: Terms = {}): ReservationPriceSummary {
   const { product, extras, guests } = booking;
   const { currency, type } = product;

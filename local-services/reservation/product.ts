@@ -13,12 +13,12 @@ export interface PickUpPoint {
   time: string;
 }
 
-/** What a booking is for, and what can be added to it. */
+/** Product of a booking, and the extras it allows. */
 export interface Product {
   type: 'hotel' | 'tour';
   id: number;
   name: string;
-  /** Room and board, or what the tour holds. */
+  /** Room and board, or a tour's services. */
   details: string;
   price: number;
   currency: string;
@@ -29,21 +29,21 @@ export interface Product {
   childAges: number[];
   services: Service[];
   offers: Offer[];
-  /** What the insurance costs, in lira; 0 when none is offered. */
+  /** Price of the insurance in lira; 0 when none is offered. */
   insurance: number;
-  /** When it can be cancelled, where the hotel is kinder than the agency's rule. */
+  /** Time limit of a free cancellation, where the hotel's is better than the agency's rule. */
   cancellation?: string;
   pickUpPoints: PickUpPoint[];
-  /** Can be had without a card. */
+  /** Whether it can be booked without a card. */
   isCardFree: boolean;
-  /** Small bookings of some contracts do without names and identity numbers of further guests. */
+  /** Whether further guests may leave out names and identity numbers, as in small bookings of some contracts. */
   isInformal: boolean;
 }
 
 const INFORMAL_CONTRACT = 5;
 const INFORMAL_UNTIL = 5000;
 
-/** Whoever can cancel free of charge needs no insurance. */
+/** Price of the insurance; none where cancelling is free. */
 function insuranceOf({ cancel }: Hotel, lira: number) {
   if (cancel === 'free') return 0;
   return cancel === 'guarantee' ? 450 : Math.round(lira * 0.003) * 10;
@@ -98,7 +98,7 @@ function tourProduct(priceIds: unknown[]): Product | undefined {
     services: tour.services ?? [],
     offers: [],
     insurance: 650,
-    // Whoever flies meets the others at the airport.
+    // Travellers who fly meet the others at the airport.
     pickUpPoints: tour.transport === 'bus' ? stopsOf(tour) : [],
     isCardFree: false,
     isInformal: false,

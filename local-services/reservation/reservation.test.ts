@@ -71,7 +71,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-/** Signs the owner of a phone on by code, as the app does before points are spent. */
+/** Confirms a phone by its code, as the app does before points are spent. */
 async function confirmPhone(phone: string) {
   const { token } = await call<{ token: string }>('/member/send-sms-confirmation', { phone, template: 'zvClubPay' });
   await call('/member/verify-sms-confirmation', { token, code: '123456' });
@@ -306,7 +306,7 @@ describe('the guests', () => {
     const goWith = (birthDate: string) => go(bookingId, [...couple, { ...couple[0]!, customerId: 3, birthDate }]);
     await expect(goWith(dayAfter(startBirthDate!, -1))).rejects.toThrow('doğum tarihi');
     await expect(goWith(dayAfter(endBirthDate!))).rejects.toThrow('doğum tarihi');
-    // What the app fills in by itself.
+    // Birth date that the app fills in by itself.
     await goWith(`${Number(today().slice(0, 4)) - 5}${today().slice(4)}`);
   });
 

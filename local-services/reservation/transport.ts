@@ -8,7 +8,7 @@ import type { Booking, Transport } from './booking';
 
 type Body = Call['body'];
 
-/** The airport that guests of the hotel land at. */
+/** Airport at which guests of the hotel land. */
 function airportNear(hotelId: number): string {
   const hotel = findHotel(hotelId);
   const city = hotel?.kind === 'cyprus' ? 'Lefkoşa' : hotel?.place.split(' / ')[0];
@@ -23,7 +23,7 @@ function tripsOf({ product, guests }: Booking, from: string, to: string): { ther
   };
 }
 
-/** Flights from the traveller's airports to the hotel's and back, as far as they are asked for. */
+/** Flights from the traveller's airport to the hotel's and back, for the requested directions. */
 export function searchFlights(booking: Booking, { departureAirport, returnAirport }: Body): FlightSearchAnswer {
   const near = airportNear(booking.product.id);
   const from = (airport: unknown) => tripsOf(booking, text(airport), near);
@@ -41,7 +41,7 @@ export function searchTransfers(booking: Booking, { toHotel, fromHotel }: Body):
   };
 }
 
-/** The choice that an id names; none without an id. */
+/** Choice by its id; undefined without one. */
 function choose<Option>(find: (id: unknown) => Option | undefined, id: unknown): Option | undefined {
   const option = find(id);
   if (id && !option) throw new Refusal('Seçtiğiniz ulaşım artık satışta değil.');
@@ -58,5 +58,5 @@ export const chooseTransfers = ({ departureTransferId, returnTransferId }: Body)
   returnTransfer: choose(findTransfer, returnTransferId),
 });
 
-/** What was chosen on the hotel's page already. */
+/** Transport that was already chosen on the hotel's page. */
 export const findPackage = (body: Body): Transport => ({ ...chooseFlights(body), ...chooseTransfers(body) });

@@ -27,7 +27,7 @@ const transferLeg = (transfer: PackageTransfer | undefined, direction: Direction
     ? [{ type: 'transfer', direction, name: transfer.type!, departsAt: direction === 'toHotel' ? '14:00' : '10:00' }]
     : [];
 
-/** A paid booking as the member finds it among the others. */
+/** Paid booking as an entry of the member's list. */
 export function toTrip(
   { id, memberId, email, phone, product, guests, invoice }: Booking,
   number: string,

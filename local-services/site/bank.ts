@@ -12,12 +12,15 @@ const question = (payment: string) => `<p>Kartınızla Zentravoya’ya ödeme ya
 <button name="answer" value="late" class="quiet">Geç onayla</button></form>
 <p class="note">Bu bir örnek banka sayfasıdır. “Geç onayla” ${LATE_SECONDS} saniye bekletir.</p>`;
 
-/** Signed texts end in "=", and some banks write them as they are; others add a mark for their own page. */
+/**
+ * Address with the result. Its signature ends in "=", which some banks don't encode; others add a fragment for their
+ * own page.
+ */
 const resultAddress = (payment: string, hasAgreed: boolean) =>
   answerFlightPayment(payment, hasAgreed) ??
   `/odeme/app-3d-result?status=${hasAgreed ? 'success' : 'fail'}&hash=${SIGNATURE}&md=${encodeURIComponent(payment)}#s`;
 
-/** The page on which a traveller confirms a payment. It goes back to the agency's site with the answer. */
+/** Page on which a traveller confirms a payment. It returns to the agency's site with the answer. */
 export function answerBank(method: string, url: URL, body: string): Reply {
   const sent = method === 'POST' ? new URLSearchParams(body) : url.searchParams;
   const payment = sent.get('md') ?? '';

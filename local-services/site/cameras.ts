@@ -3,7 +3,7 @@ import { findSkiCentre } from '../hotels/winter';
 import { html, type Reply } from '../reply';
 import { layOut } from './layout';
 
-/** The live cameras of a ski centre: "/uludag-otelleri?onlyCam=1". */
+/** Page with the live cameras of a ski centre: "/uludag-otelleri?onlyCam=1". */
 export function showCameras({ pathname, searchParams }: URL): Reply | undefined {
   const centre = searchParams.has('onlyCam') && findSkiCentre(pathname);
   if (!centre) return undefined;

@@ -11,7 +11,9 @@ const draw = ({ title, text }: SitePage, isInApp: boolean) => {
   return html(200, layOut(title, lines.join('\n'), isInApp));
 };
 
-/** An app of another origin, as `npm start` serves it, can't see where its frame has gone. */
+/**
+ * Message that returns the frame's address to an app of another origin, as `npm start` serves it, which can't see it.
+ */
 const backToApp = `<p>Uygulamaya dönülüyor…</p>
 <script>try { parent.location.href } catch { parent.postMessage({ pageAddress: location.href }, '*') }</script>`;
 

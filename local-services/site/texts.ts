@@ -7,7 +7,7 @@ export interface SitePage {
 const contact =
   'Sorularınız için 0850 000 00 00 numaralı hattımızdan ya da kvkk@zentravoya.example adresinden bize ulaşabilirsiniz.';
 
-/** By address. These are samples: the agency's lawyers write the real ones. */
+/** Legal pages by address. These are samples: the agency's lawyers write the real ones. */
 export const legalPages: Record<string, SitePage> = {
   'gizlilik-sozlesmesi': {
     title: 'Gizlilik Sözleşmesi',
@@ -86,7 +86,7 @@ export const legalPages: Record<string, SitePage> = {
   },
 };
 
-/** Pages of one traveller, by how their address begins; the rest of the address is theirs. */
+/** Pages of a traveller's account, by the beginning of their address. */
 export const accountPages: Record<string, SitePage> = {
   '/user/reset': {
     title: 'Şifre Yenileme',

@@ -3,7 +3,7 @@ import { state } from '../member/state';
 import { hasVoucher, toDetail } from '../member/trips';
 import type { Reply } from '../reply';
 
-/** A page of A4 with lines of text. Its fonts are the viewer's own, which know no Turkish letters. */
+/** PDF of one A4 page with lines of text. Its fonts are the viewer's own, which have no Turkish letters. */
 function writePdf(lines: string[]): Buffer {
   const words = lines.map((line, index) => {
     const text = withPlainLetters(line).replace(/[\\()]/g, '\\$&');
@@ -31,7 +31,7 @@ function writePdf(lines: string[]): Buffer {
   return Buffer.from(head + objects.join('') + tail, 'latin1');
 }
 
-/** The voucher of a booking that stands. */
+/** Voucher of a confirmed booking. */
 export function findVoucher(pathname: string): Reply | undefined {
   const id = /^\/vouchers\/([\w-]+)\.pdf$/.exec(pathname)?.[1];
   if (!id) return undefined;

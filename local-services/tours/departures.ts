@@ -5,13 +5,13 @@ export interface Departure {
   /** "yyyy-MM-dd", like `end`. */
   begin: string;
   end: string;
-  /** As the period picker shows it. */
+  /** Name in the period picker. */
   name: string;
   /** "yyyy-MM" */
   month: string;
   /** "Temmuz 2030" */
   season: string;
-  /** Its number among those to come, from 0. */
+  /** Index among the coming departures. */
   index: number;
 }
 
@@ -24,13 +24,13 @@ const monthName = new Intl.DateTimeFormat('tr-TR', { month: 'long', year: 'numer
 export const nameOfDay = (day: string) => dayName.format(new Date(day));
 export const nameOfMonth = (month: string) => monthName.format(new Date(`${month}-01`));
 
-/** The first of the month that is this weekday. */
+/** First such weekday of a month. */
 function firstOf(weekday: number, month: string) {
   const first = `${month}-01`;
   return dayAfter(first, (weekday - new Date(first).getUTCDay() + 7) % 7);
 }
 
-/** From tomorrow on, for as long as the period picker offers months. */
+/** Departures from tomorrow on, for as long as the period picker offers months. */
 export function departuresOf({ leaves, nights }: Pick<Tour, 'leaves' | 'nights'>): Departure[] {
   const [year, month] = today().split('-').map(Number);
   return Array.from({ length: MONTHS }, (_, i) =>

@@ -2,7 +2,7 @@ import type { TourFilterGroup, TourFilterItem } from '@/core/records/tour';
 import { departuresOf } from './departures';
 import { tours, transportNames, type Tour } from './tour';
 
-/** The signs on a card, by the name of the feature. */
+/** Icons on a card, by the name of the feature. */
 export const features: Record<string, { id: number; icon: string; color: string }> = {
   'Kampanyalı Tur': { id: 1, icon: 'stars', color: '#8437BC' },
   'Vizesiz Tur': { id: 2, icon: 'world', color: '#0A7B55' },
@@ -39,7 +39,7 @@ const city = numbered(
   tours.flatMap(({ legs }) => legs.map((leg) => leg.city)),
 );
 
-/** The groups in the order of the filter, each with what it says of a tour. */
+/** Groups in the order of the filter, each with its choices for a tour. */
 const groups: { id: number; name: string; choicesOf: (tour: Tour) => Choice[] }[] = [
   {
     id: 1,
@@ -73,7 +73,7 @@ export const featuresOf = (found: Tour[]): TourFilterItem[] =>
     .filter(([name]) => found.some(({ flags }) => flags.includes(name)))
     .map(([name, { id }]) => ({ id, name }));
 
-/** Fits when it is one of the choices in every group that has any, and has all chosen features. */
+/** Whether a tour fits one of the choices in every group that has any, and has all chosen features. */
 export function fitsFilters(tour: Tour, chosen: number[], chosenFeatures: number[]) {
   const isFit = groups.every(({ choicesOf }, index) => {
     const ofGroup = chosen.filter((id) => groupOf(id) === index);

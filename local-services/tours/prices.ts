@@ -4,7 +4,7 @@ import type { Departure } from './departures';
 import type { TourHotel } from './data/route';
 import type { Tour } from './tour';
 
-/** An amount before and after the discount, and the second one in lira. */
+/** Amount before and after the discount, and the second one in lira. */
 export interface Price {
   full: number;
   paid: number;
@@ -22,14 +22,14 @@ const SINGLE = 1.4;
 const EXTRA_BED = 0.8;
 const CHILD = 0.5;
 
-/** Whole amounts, so that rows of a price table add up to what a booking costs. */
+/** Price rounded to whole amounts, so that the rows of a table add up to the price of a booking. */
 function unit({ currency, off = 0 }: Tour, amount: number): Price {
   const full = Math.round(amount);
   const paid = Math.round((full * (100 - off)) / 100);
   return { full, paid, lira: money(paid, currency ?? 'TL').localAmount };
 }
 
-/** What one guest pays for a leg, by the room. `person` is the price for each of two. */
+/** Prices of a leg for one guest, by the room. `person` is the price for each of two. */
 export const roomPrices = (tour: Tour, person: number) => ({
   person: unit(tour, person),
   single: unit(tour, person * SINGLE),
@@ -37,7 +37,7 @@ export const roomPrices = (tour: Tour, person: number) => ({
   child: unit(tour, person * CHILD),
 });
 
-/** Adults sleep in twos: one who is left over gets an extra bed, or a single room when alone. */
+/** Price of all guests. Adults share double rooms: a remaining one gets an extra bed, or a single room when alone. */
 export function priceFor(tour: Tour, person: number, { adults, childAges }: Guests): Price {
   const rooms = roomPrices(tour, person);
   const odd = adults % 2 ? [adults === 1 ? rooms.single : rooms.extraBed] : [];
@@ -47,7 +47,7 @@ export function priceFor(tour: Tour, person: number, { adults, childAges }: Gues
 
 export const isOpen = ({ opensLater }: TourHotel, { index }: Departure) => !opensLater || index > 1;
 
-/** The whole tour, with the first hotel of each leg. */
+/** Price of the whole tour, with the first hotel of each leg. */
 export const totalFor = (tour: Tour, guests: Guests) =>
   tour.dayPrice
     ? priceFor(tour, tour.dayPrice, guests)

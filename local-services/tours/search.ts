@@ -12,7 +12,7 @@ const slugOf = (address: unknown) => String(address ?? '').replace(/^\/+|\/+$/g,
 const toursOf = ({ slug, groups = [slug] }: TourCategory) =>
   tours.filter((tour) => tour.categories.some((category) => groups.includes(category)));
 
-/** The tours of a category, or of all categories that a page shows. */
+/** Tours of a category, or of all categories that a page shows. */
 function toursAt(address: unknown) {
   const slug = slugOf(address);
   const shown = categoryPages.find((page) => page.slug === slug)?.shows ?? [slug];
@@ -120,7 +120,7 @@ export function findTerms(text: string): TourSearchTerm[] {
   ].slice(0, 12);
 }
 
-/** The tiles of a category page, each with the lowest price for two. */
+/** Tiles of a category page, each with the lowest price for two. */
 export function categoryPage(address: unknown): TourCategoryPage {
   const page = categoryPages.find(({ slug }) => slug === slugOf(address));
   const entries = (page?.shows ?? []).flatMap((slug) => categories.find((category) => category.slug === slug) ?? []);

@@ -1,6 +1,6 @@
 import type { Tour } from './tour';
 
-/** Where travellers get on, or the airport. */
+/** Pick-up points of the coach, or the airport, by city. */
 const stops: Record<string, { bus: [name: string, time: string][]; airport: [name: string, code: string] }> = {
   İstanbul: {
     bus: [

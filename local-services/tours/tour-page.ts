@@ -9,7 +9,7 @@ import { stopsOf } from './stops';
 import type { Day, Leg, TourHotel } from './data/route';
 import { currencyOf, findTour, nightsText, tours, transportNames, type Tour } from './tour';
 
-/** The price of a hotel, or of a day tour, on one departure. */
+/** Price of a hotel, or of a day tour, on one departure. */
 function seasonRow(
   tour: Tour,
   offer: string,
@@ -63,7 +63,7 @@ function seasonsOf(departures: Departure[], rowOf: (departure: Departure) => Tou
   });
 }
 
-/** Names a leg's hotel in the ids of its prices. A day tour has neither. */
+/** Prefix of the price ids of a leg's hotel. A day tour has neither leg nor hotel. */
 const offerOf = (tour: Tour, leg = 0, hotel = 0) => `${tour.id}-${leg}-${hotel}`;
 
 function facility(
@@ -221,7 +221,7 @@ export function tourPage({ id, url, period, startDate, ...guests }: Request): To
   };
 }
 
-/** What is sold under the ids of a tour's prices, one for each leg with hotels. */
+/** Tour and hotels by the ids of a tour's prices, one for each leg with hotels. */
 export function findTourPrice(priceIds: unknown[]) {
   const ids = priceIds.map(String);
   const stay = stayOfPrice(ids[0] ?? '');

@@ -36,6 +36,6 @@ export const nightsText = (nights: number) => (nights ? `${nights} Gece ${nights
 
 const slugOf = (address: unknown) => String(address ?? '').replace(/^\/+|\/+$/g, '');
 
-/** By the id, or by the address alone. */
+/** Finds a tour by its id, or by the address alone. */
 export const findTour = (id: unknown, address?: unknown) =>
   tours.find((tour) => (id ? tour.id === Number(id) : tour.slug === slugOf(address)));

@@ -14,12 +14,12 @@ export class AppWorld {
   private readonly context = vm.createContext();
   private readonly own = this.run<Own>('({ Promise, Error, Uint8Array, parse: JSON.parse })');
   private readonly timers = new Map<number, NodeJS.Timeout>();
-  /** What came due while the app lay in the background. */
+  /** Timers that came due while the app lay in the background. */
   private readonly overdue = new Map<number, () => unknown>();
   private isAsleep = false;
   private timersMade = 0;
   private isOver = false;
-  /** How many modules of the bundle have run. */
+  /** Number of the bundle's modules that have run. */
   modulesRun = 0;
 
   constructor(private readonly onFault: (fault: unknown) => void) {
@@ -49,12 +49,12 @@ export class AppWorld {
     }
   }
 
-  /** The app's code runs one piece at a time, each when everything before it has come to rest. */
+  /** Runs a piece of the app's code once everything before it has come to rest. */
   turn(work: () => unknown): Promise<void> {
     return new Promise((resolve) => setImmediate(() => resolve(this.attempt(work))));
   }
 
-  /** Before anything else that waits for its turn. */
+  /** Runs before anything else that waits for its turn. */
   microtask(work: () => unknown) {
     queueMicrotask(() => this.attempt(work));
   }
@@ -76,7 +76,7 @@ export class AppWorld {
     this.overdue.delete(id);
   }
 
-  /** In the background no timer goes off; those that were due do so as soon as the app is back. */
+  /** Stops the timers for the background; those that were due run as soon as the app is back. */
   sleep() {
     this.isAsleep = true;
   }
@@ -98,7 +98,9 @@ export class AppWorld {
     return typeof value === 'object' && value !== null ? this.own.parse(JSON.stringify(value)) : value;
   }
 
-  /** A native function as the app may call it: what it gets from there, errors and promises too, is its own. */
+  /**
+   * Makes a native function callable for the app: results, errors and promises become objects of the app's own world.
+   */
   native(call: Call) {
     return (...given: unknown[]) => {
       const heard = given.map((each) => (typeof each === 'function' ? this.callback(each as Call) : each));
@@ -111,7 +113,7 @@ export class AppWorld {
     };
   }
 
-  /** Functions that work on the app's own objects: only their errors need to become its own. */
+  /** For functions that work on the app's own objects: only their errors need to be converted. */
   shared<Functions extends object>(functions: Functions): Functions {
     const guard = (call: unknown) => {
       if (typeof call !== 'function') return call;

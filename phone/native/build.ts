@@ -12,7 +12,7 @@ export interface NativeBuild {
   /** React Native's modules with their calls; true where the app expects an answer. */
   modules: Map<string, Map<string, boolean>>;
   expoModules: Map<string, ExpoModule>;
-  /** Every name that a native view may have, and some more. */
+  /** All possible names of native views, and some more. */
   views: Set<string>;
 }
 
@@ -69,7 +69,7 @@ async function readModules() {
   const modules: NativeBuild['modules'] = new Map();
   for (const [spec, module] of Object.entries(schema.modules)) {
     if (module.type !== 'NativeModule') continue;
-    // What is written in C++ is part of every build; of the rest Android has what a class of its own fulfils.
+    // C++ modules are part of every build; of the others Android has those that a class implements.
     const isThere = module.moduleName.endsWith('Cxx') || words.has(`${spec}Spec`);
     if (isThere) modules.set(module.moduleName, new Map(module.spec.methods.map((call) => [call.name, isAsked(call)])));
   }
@@ -125,7 +125,10 @@ async function readExpoModules(): Promise<NativeBuild['expoModules']> {
   return new Map(files.map((file) => readExpoModule(readFileSync(file, 'utf8'))));
 }
 
-/** Expo's modules tell in their Kotlin what they offer: Name("ExpoCrypto"), AsyncFunction("digestStringAsync") … */
+/**
+ * Reads the names and calls of an Expo module from its Kotlin source: Name("ExpoCrypto"),
+ * AsyncFunction("digestStringAsync") …
+ */
 function readExpoModule(source: string): [name: string, module: ExpoModule] {
   const named = (text: string, kinds: string) =>
     [...text.matchAll(new RegExp(`\\b(?:${kinds})(?:<[^(]*>)?\\(\\s*"(\\w+)"`, 'g'))].map((match) => match[1]!);

@@ -8,10 +8,10 @@ import type { Answers } from './phone';
 
 type Call = (...given: any[]) => any;
 type Members = Record<string, object>;
-/** Makes a value anew in one of the two worlds. */
+/** Recreates a value in one of the two worlds. */
 type Unpack = (world: AppWorld) => unknown;
 
-/** What it reaches of the running app. */
+/** Parts of the running app that the thread uses. */
 interface Surroundings {
   world: AppWorld;
   screen: Screen;
@@ -34,7 +34,7 @@ export class DrawingThread {
     this.world = new AppWorld((error) => run.fault((error as Error).stack ?? String(error)));
   }
 
-  /** What the app asks of Worklets and Reanimated; both set themselves up when one of their modules is first used. */
+  /** Modules of Worklets and Reanimated, which set themselves up when one of them is first used. */
   readonly modules: Answers = {
     WorkletsModule: {
       installTurboModule: () => {
@@ -54,7 +54,7 @@ export class DrawingThread {
     },
   };
 
-  /** Tells the functions that the app has left here for an event of a view. */
+  /** Calls the functions that the app has left here for an event of a view. */
   emit(event: string, view: number, details: object) {
     for (const listener of this.listeners.values()) {
       if (listener.event !== event || listener.view !== view) continue;
@@ -129,7 +129,7 @@ export class DrawingThread {
     createSerializableWorklet: (members: Members) =>
       this.packOnce((world) => this.call('__valueUnpacker', world, this.makeObject(members, world))),
     createSerializableInitializer: (members: Members) => this.packing.createSerializableWorklet(members),
-    /** A function of the app alone: over there it can only be handed back. */
+    /** A function that only the app can call: here it can only be handed back. */
     createSerializableNonWorkletFunction: (own: Call, name?: string) => {
       const unpack = (world: AppWorld) => {
         if (world === this.run.world) return own;
@@ -139,7 +139,7 @@ export class DrawingThread {
       };
       return this.pack(unpack);
     },
-    /** A value that lives here; the app holds something to ask for it. */
+    /** A value of this world; the app holds a reference with which to read it. */
     createShareable: (host: number, first: object, _: boolean, forHost: object, forGuest: object) => {
       const shared = this.packOnce((world) =>
         world === this.world
@@ -149,7 +149,7 @@ export class DrawingThread {
       return shared;
     },
 
-    /** The texts of the functions that unpack, each with where it stood and the map of its source. */
+    /** Loads the source of the functions that unpack, each with its location and source map. */
     loadUnpackers: (...texts: string[]) => {
       for (let at = 0; at < texts.length; at += 3) this.world.run<Call>(`(${texts[at]}\n)`)();
     },
@@ -172,7 +172,7 @@ export class DrawingThread {
 
   private runHere = (job: object) => this.work(this.unpack(job, this.world) as Call) as object;
 
-  /** What a piece of work leaves for later comes right after it. */
+  /** Runs a piece of work, and right after it whatever that left for later. */
   private work<Result>(job: () => Result): Result {
     const result = job();
     this.world.run<Call | undefined>('globalThis.__callMicrotasks')?.();
@@ -185,7 +185,7 @@ export class DrawingThread {
     return packed;
   }
 
-  /** For what has to be the same each time that it is unpacked in one world. */
+  /** For values that must stay identical each time that they are unpacked in one world. */
   private packOnce(unpack: Unpack): object {
     const made = new Map<AppWorld, unknown>();
     return this.pack((world) => {

@@ -6,11 +6,11 @@ type Task = { work: ((isLate: boolean) => unknown) | null };
 
 const nothing = () => {};
 
-// Node has them, the phone's engine hasn't.
+// Globals of Node that the phone's engine lacks.
 const missing = ['WebAssembly', 'SharedArrayBuffer', 'Atomics'];
 const missingInIntl = ['DisplayNames', 'ListFormat', 'Locale', 'PluralRules', 'RelativeTimeFormat', 'Segmenter'];
 
-/** What the phone's JavaScript engine offers before any of the app's code runs. */
+/** Installs the globals that the phone's JavaScript engine offers before any of the app's code runs. */
 export function installEngine({ world, screen }: Run) {
   const now = () => performance.now();
   const later =

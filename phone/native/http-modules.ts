@@ -1,4 +1,4 @@
-// What `fetch` stands on in React Native: calls, and the blobs that their answers arrive in.
+// Modules behind `fetch` in React Native: calls, and the blobs that their answers arrive in.
 import { sendCall, type NetworkCall } from './network';
 import type { Answers, Phone } from './phone';
 import type { Run } from './run';

@@ -2,17 +2,20 @@ import { insets, keyboardHeight, window } from '../device';
 import { urgency, type View } from '../screen/screen';
 import type { Run } from './run';
 
-/** It lies over the app: the window keeps its size, as on every Android whose apps reach below the system's bars. */
+/**
+ * Keyboard of the phone. It lies over the app: the window keeps its size, as on every Android whose apps reach below
+ * the system's bars.
+ */
 export class Keyboard {
-  /** The text field that it writes into. */
+  /** Text field with the focus. */
   field?: View;
-  /** What the field shows. */
+  /** Text in the field. */
   private text = '';
   private changes = 0;
 
   constructor(private readonly run: Run) {}
 
-  /** Where the keyboard begins, or the screen ends. */
+  /** Upper edge of the keyboard, or the end of the screen. */
   get top() {
     return window.height - (this.field ? keyboardHeight : 0);
   }
@@ -38,13 +41,13 @@ export class Keyboard {
     await this.close();
   }
 
-  /** Key by key, in place of what stands there. */
+  /** Replaces the text, character by character. */
   async write(text: string) {
     this.text = '';
     for (const letter of text || ['']) await this.press(letter);
   }
 
-  /** The app shows something else than what was typed. */
+  /** Takes over a text that the app has put in place of the typed one. */
   correct(field: View, text: string | null) {
     if (field.node.tag === this.field?.node.tag) this.text = text ?? this.text;
   }

@@ -8,7 +8,7 @@ type Call = (...given: never[]) => unknown;
 
 const nothing = () => {};
 
-/** Stands for a call whose answer nobody has written yet: the app must not go on as if it had one. */
+/** Reports a call that has no answer here yet: the app must not go on as if it had one. */
 export const unanswered = (run: Run, call: string) => () =>
   run.fault(`${call}() has no answer: write what a phone answers into phone/native`);
 

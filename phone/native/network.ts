@@ -5,7 +5,7 @@ export interface NetworkCall {
   address: string;
   headers: [name: string, value: string][];
   body?: string | Buffer;
-  /** Milliseconds without any news; 0 waits for ever. */
+  /** Milliseconds without any data; 0 waits for ever. */
   timeLimit?: number;
 }
 
@@ -18,7 +18,7 @@ interface Listener {
 /** The emulator's name for this machine, where the app looks for the local services. */
 const emulatorHost = '10.0.2.2:4010';
 
-/** Sends a call of the app to the services of this run; answers how to break it off. */
+/** Sends a call of the app to the services of this run. Returns how to cancel it. */
 export function sendCall(
   { method, address, headers, body, timeLimit }: NetworkCall,
   services: string,

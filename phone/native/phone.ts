@@ -5,15 +5,15 @@ export interface SystemDialog {
   press(text: string): Promise<void>;
 }
 
-/** What is the phone's own and outlives a run of the app: its disk, its line, and what the app asked of it. */
+/** Parts of the phone that outlive a run of the app: its storage, its connection, and what the app asked of it. */
 export class Phone {
   readonly records = new Map<string, string>();
   readonly secrets = new Map<string, string>();
-  /** By their paths. */
+  /** Files by their paths. */
   readonly files = new Map<string, Buffer>();
   isOnline = true;
   mayLocate = true;
-  /** The link that started the app. */
+  /** Link that started the app. */
   link: string | null = null;
 
   isForeground = true;
@@ -21,13 +21,13 @@ export class Phone {
   readonly dialogs: SystemDialog[] = [];
   readonly openedAddresses: string[] = [];
   readonly sharedTexts: string[] = [];
-  /** What a developer should hear of: errors, warnings, calls without an answer, pictures that aren't there. */
+  /** Faults to report: errors, warnings, calls without an answer, missing pictures. */
   readonly faults = new Set<string>();
 
   constructor(
-    /** Where the agency's services are in this run. */
+    /** Address of the agency's services in this run. */
     readonly services: string,
-    /** A build that complains of its toolkit's misuse, and loads its pictures from the developer's machine. */
+    /** A development build warns of misuse of its toolkit, and loads its pictures from the developer's machine. */
     readonly isDevelopment = false,
   ) {}
 
@@ -36,5 +36,5 @@ export class Phone {
   }
 }
 
-/** What native modules answer, by their names and calls. */
+/** Answers of native modules, by their names and calls. */
 export type Answers = Record<string, Record<string, unknown>>;

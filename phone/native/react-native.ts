@@ -1,4 +1,4 @@
-// What the native modules of React Native and its packages answer. Calls that answer nothing need no line here.
+// Answers of the native modules of React Native and its packages. Calls without a result need no line here.
 import { version } from 'react-native/package.json';
 
 import { insets, pixelRatio, window } from '../device';
@@ -67,7 +67,7 @@ export const reactNativeModules = (phone: Phone, run: Run): Answers => ({
     getConstants: () => ({ initialAppState: 'active' }),
     getCurrentAppState: (callback: Callback) => callback({ app_state: phone.isForeground ? 'active' : 'background' }),
   },
-  // The system lays the app aside, as it is.
+  // The app goes to the background as it is.
   DeviceEventManager: { invokeDefaultBackPressHandler: () => void run.moveTo('background') },
   ExceptionsManager: {
     reportException: ({ message, isFatal }: { message: string; isFatal: boolean }) => isFatal && run.fault(message),
@@ -133,7 +133,7 @@ export const reactNativeModules = (phone: Phone, run: Run): Answers => ({
   ...run.gestures.modules,
 });
 
-/** Animations that the system plays end at once, as on a phone whose owner has switched them off. */
+/** Ends the system's animations at once, as on a phone whose owner has switched them off. */
 function animationModules({ world }: Run): Answers {
   const playing = new Map<number, (isFinished: boolean) => void>();
   return {

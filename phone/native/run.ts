@@ -3,13 +3,13 @@ import type { AppWorld } from './app-world';
 import type { DrawingThread } from './drawing-thread';
 import type { Gestures } from './gestures';
 
-/** What native code can reach of the running app. */
+/** Parts of the running app that native code uses. */
 export interface Run {
   world: AppWorld;
   screen: Screen;
   drawing: DrawingThread;
   gestures: Gestures;
-  /** Events that no view sends. */
+  /** Sends an event that doesn't come from a view. */
   emit(event: string, details?: unknown): Promise<void>;
   moveTo(place: 'foreground' | 'background'): Promise<void>;
   fault(text: string): void;

@@ -15,17 +15,17 @@ import type { Phone } from './phone';
 import type { Run } from './run';
 import { greet, loadPicture, pictureIn } from './views';
 
-/** What every run of the app needs, prepared once. */
+/** Data that every run of the app needs, prepared once. */
 export interface Prepared {
   bundle: vm.Script;
   build: NativeBuild;
   openLayout: () => Layout;
 }
 
-/** What the app had done by some moment: the same on every machine, where times differ. */
+/** Work of the app up to some moment: the same on every machine, where times differ. */
 export interface Work {
   modules: number;
-  /** Native ones. */
+  /** Native views made. */
   views: number;
 }
 
@@ -33,7 +33,7 @@ interface Emitter {
   emit(event: string, details: unknown): void;
 }
 
-/** Of the console only what complains: "warn" and "error". */
+/** Only "warn" and "error" of the console. */
 const complaint = 2;
 
 /** The app from its start until the system ends it. */
@@ -44,7 +44,7 @@ export class RunningApp implements Run {
   readonly drawing: DrawingThread = new DrawingThread(this);
   readonly gestures = new Gestures(this.drawing);
   readonly finger: Finger;
-  /** By the test identifier of what was drawn for the first time then. */
+  /** Work until an element was drawn for the first time, by its test identifier. */
   readonly workUntil = new Map<string, Work>();
   private readonly expo: ReturnType<typeof makeExpo>;
   private readonly callable = new Map<string, () => Emitter>();
@@ -89,7 +89,7 @@ export class RunningApp implements Run {
     return this.world.turn(() => this.callable.get('RCTDeviceEventEmitter')?.().emit(event, this.world.copy(details)));
   }
 
-  /** The back key: the keyboard hears it first, then an open window, then the app. */
+  /** The back key closes the keyboard first, then an open window, then goes to the app. */
   async goBack() {
     const top = this.screen.shown().findLast(isWindow);
     if (this.keyboard.field) await this.keyboard.close();

@@ -4,7 +4,7 @@ import type { Run } from './run';
 
 const nothing = () => {};
 
-/** Modules in C++ run beside the app and work on its own objects, where all others get copies. */
+/** C++ modules, which work on the app's own objects, where all others get copies. */
 export const sharedModules = ({ world, screen, drawing }: Run): Answers => ({
   NativeDOMCxx: world.shared(domOf(screen)),
   NativeMicrotasksCxx: { queueMicrotask: (work: () => void) => world.microtask(work) },
@@ -23,6 +23,6 @@ export const sharedModules = ({ world, screen, drawing }: Run): Answers => ({
     getEventCounts: () => [],
   },
   ...drawing.modules,
-  // Every switch stands as React Native ships it.
+  // Every flag keeps React Native's default.
   NativeReactNativeFeatureFlagsCxx: new Proxy({}, { get: () => nothing }),
 });

@@ -6,7 +6,7 @@ import type { Run } from './run';
 
 type Event = [name: string, details?: object];
 
-/** What native views send by themselves as soon as they are there. */
+/** Events that native views send as soon as they are drawn. */
 const greetings: Record<string, (view: View) => Event[]> = {
   RNCSafeAreaProvider: () => [['topInsetsChange', { insets, frame: { x: 0, y: 0, ...window } }]],
   RNSScreen: () => [['topWillAppear'], ['topAppear']],
@@ -19,7 +19,7 @@ export function greet(view: View, phone: Phone, run: Run) {
   if (view.node.name === 'RNCWebView') void loadPage(view, phone, run);
 }
 
-/** Where a page of the local services leads on to by itself. */
+/** Finds the address to which a page of the local services redirects. */
 async function findRedirect(address: string, { services }: Phone) {
   const real = realAddress(address, services);
   if (real === address) return undefined;
@@ -28,7 +28,7 @@ async function findRedirect(address: string, { services }: Phone) {
   return next ? new URL(next, address).href : undefined;
 }
 
-/** Opens the page of a web view, and tells every address on the way there. */
+/** Opens the page of a web view, and reports every address on the way there. */
 async function loadPage(view: View, phone: Phone, { screen }: Run) {
   const send = (event: string, url: string, loading: boolean) =>
     screen.send(view, event, { url, loading, title: '', canGoBack: false, canGoForward: false });
@@ -42,12 +42,12 @@ async function loadPage(view: View, phone: Phone, { screen }: Run) {
 
 export const pictureIn = (view?: View): string | undefined => [view?.node.props.source].flat()[0]?.uri;
 
-/** Where development builds look for the app's own files. */
+/** Address at which development builds look for the app's own files. */
 export const developersMachine = 'http://localhost:8081';
 
 const found = new Map<string, Promise<boolean>>();
 
-/** Asks for a picture as a phone would; those in the app's own files are always there. */
+/** Loads a picture as a phone would; those in the app's own files are always there. */
 export async function loadPicture(view: View, address: string, phone: Phone, run: Run) {
   const isOwn = !address.startsWith('http') || address.startsWith(developersMachine);
   if (!isOwn && !found.has(address)) {

@@ -7,25 +7,25 @@ const middleOf = ({ place }: View): Point => ({ x: place.x + place.width / 2, y:
 const isInside = ({ place }: View, { x, y }: Point) =>
   x >= place.x && y >= place.y && x < place.x + place.width && y < place.y + place.height;
 
-/** Presses and scrolls as a finger does: only what is seen and not covered can be reached. */
+/** Presses and scrolls as a finger does: only visible views that aren't covered can be reached. */
 export class Finger {
   constructor(
     private readonly screen: Screen,
     private readonly gestures: Gestures,
-    /** Where the keyboard begins, or the screen ends. */
+    /** Upper edge of the keyboard, or the end of the screen. */
     private readonly bottom: () => number,
   ) {}
 
-  /** Scrolls until the view is seen, and presses its middle. */
+  /** Scrolls until the view is visible, and presses its middle. */
   async press(view: View) {
     const { now, under } = await this.reach(view);
-    // A traveller sees that, and waits.
+    // A traveller would see that, and wait.
     if (now.node.props.accessibilityState?.disabled) throw new Error('it is disabled');
     if (now.node.props.editable === false) throw new Error("it can't be edited");
     await this.touch(under, middleOf(now));
   }
 
-  /** Moves over the view by so many points. */
+  /** Swipes over the view by so many points. */
   async swipe(view: View, by: Point) {
     const { now, under } = await this.reach(view);
     this.gestures.swipe(under, middleOf(now), by);
@@ -36,7 +36,7 @@ export class Finger {
     this.gestures.doubleTap(under, middleOf(now));
   }
 
-  /** Where the view is now, and what a finger meets in its middle. */
+  /** Finds the view's current position, and what a finger meets in its middle. */
   private async reach(view: View) {
     const now = await this.reveal(view);
     if (!now) throw new Error('it is gone');
@@ -52,7 +52,7 @@ export class Finger {
     return named?.node.props.testID ?? (under && textIn(under.node)) ?? 'another window';
   }
 
-  /** A list may grow while it is scrolled, so this goes on until the view stands. */
+  /** Scrolls until the view is visible, even if the list grows meanwhile. */
   private async reveal({ node }: View): Promise<View | undefined> {
     for (let tries = 0; tries < 10; tries++) {
       const view = this.screen.viewOf(node);

@@ -3,7 +3,7 @@ import path from 'node:path';
 
 import { root } from '../places';
 
-/** Sizes for letters that are one point high. */
+/** Measures of a font at a size of one point. */
 export interface Font {
   lineHeight: number;
   widthOf(letter: string): number;
@@ -38,7 +38,7 @@ function readFont(data: Buffer): Font {
   };
 }
 
-/** The map from letters to drawings comes in stretches of neighbouring letters ("format 4"). */
+/** Reads the map from characters to glyphs, which comes in ranges of neighbouring characters ("format 4"). */
 function* glyphsByCode(data: Buffer, maps: number): Generator<[code: number, glyph: number]> {
   const u16 = (at: number) => data.readUInt16BE(at);
   const places = Array.from({ length: u16(maps + 2) }, (_, index) => maps + data.readUInt32BE(maps + 8 + index * 8));

@@ -66,13 +66,13 @@ const plain = ['Width', 'Height', 'MinWidth', 'MinHeight', 'MaxWidth', 'MaxHeigh
 const flex = ['Flex', 'FlexGrow', 'FlexShrink', 'FlexBasis'] as const;
 
 const small = (name: string) => name.charAt(0).toLowerCase() + name.slice(1);
-/** "space-between" is SpaceBetween in the engine's words. */
+/** Constant of the engine for a word: SpaceBetween for "space-between". */
 function wordIn<Meanings extends object>(meanings: Meanings, word: string) {
   const name = word.replace(/(?:^|-)(\w)/g, (_, letter: string) => letter.toUpperCase()).replace('Nowrap', 'NoWrap');
   return meanings[name as keyof Meanings];
 }
 
-/** Which call of the engine takes which part of a style. */
+/** Call of the engine for each part of a style. */
 const setters = new Map<string, Setter>([
   ...[...plain, ...flex].map((name): [string, Setter] => [small(name), (box, value) => box[`set${name}`](value)]),
   ...Object.entries(words).map(([name, meanings]): [string, Setter] => [
@@ -91,7 +91,7 @@ const setters = new Map<string, Setter>([
   ['columnGap', (box, value) => box.setGap(Gutter.Column, value)],
 ]);
 
-/** Views that the system gives a place or a size of its own. */
+/** Views to which the system gives a position or a size of its own. */
 const systemRules: Record<string, (box: Box, node: ViewNode) => void> = {
   RCTModalHostView: (box) => {
     box.setWidth(window.width);
@@ -114,14 +114,14 @@ const systemRules: Record<string, (box: Box, node: ViewNode) => void> = {
   AndroidProgressBar: (box) => box.setMeasureFunc(() => ({ width: 20, height: 20 })),
 };
 
-/** What is inside these is drawn by themselves. */
+/** Views that draw their content themselves. */
 const isWhole = ({ name }: ViewNode) => name in leaves || name.startsWith('RNSVGSvgView');
 const leaves = { RCTText: 1, AndroidTextInput: 1, AndroidSwitch: 1, AndroidProgressBar: 1 };
 
-/** Lays out one surface again and again, each time that React describes it anew. */
+/** Lays out a surface each time that React describes it anew. */
 export interface Layout {
   layOut(roots: ViewNode[]): Placed[];
-  /** A change that React doesn't know of. */
+  /** Applies a change that React doesn't know of. */
   restyle(node: ViewNode, props: Props): void;
 }
 
@@ -136,7 +136,7 @@ export async function loadLayout(): Promise<() => Layout> {
     const surface = yoga.Node.create(config);
     let boxes = new Map<ViewNode, Box>();
 
-    /** What React hasn't described anew keeps its boxes, and most of their sizes. */
+    /** Keeps the boxes of nodes that React hasn't described anew, and most of their sizes. */
     function boxFor(node: ViewNode, now: typeof boxes): Box {
       const known = boxes.get(node);
       const box = known ?? yoga.Node.create(config);

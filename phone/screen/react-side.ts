@@ -1,5 +1,5 @@
-// What React Native's own code asks of the screen: React describes views through the first, refs measure them through
-// the second.
+// The screen's side of React Native: React describes views through the first object, refs measure them through the
+// second.
 import { textIn, type Props, type ViewNode } from './nodes';
 import { urgency, type Screen } from './screen';
 

@@ -2,15 +2,15 @@ import type { AppWorld } from '../native/app-world';
 import type { Frame, Layout, Placed, Size } from './layout';
 import type { Props, ViewNode } from './nodes';
 
-/** A native view where the layout has put it. */
+/** Native view with its position. */
 export interface View {
   node: ViewNode;
   parent?: View;
-  /** In its parent. */
+  /** Position in its parent. */
   frame: Frame;
-  /** On the screen, with everything scrolled as it is. */
+  /** Position on the screen, with everything scrolled as it is. */
   place: Frame;
-  /** What is inside, which a list may be too small for. */
+  /** Size of the content, which may exceed a list's own. */
   content: Size;
   isShown: boolean;
 }
@@ -20,11 +20,11 @@ export interface Point {
   y: number;
 }
 
-/** How urgently React answers an event. */
+/** Priorities with which React answers an event. */
 export const urgency = { usual: 0, discrete: 1, continuous: 2, idle: 3 };
 
 interface Listener {
-  /** A view is there for the first time, or looks different. */
+  /** Called when a view is drawn for the first time, or looks different. */
   onView(view: View, before?: View): void;
   onGone(view: View): void;
   onCommand(view: View, command: string, details: unknown[]): void;
@@ -33,7 +33,7 @@ interface Listener {
 export const isWindow = (view: View) => view.node.name === 'RCTModalHostView';
 export const isScrolling = (view: View) => view.node.name.endsWith('ScrollView');
 
-/** The view itself, then what it lies in, as far as its window. */
+/** The view itself, then its parents, up to its window. */
 export function parentsOf(view: View): View[] {
   return view.parent && !isWindow(view) ? [view, ...parentsOf(view.parent)] : [view];
 }
@@ -64,7 +64,7 @@ export class Screen {
 
   nodesOf = (surface: number) => this.surfaces.get(surface) ?? [];
 
-  /** What is seen, the lowest first: windows lie over the rest. */
+  /** Visible views, the lowest first: windows lie over the rest. */
   shown(): View[] {
     const all = [...this.views.values()].filter((view) => view.isShown);
     const windows = all.filter(isWindow);
@@ -72,7 +72,7 @@ export class Screen {
     return all.toSorted((a, b) => windowOf(a) - windowOf(b));
   }
 
-  /** React's new description of a surface. */
+  /** Takes React's new description of a surface. */
   show(surface: number, nodes: ViewNode[]) {
     this.surfaces.set(surface, nodes);
     if (!this.layouts.has(surface)) this.layouts.set(surface, this.openLayout());
@@ -89,7 +89,7 @@ export class Screen {
     for (const old of before.values()) if (!this.views.has(old.node.tag)) this.listener.onGone(old);
   }
 
-  /** Changes that come from the drawing thread, past React. */
+  /** Applies changes that come from the drawing thread, past React. */
   restyle(changes: [node: ViewNode, props: Props][]) {
     for (const [{ tag }, props] of changes) {
       const node = this.views.get(tag)?.node;
@@ -100,7 +100,7 @@ export class Screen {
     for (const [surface, nodes] of this.surfaces) this.show(surface, nodes);
   }
 
-  /** An event of a view; like everything that comes from the system it waits for its turn. */
+  /** Sends an event of a view, which waits for its turn like everything from the system. */
   send(view: View, event: string, details: object = {}, howUrgent = urgency.usual) {
     const { tag } = view.node;
     return this.world.turn(() => {
@@ -122,7 +122,7 @@ export class Screen {
     else this.listener.onCommand(view, command, details);
   }
 
-  /** Scrolls to a point of the list, as far as it goes. */
+  /** Scrolls a list to a point, as far as it goes. */
   async scroll(view: View, to: Point, isByFinger = false) {
     const { content, frame, node } = view;
     const within = (at: number, side: 'width' | 'height') => Math.max(0, Math.min(at, content[side] - frame[side]));
@@ -136,7 +136,7 @@ export class Screen {
       contentInset: { top: 0, right: 0, bottom: 0, left: 0 },
       velocity: { x: 0, y: 0 },
       zoomScale: 1,
-      // A list that moves by itself takes no press from a finger elsewhere.
+      // A list that scrolls by itself doesn't cancel a press elsewhere.
       responderIgnoreScroll: true,
     };
     if (isByFinger) await this.send(view, 'topScrollBeginDrag', details, urgency.discrete);
@@ -163,7 +163,7 @@ export class Screen {
     const view: View = { node, parent, frame, place, content, isShown };
     this.views.set(tag, view);
 
-    // Of a stack's screens the last hides those below, unless it lets them shine through.
+    // The last screen of a stack hides those below, unless it is transparent.
     const covering = name === 'RNSScreenStack' ? children.findLastIndex((child) => !isSeeThrough(child)) : 0;
     const layers = [...children.entries()].toSorted(([, a], [, b]) => layerOf(a) - layerOf(b));
     for (const [index, child] of layers) this.add(child, view, index >= covering);

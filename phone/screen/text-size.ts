@@ -10,7 +10,7 @@ interface Letters {
 
 const standardSize = 14;
 
-/** The room that a text takes: it breaks between words, as on a phone. */
+/** Size of a text, which breaks between words, as on a phone. */
 export function measureText(node: ViewNode): MeasureFunction {
   const words = wordsOf(node, {});
   const lineHeight = node.props.lineHeight ?? Math.max(0, ...words.map(({ height }) => height));
@@ -42,6 +42,6 @@ function wordsOf(node: ViewNode, outer: Letters): { width: number; height: numbe
     .map((word) => ({ width: widthOf(word), height: font.lineHeight * fontSize, endsLine: word.endsWith('\n') }));
 }
 
-/** The height of one line, for fields without a text of their own. */
+/** Height of one line, for fields without a text of their own. */
 export const lineHeightOf = ({ props }: ViewNode): number =>
   props.lineHeight ?? fontNamed(props.fontFamily).lineHeight * (props.fontSize ?? standardSize);

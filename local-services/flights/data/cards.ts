@@ -1,15 +1,15 @@
-/** What the flight platform does with a card, by its first six digits. */
+/** Behaviour of the flight platform for a card, by its first six digits. */
 export interface FlightCard {
-  /** Names the card's family; that of Ziraat has none. */
+  /** Family of the card; Ziraat's has none. */
   groupId?: number;
-  /** Charged without the bank's question. */
+  /** Charged without asking the bank. */
   isTrusted?: true;
   /**
    * "refused" without a reason, a yes that names no process; then those of a ticket: refused, lost or late on its way, or
    * a server that breaks down the first time.
    */
   fault?: 'refused' | 'no process' | 'no ticket' | 'lost answer' | 'late answer' | 'breakdown';
-  /** Milliseconds. */
+  /** Milliseconds until the card check answers. */
   checkedAfter?: number;
 }
 

@@ -1,11 +1,11 @@
 export interface Departure {
-  /** Minutes after midnight. */
+  /** Departure in minutes after midnight. */
   at: number;
-  /** Its place in the list of airlines. */
+  /** Index in the list of airlines. */
   airline: number;
-  /** Of an adult on a Sunday, in lira. */
+  /** Price for an adult on a Sunday, in lira. */
   price: number;
-  /** Where the flight stops on its way, and for how many minutes. */
+  /** Stops on the way, each with its minutes. */
   stops?: [code: string, minutes: number][];
   /** The platform doesn't say when it leaves. */
   isUntimed?: true;
@@ -13,7 +13,7 @@ export interface Departure {
 
 const time = (text: string) => Number(text.slice(0, 2)) * 60 + Number(text.slice(3));
 
-/** Each look of the list: flights at the same hour, at the same price, around midnight, with stops. */
+/** Flights for each case of the list: at the same hour, at the same price, around midnight, with stops. */
 const toIzmir: Departure[] = [
   { at: time('00:00'), airline: 0, price: 1231.9 },
   { at: time('10:00'), airline: 1, price: 1487.4 },
@@ -52,7 +52,7 @@ export const departures: Record<string, Departure[]> = {
   'İstanbul-Ankara': toAnkara,
 };
 
-/** What flies anywhere else, dearer in the morning and in the evening. */
+/** Flights on all other routes, dearer in the morning and in the evening. */
 export const usualDepartures = (price: number): Departure[] =>
   [390, 525, 650, 790, 905, 1045, 1195, 1310].map((at, i) => ({
     at,

@@ -71,7 +71,7 @@ const all: Campaign[] = [
     conditions: {
       sortDesc: '<p><b>En az 3 gecelik paketlerde 2.000 TL indirim</b></p>',
       description: paidBy('Martı Bankası'),
-      // The bank's own page, which opens outside the app.
+      // Leads to the bank's own page, which opens outside the app.
       buttonText: 'Kartınız yok mu? Başvurun',
       buttonUrl: 'https://www.martibankasi.example/basvuru',
     },

@@ -26,10 +26,10 @@ export const tourMenu: TourMenuItem[] = [
 let lastId = 0;
 
 interface Details {
-  /** Entries without a picture show as a line with their number of hotels. */
+  /** Picture; entries without one show as a line with their number of hotels. */
   picture?: string;
   submenu?: CategorySubmenuItem[];
-  /** The service counts no hotels for it. */
+  /** Has no number of hotels. */
   isUncounted?: true;
 }
 
@@ -89,7 +89,7 @@ const themes = hotelThemes.map(({ name = '', url = '' }) => entry(name, url));
 
 const logo = (name: string) => `/images/logos/${name}`;
 
-/** The accordion of the category tab. */
+/** Menu of the category tab. */
 export const categoryMenu: CategoryMenuItem[] = [
   { id: 1, title: 'Yurtiçi Oteller', icon: logo('otel'), url: '/yurtici-oteller', submenu: regions },
   {

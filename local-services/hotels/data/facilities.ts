@@ -5,7 +5,7 @@ interface Facility {
   name: string;
   /** HTML */
   description?: string;
-  /** A star marks what costs extra. */
+  /** Facilities; a star marks those that cost extra. */
   list: string;
   fits(hotel: Hotel): boolean;
 }
@@ -100,7 +100,7 @@ export function rulesOf({ has = [], kind, premium }: Hotel): HotelRule[] {
 
 const buffet = 'Açık büfe sabah, öğle ve akşam yemeği';
 
-/** HTML by board: what it holds. */
+/** Description of each board in HTML. */
 export const mealSummaries: Record<Hotel['board'], string> = {
   'Ultra Her Şey Dahil':
     `<p><b>24 saat</b> yerli ve yabancı içecekler, dondurma ve mini bar dahildir.</p><ul><li>${buffet}</li>` +

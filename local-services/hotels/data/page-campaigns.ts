@@ -7,7 +7,7 @@ interface PageCampaign extends HotelCampaign {
 
 const colours = { titleColor: '#115bb9', premiumTitleColor: '#fec610' };
 
-/** What the campaign section of a hotel's page can hold. */
+/** Campaigns for the section of a hotel's page. */
 const campaigns: PageCampaign[] = [
   {
     ...colours,

@@ -2,7 +2,7 @@ import type { Hotel } from '../hotel';
 
 interface Review {
   text: string;
-  /** Every hotel could have earned it, unless this says otherwise. */
+  /** Hotels that the review fits; all of them if missing. */
   fits?(hotel: Hotel): boolean;
 }
 

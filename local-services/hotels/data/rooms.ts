@@ -1,13 +1,13 @@
 import type { RoomPrice } from '@/core/records/hotel-page';
 
-/** A room as hotels of a kind have it. "Manzaralı Oda" gets the view that the hotel has. */
+/** Room type of a class of hotels. "Manzaralı Oda" is replaced by the hotel's own view. */
 export interface RoomPlan {
   name: string;
-  /** In square metres. */
+  /** Square metres. */
   area: number;
-  /** Its price by that of the hotel's first room. */
+  /** Price as a multiple of the hotel's first room. */
   factor: number;
-  /** Each name picks an icon. */
+  /** Attributes; each name picks an icon. */
   attributes: string;
   /** Sold by telephone only. */
   onCall?: true;
@@ -82,7 +82,7 @@ export const roomPlans = {
     { name: '1+1 Daire', area: 45, factor: 1, attributes: 'Mutfak, Balkon, Split Klima, Wifi, TV' },
     { name: '2+1 Daire', area: 72, factor: 1.4, attributes: 'Mutfak, İki Yatak Odası, Balkon, Split Klima, Wifi, TV' },
   ],
-  /** Carved into the rock. */
+  /** Rooms carved into the rock. */
   cave: [
     { name: 'Taş Oda', area: 22, factor: 1, attributes: 'Wifi, Duş, Minibar, Sigara İçilmez' },
     { name: 'Mağara Oda', area: 28, factor: 1.22, attributes: 'Şömine, Wifi, Küvet, Minibar, Sigara İçilmez' },
@@ -90,7 +90,7 @@ export const roomPlans = {
   ],
 } satisfies Record<string, RoomPlan[]>;
 
-/** What "Manzaralı Oda" looks out on. */
+/** Views for "Manzaralı Oda". */
 export const views = { sea: 'Deniz', cyprus: 'Deniz', thermal: 'Vadi', city: 'Şehir', winter: 'Pist' };
 
 /** The boards as the reservation system shortens them, and the next better one with what it adds to the price. */
@@ -106,11 +106,11 @@ export const boardTable: Record<string, { code: string; better?: [board: string,
 
 /** One price of a room. */
 export interface Offer {
-  /** What the ids of its prices begin with. */
+  /** Prefix of its prices' ids. */
   id: string;
   board: string;
   factor: number;
-  /** Told in place of what follows from hotel and stay. */
+  /** Values that replace those computed from hotel and stay. */
   fixed?: Partial<RoomPrice>;
 }
 
@@ -121,7 +121,7 @@ export interface RoomType {
   attributes: string[];
   photoUrl?: string;
   roomPhotos?: string[];
-  /** Now and then it is sold out for a night, or the hotel wants to be asked. */
+  /** Sold out on some nights, or only on request. */
   sellsOut?: boolean;
   offers: Offer[];
 }

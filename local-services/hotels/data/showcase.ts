@@ -1,7 +1,7 @@
 import type { HotelNote } from '@/core/records/hotel-search';
 import type { Hotel } from '../hotel';
 
-/** The feature stands fifth, where cards no longer look for features. */
+/** The feature is the fifth, beyond those that cards look at. */
 const concertNotes: HotelNote[] = [
   {
     noteType: '7',

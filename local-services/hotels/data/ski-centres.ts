@@ -1,4 +1,4 @@
-/** Ski centres as the winter pages tell of them. Snow in centimetres, heights in metres. */
+/** Ski centres of the winter pages. Snow in centimetres, heights in metres. */
 export const skiCentres = [
   { name: 'Uludağ Kayak Merkezi', url: '/uludag-otelleri', snow: 142, peak: 2543, pistes: 28, cameras: 6 },
   { name: 'Kartalkaya Kayak Merkezi', url: '/kartalkaya-otelleri', snow: 118, peak: 2221, pistes: 25, cameras: 4 },

@@ -22,7 +22,7 @@ const toRegion: BankCampaign = {
 
 const [installments, points, , later] = chips;
 
-/** Every kind: one that explains itself and leads on, two that lead on, two that do neither. */
+/** Chips of every kind: one that explains itself and leads on, two that lead on, two that do neither. */
 const allChips: BankCampaign[] = [
   { ...points, id: 512, link: '/erken-rezervasyon-otelleri' },
   { ...installments, id: 513, link: '/kampanya/' },
@@ -61,7 +61,7 @@ const comments = [
 
 type Page = HotelDetailData & Pick<Required<HotelDetailData>, 'hotel'>;
 
-/** Pages that tests know, by the hotel's id: what they say in place of what every hotel's page says. */
+/** Changes to the pages that tests know, by the hotel's id. */
 export const specialPages: Record<number, (page: Page) => object> = {
   1001: ({ hotel, notes = [], flags = [], ...page }) => ({
     ...page,

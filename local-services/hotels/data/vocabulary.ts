@@ -5,7 +5,7 @@ import type { HotelNote, HotelRecord } from '@/core/records/hotel-search';
 export interface Feature {
   under: string;
   note?: string;
-  /** The mark that the analytics read. */
+  /** Flag that analytics read. */
   flag?: keyof HotelRecord;
 }
 
@@ -50,7 +50,7 @@ export const boards = {
   'Sadece Oda': '',
 };
 
-/** What the hotel gives away, as badges beside the price. */
+/** Perks of a hotel, as badges beside the price. */
 export const perks = {
   '7 Gece Kal 6 Gece Öde': { icon: 'zv-star-01', note: '7 gece ve üzeri konaklamalarda bir gece ücretsizdir.' },
   'Ücretsiz Masaj': { icon: 'spa-merkezi', note: 'Yetişkin başına 30 dakikalık masaj hediyedir.' },
@@ -80,7 +80,7 @@ export const kinds = {
   winter: { hotelType: 4, months: [150, 150, 115, 60, 50, 50, 50, 55, 50, 55, 70, 145] },
 };
 
-/** A coach brings guests from these cities. Sorted as the reservation system sorts: "Ç", "İ" and "Ş" after "Z". */
+/** Cities from which a coach brings guests. Sorted as the reservation system sorts: "Ç", "İ" and "Ş" after "Z". */
 export const coachCities = (
   'Adana Adıyaman Afyonkarahisar Aksaray Amasya Ankara Balıkesir Bartın Bilecik Bolu Burdur Bursa Denizli Diyarbakır ' +
   'Düzce Edirne Elazığ Erzincan Erzurum Eskişehir Gaziantep Giresun Hatay Isparta Kahramanmaraş Karabük Karaman ' +

@@ -21,18 +21,18 @@ export interface Leg {
 
 export interface Review {
   comment: string;
-  /** 0 waits for approval, 1 is approved, 2 rejected. */
+  /** 0 is waiting for approval, 1 approved, 2 rejected. */
   status: 0 | 1 | 2;
   point: number;
 }
 
-/** One booking; its dates count from today, so that it never grows old. */
+/** Sample booking. Its dates count from today, so that they never get old. */
 export interface Booking {
   /** The number that the traveller knows. */
   number: string;
-  /** Not to be guessed: whoever has it may read the booking. */
+  /** Secret id: whoever has it may read the booking. */
   bookingId: string;
-  /** None for a booking made without signing in. */
+  /** Missing for a booking made without signing in. */
   memberId?: number;
   email: string;
   phone: string;
@@ -41,12 +41,12 @@ export interface Booking {
   nights: number;
   guests: Guest[];
   price: number;
-  /** Club points that paid a part of it. */
+  /** Club points that paid a part of the booking. */
   points?: number;
   installment: number;
-  /** To the first guest, unless somebody else is told. */
+  /** Receiver of the invoice; the first guest if missing. */
   invoice?: { firstName?: string; lastName?: string; email?: string; taxNumber?: string; address?: string };
-  /** One card payment of the price, unless something else is told. */
+  /** Payments; a single one by card if missing. */
   payments?: ReservationPayment[];
   status?: string;
   /** A second line about the status. */

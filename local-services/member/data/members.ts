@@ -1,6 +1,6 @@
 export interface Member {
   id: number;
-  /** The credential that every call of a signed-in member carries. */
+  /** Credential that every call of a signed-in member carries. */
   loginId: string;
   email: string;
   password: string;
@@ -11,7 +11,7 @@ export interface Member {
   isPhoneVerified: boolean;
   isLoyaltyMember: boolean;
   loyaltyMemberId: number;
-  /** The service writes some as text. */
+  /** Points, which the service sometimes writes as text. */
   points: number | string;
   draftPoints: number | string;
   gender: string;
@@ -26,11 +26,11 @@ export interface Member {
   permissions: { consent: boolean; email: boolean; sms: boolean; phone: boolean };
   /** Numbers of hotels and tours, the newest first. */
   favourites: { hotel: string[]; tour: string[] };
-  /** The sign-in tells only the ids of this member's hotels. */
+  /** The sign-in answers only with the ids of this member's hotels. */
   likesByIdOnly?: true;
 }
 
-/** What a member starts with who has just signed up. */
+/** Data of a member who has just signed up. */
 export const newMember: Omit<Member, 'id' | 'loginId' | 'email' | 'password' | 'joined'> = {
   firstName: '',
   lastName: '',

@@ -1,4 +1,4 @@
-/** What a bank does with a card, by its first six digits. */
+/** Behaviour of a bank for a card, by its first six digits. */
 export interface CardKind {
   bankId: number;
   installments: number[];
@@ -6,13 +6,13 @@ export interface CardKind {
   isTrusted?: true;
   /** "refused", no booking in a successful answer, an answer after 70 s, or none after the booking is made. */
   fault?: 'refused' | 'no booking' | 'late answer' | 'lost answer';
-  /** The plans take so long, in milliseconds. */
+  /** Milliseconds until the plans are answered. */
   plansAfter?: number;
 }
 
 const usual: CardKind = { bankId: 4, installments: [1, 2, 3] };
 
-/** What is offered before a card is typed. */
+/** Plans offered before a card is typed. */
 const anyCard: CardKind = { bankId: 1, installments: [1, 2, 9] };
 
 const kinds: Record<string, CardKind> = {

@@ -1,13 +1,13 @@
 import type { Hotel } from '../../hotels/hotel';
 
-/** What guests can add to their stay. Prices are in lira for one guest. */
+/** Service that guests can add to their stay. Prices are in lira for one guest. */
 export interface Service {
   id: number;
   name: string;
   description?: string;
   price: number;
   isMandatory?: true;
-  /** Which guests are asked. */
+  /** Guests to whom it is offered. */
   of: 'first' | 'adult' | 'child';
 }
 

@@ -1,4 +1,6 @@
-/** Tours that one address of the web site lists. Without `groups` they are those that name the category themselves. */
+/**
+ * Category of tours with an address of its own. Without `groups` its tours are those that name the category themselves.
+ */
 export interface TourCategory {
   id: number;
   slug: string;

@@ -4,10 +4,10 @@ export interface TourHotel {
   name: string;
   district: string;
   meal: string;
-  /** For one of two adults in a room, for all nights of the leg, before a discount. */
+  /** Price for one of two adults in a room, for all nights of the leg, before a discount. */
   price: number;
   note?: string;
-  /** Takes no guests of the next two departures. */
+  /** Whether it has no rooms for the next two departures. */
   opensLater?: true;
 }
 
@@ -15,7 +15,7 @@ export interface Leg {
   city: string;
   country?: string;
   nights: number;
-  /** None for a night on the way. */
+  /** Hotels of the leg; none for a night on the way. */
   hotels: TourHotel[];
 }
 
@@ -48,11 +48,11 @@ export interface TourRoute {
   transport: 'bus' | 'flight' | 'none';
   /** 2 is abroad, 3 by ship: both may need a visa. */
   type?: 2 | 3;
-  /** Lira if missing. */
+  /** Currency; lira if missing. */
   currency?: 'EUR';
   /** Discount in per cent. */
   off?: number;
-  /** Weekday from 0, Sunday, and the weeks of the month. */
+  /** Days of departure: weekday from 0, Sunday, and weeks of the month. */
   leaves: { weekday: number; weeks: number[] };
   score: number;
   points: number;
@@ -61,7 +61,7 @@ export interface TourRoute {
   /** Price and meals of a tour without a night. */
   dayPrice?: number;
   meal?: string;
-  /** Sold by telephone only. */
+  /** Whether it is sold by telephone only. */
   isDeadline?: true;
   services?: Service[];
   visas?: Visa[];
