@@ -93,7 +93,8 @@ test('a favourite that was removed is gone from the account, too', async ({ page
   await account.click();
   const list = page.getByTestId('favorites-screen');
   await list.getByTestId('favorites-item-0-favorite-button').click();
-  await page.getByTestId('warning-modal-confirm-button').click();
+  // The second press must not open the hotel that lies behind the question.
+  await page.getByTestId('warning-modal-confirm-button').dblclick();
   await closeMessage(page, 'Favorilerden kaldırıldı');
   await expect(list.getByText('Zeytin Gölgesi Resort')).toBeHidden();
   await list.getByTestId('navigation-bar-back-button').click();

@@ -3,6 +3,7 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
+import { SecondTapCatcher } from '@/components/dialogs/second-tap';
 import { notificationManager } from '@/core/linking/notification-manager';
 import { clearTracesOnSignOut } from '@/core/services/clear-on-sign-out';
 import { persistor, store } from '@/core/store';
@@ -59,6 +60,7 @@ function AppContent() {
       <RootNavigator />
       <VersionAlertModal />
       <LoaderContent />
+      <SecondTapCatcher />
       <DialogHost />
       {DevTools && <DevTools />}
     </View>

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { CloseCross } from '@/components/close-button';
@@ -8,6 +8,7 @@ import { Text } from '@/components/text';
 import { FeaturesSvg } from '@/icons/features-svg';
 
 import { ModalWindow } from './modal-window';
+import { catchSecondTap } from './second-tap';
 
 interface MessageBoxProps {
   title: string;
@@ -24,6 +25,7 @@ interface MessageBoxProps {
 /** A message over the dimmed app. */
 export function MessageBox({ title, icon, children, buttons, onClose, onBack = () => {}, testID }: MessageBoxProps) {
   const { width } = useWindowDimensions();
+  useEffect(() => catchSecondTap, []);
   return (
     <ModalWindow label={title || undefined} animationType="none" onRequestClose={onBack}>
       <View style={styles.backdrop}>
