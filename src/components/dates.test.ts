@@ -1,4 +1,4 @@
-import { runInThisContext } from 'node:vm';
+import { travelTo } from '@/testing/time-zone';
 
 import {
   formatDate,
@@ -10,20 +10,10 @@ import {
   parseTimestampFromResponse,
 } from './dates';
 
-/** The test's own `process.env` is a copy; only the real one changes the clock. */
-const environment = runInThisContext('process.env') as NodeJS.ProcessEnv;
-const home = environment.TZ;
-afterAll(() => {
-  if (home === undefined) delete environment.TZ;
-  else environment.TZ = home;
-});
-
 const july1 = Date.UTC(2025, 6, 1);
 
 describe.each(['Europe/Istanbul', 'America/Los_Angeles', 'Pacific/Auckland'])('in %s', (zone) => {
-  beforeAll(() => {
-    environment.TZ = zone;
-  });
+  beforeAll(() => travelTo(zone));
 
   test.each([
     ['2025-07-01', undefined, '01.07.2025'],

@@ -1,18 +1,10 @@
-import { runInThisContext } from 'node:vm';
+import { travelTo } from '@/testing/time-zone';
 
 import { readBirthDate } from './birth-dates';
 import { localDay } from './stay';
 
-/** The test's own `process.env` is a copy; only the real one changes the clock. */
-const environment = runInThisContext('process.env') as NodeJS.ProcessEnv;
-const home = environment.TZ;
-afterAll(() => {
-  if (home === undefined) delete environment.TZ;
-  else environment.TZ = home;
-});
-
 test.each(['Europe/Istanbul', 'America/New_York', 'Pacific/Auckland'])('a birth date is the same day in %s', (zone) => {
-  environment.TZ = zone;
+  travelTo(zone);
   const texts = [
     ...['1988-04-12', '1988-04-12T00:00:00', '1988-04-12T00:00:00.000Z', '1988-04-12T12:00:00.000Z'],
     // Midnight in Turkey

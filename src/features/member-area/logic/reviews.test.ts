@@ -1,4 +1,5 @@
 import type { MemberComment } from '@/core/records/member-calls';
+import { travelTo } from '@/testing/time-zone';
 
 import { getRatingLabel, getStatusLabel, reviewsOf } from './reviews';
 
@@ -18,6 +19,12 @@ test.each<[string, MemberComment, string[]]>([
 ])('%s', (_, row, tabs) => {
   const found = (['makeComment', 'pastComments'] as const).filter((tab) => reviewsOf(tab, [row], now).length > 0);
   expect(found).toEqual(tabs);
+});
+
+test('the day of departure begins by the phone’s own clock', () => {
+  travelTo('America/New_York');
+  const isOffered = (time: string) => reviewsOf('makeComment', [stay('2027-05-13')], Date.parse(time)).length > 0;
+  expect([isOffered('2027-05-12T23:00:00'), isOffered('2027-05-13T01:00:00')]).toEqual([false, true]);
 });
 
 test.each([

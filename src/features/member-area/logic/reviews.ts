@@ -1,6 +1,6 @@
 import type { TabSwitcherTab } from '@/components/bars/tab-switcher';
 import { colors } from '@/components/colors';
-import { isValidDateValue } from '@/components/dates';
+import { readDate } from '@/components/dates';
 import { listOf } from '@/core/helpers/as-sent';
 import type { BookedStay, MemberComment } from '@/core/records/member-calls';
 
@@ -15,9 +15,8 @@ export const reviewedStay = ({ bookings }: MemberComment): BookedStay | undefine
   listOf(bookings?.Booking?.Basket)[0];
 
 function canBeReviewed(row: MemberComment, now: number) {
-  const checkOut = reviewedStay(row)?.checkOutDate;
-  const hasEnded = isValidDateValue(checkOut) && Date.parse(checkOut!) < now;
-  return !row.comment && row.bookings?.Booking?.Status === 'OK' && hasEnded;
+  const checkOut = readDate(reviewedStay(row)?.checkOutDate || null);
+  return !row.comment && row.bookings?.Booking?.Status === 'OK' && checkOut !== null && checkOut.getTime() < now;
 }
 
 /** A stay that was cancelled or is still to come belongs to neither tab. */

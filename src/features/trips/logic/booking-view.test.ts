@@ -1,4 +1,5 @@
 import type { MemberBooking } from '@/core/records/member-calls';
+import { travelTo } from '@/testing/time-zone';
 
 import { countNights, stayDates, viewBooking } from './booking-view';
 
@@ -11,6 +12,14 @@ test.each([
   ['yarın', '2027-05-13', 0],
 ])('from %s to %s it is %s nights', (checkIn, checkOut, nights) => {
   expect(countNights(checkIn, checkOut)).toBe(nights);
+});
+
+test('a night more or less has nothing to do with the phone’s summer time', () => {
+  travelTo('Europe/Berlin');
+  for (const time of ['', 'T00:00:00', 'T12:00:00']) {
+    expect(countNights(`2027-10-30${time}`, `2027-11-03${time}`)).toBe(4);
+    expect(countNights(`2027-03-27${time}`, `2027-03-30${time}`)).toBe(3);
+  }
 });
 
 test('a stay shows the dates that are known', () => {

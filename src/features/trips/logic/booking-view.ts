@@ -28,10 +28,13 @@ export function guestText(booking: MemberBooking) {
     .join(', ');
 }
 
+/** A time as the hotel's clock shows it, on a line without summer time. */
+const clockTime = (text: string) => Date.parse(text.includes(':') ? `${text.slice(0, 19)}Z` : text);
+
 /** A day that has begun counts as a night. 0 when a date can't be read. */
 export function countNights(checkIn?: string, checkOut?: string) {
   if (!isValidDateValue(checkIn) || !isValidDateValue(checkOut)) return 0;
-  return Math.ceil(Math.abs(Date.parse(checkOut!) - Date.parse(checkIn!)) / DAY_MS);
+  return Math.ceil(Math.abs(clockTime(checkOut!) - clockTime(checkIn!)) / DAY_MS) || 0;
 }
 
 /** What a booking's page shows on its first card: where the server left something out, the trips' list helps. */
