@@ -1,4 +1,4 @@
-import { render, renderHook, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
@@ -7,6 +7,7 @@ import { store } from '@/core/store';
 import { selectHotelDetail, selectHotelListData, setHotelDetailData, setHotelListData } from '@/core/store/hotel';
 import { selectTourDetail, selectTourListData, setTourDetail, setTourListData } from '@/core/store/tour';
 import { useGarbageCollector } from '@/core/store/use-garbage-collector';
+import * as share from '@/platform/share';
 import { renderScreen } from '@/testing/render-screen';
 
 import { FiltSortMap, isFiltered } from './filt-sort-map';
@@ -55,6 +56,14 @@ test('no control without an identifier calls itself undefined', () => {
   ));
   expect(screen.getAllByTestId(/-button$/)).toHaveLength(7);
   expect(screen.queryAllByTestId(/undefined/)).toEqual([]);
+});
+
+test.each(['kars-turu', '/kars-turu'])('the address of "%s" is shared without an empty step', async (b2cUrl) => {
+  const shared = jest.spyOn(share, 'shareText').mockResolvedValue();
+  renderScreen(() => <ListFavoriteAndShare id={1} b2cUrl={b2cUrl} testID="tour" />);
+  fireEvent.press(screen.getByTestId('tour-share-button'));
+  await act(async () => fireEvent.press(screen.getByTestId('tour-whatsapp-button')));
+  expect(shared).toHaveBeenCalledWith(expect.stringMatching(/[^/]\/kars-turu$/));
 });
 
 test.each(['hotel', 'tour'] as const)('a %s screen drops the other kind', (kind) => {

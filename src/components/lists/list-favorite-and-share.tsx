@@ -45,8 +45,10 @@ export function ListFavoriteAndShare(props: ListFavoriteAndShareProps) {
   }
 
   async function share() {
+    // Some paths begin with a slash.
+    const address = `${settings.RUVUR_BACKREF}/${b2cUrl.replace(/^\/+/, '')}`;
     try {
-      await shareText(`#dahafazla ayrıcalıklı tatil için göz at: ${settings.RUVUR_BACKREF}/${b2cUrl}`);
+      await shareText(`#dahafazla ayrıcalıklı tatil için göz at: ${address}`);
     } catch (error) {
       if (String(error).includes('User did not share')) return;
       showErrorMessage(new Failure('app', 'İşlem sırasında bir hata oluştu. Lütfen daha sonra tekrar deneyiniz.'));
