@@ -101,4 +101,7 @@ test('only a price for the day on the page can be booked', () => {
 test('the chosen hotels of several legs are added up', () => {
   expect(chosenTotal(tour, ['a', null, 'c'])).toEqual({ price: 150, lira: 6000 });
   expect(chosenTotal(tour, ['a', null, null])).toBeUndefined();
+  // Some amounts are sent as texts.
+  const leg = { facilities: [hotel('a', all, '50' as never)] };
+  expect(chosenTotal({ accommodations: [leg, leg] }, ['a', 'a'])).toEqual({ price: 100, lira: 4000 });
 });
