@@ -37,11 +37,14 @@ export const roomPrices = (tour: Tour, person: number) => ({
   child: unit(tour, person * CHILD),
 });
 
-/** Price of all guests. Adults share double rooms: a remaining one gets an extra bed, or a single room when alone. */
+/**
+ * Price of all guests. Adults share double rooms: a remaining one gets an extra bed, or a single room when alone. On a day
+ * tour each pays the same.
+ */
 export function priceFor(tour: Tour, person: number, { adults, childAges }: Guests): Price {
   const rooms = roomPrices(tour, person);
-  const odd = adults % 2 ? [adults === 1 ? rooms.single : rooms.extraBed] : [];
-  const inPairs = Array.from({ length: adults - (adults % 2) }, () => rooms.person);
+  const odd = adults % 2 && tour.nights ? [adults === 1 ? rooms.single : rooms.extraBed] : [];
+  const inPairs = Array.from({ length: adults - odd.length }, () => rooms.person);
   return sum([...inPairs, ...odd, ...childAges.map(() => rooms.child)]);
 }
 

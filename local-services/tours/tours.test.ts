@@ -79,6 +79,8 @@ test('a day tour has one price and no hotels', () => {
   const row = page.priceList![0]!.seasons![0]!;
   expect(row.period).toMatch(/^\d\d \S+ \d{4} - /);
   expect(findProduct([row.id])).toMatchObject({ price: page.discountedPrice, checkIn: row.beginDate });
+  const alone = tourPage({ id: 867, adults: 1, childAges: [] });
+  expect(alone.discountedPrice).toBe(page.discountedPrice! / 2);
 });
 
 test('lists are filtered, ordered and paged', () => {
