@@ -1,4 +1,4 @@
-import { useEffect, useRef, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/card';
@@ -7,6 +7,7 @@ import { CustomTextInput } from '@/components/fields/custom-text-input';
 import { useShowField } from '@/components/form-scroll';
 import { PillButton } from '@/components/pill-button';
 import { Text } from '@/components/text';
+import type { MemberBooking } from '@/core/records/member-calls';
 
 interface LookUpBoxProps {
   isMember: boolean;
@@ -71,15 +72,27 @@ export function LookUpBox({
 
 const OPENS_MS = 500;
 
-/** Comes into view by itself, since it is drawn below what was pressed. */
-export function FoundReservation({ children }: { children: ReactNode }) {
+/** Reservations that have been scrolled to. The card is drawn anew after each load of the trips. */
+const shown = new WeakSet<MemberBooking>();
+
+interface FoundReservationProps {
+  reservation: MemberBooking;
+  children: ReactNode;
+}
+
+/** Scrolls into view once, since it is drawn below what was pressed. */
+export function FoundReservation({ reservation, children }: FoundReservationProps) {
   const card = useRef<View>(null);
   const showField = useShowField();
+  const show = useEffectEvent(() => {
+    shown.add(reservation);
+    showField(card.current);
+  });
   useEffect(() => {
-    const timer = setTimeout(() => showField(card.current), OPENS_MS);
+    if (shown.has(reservation)) return;
+    const timer = setTimeout(() => show(), OPENS_MS);
     return () => clearTimeout(timer);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once
-  }, []);
+  }, [reservation]);
   return (
     <View ref={card} collapsable={false} style={styles.found}>
       {children}

@@ -10,6 +10,12 @@ import { press, renderScreen, resetStore, type } from '@/testing/render-screen';
 
 import { ReservationScreen } from './reservation-screen';
 
+const mockShowField = jest.fn();
+jest.mock('@/components/form-scroll', () => ({
+  ...jest.requireActual('@/components/form-scroll'),
+  useShowField: () => mockShowField,
+}));
+
 const list = jest.spyOn(accountAPI, 'getBookings');
 const find = jest.spyOn(accountAPI, 'findMemberBooking');
 const add = jest.spyOn(accountAPI, 'addReservationMember');
@@ -48,7 +54,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   resetStore();
   list.mockImplementation(() => new Promise((resolve) => (answer = (bookings) => act(async () => resolve(bookings)))));
-  find.mockResolvedValue(lost);
+  find.mockImplementation(async () => ({ ...lost }));
   add.mockResolvedValue(undefined);
 });
 
@@ -100,10 +106,15 @@ test('what a guest finds stays for the sign-in, and goes with the sign-out', asy
   expect(find.mock.calls[0]![0]).toEqual({ bkgNumber: ' 3 ', memberLoginId: '', email: 'ada@example.com' });
   expect(readAlert()).toBe('Rezervasyon bulundu');
   expect(screen.getByTestId(`${card}-detail-button`)).toBeOnTheScreen();
+  await wait();
+  expect(mockShowField).toHaveBeenCalledTimes(1);
 
   signIn();
   await answer([]);
   expect(screen.getByTestId(`${card}-add-button`)).toBeOnTheScreen();
+  await wait();
+  // The page scrolls to it only when it was found, not after each load.
+  expect(mockShowField).toHaveBeenCalledTimes(1);
   signOut();
   expect(screen.queryByTestId(card)).toBeNull();
   expect(screen.getByTestId('reservation-number-input')).toHaveProp('value', '');

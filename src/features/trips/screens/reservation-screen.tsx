@@ -96,7 +96,7 @@ function Trips({ fromAccountScreen }: { fromAccountScreen: boolean }) {
               onSearch={() => lookUp.search(number, email)}
             >
               {found && (
-                <FoundReservation key={`${found.id}`}>
+                <FoundReservation reservation={found}>
                   <ReservationCheckItem
                     testID="reservation-found-item"
                     reservation={found}
