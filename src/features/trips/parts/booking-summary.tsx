@@ -56,8 +56,8 @@ export function BookingSummary({ booking, onVoucher }: BookingSummaryProps) {
           <Text testID="reservation-detail-number" look="strong" style={styles.right}>
             {number}
           </Text>
-          {statuses.map((status) => (
-            <Text key={status} look="label" color={getStatusColor(status)} style={styles.right}>
+          {statuses.map((status, index) => (
+            <Text key={index} look="label" color={getStatusColor(status)} style={styles.right}>
               {status}
             </Text>
           ))}

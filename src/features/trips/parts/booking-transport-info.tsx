@@ -31,17 +31,7 @@ export function BookingTransportInfo({ transportInfo }: { transportInfo: Booking
           ))}
         </SectionCard>
       )}
-      {transfers.length > 0 && (
-        <SectionCard title="Transfer Bilgileri">
-          <View style={styles.row}>
-            {transfers.map((transfer, index) => (
-              <View key={index} style={[styles.column, index > 0 && styles.beside]}>
-                <TransferLeg transfer={transfer} />
-              </View>
-            ))}
-          </View>
-        </SectionCard>
-      )}
+      {transfers.length > 0 && <TransferSection transfers={transfers} />}
     </Card>
   );
 }
@@ -98,25 +88,33 @@ const FlightPoint = ({ icon, time, code }: { icon: DrawingName; time: string; co
   </View>
 );
 
-function TransferLeg({ transfer: { directionLabel, transferName, transferDate } }: { transfer: BookingTransferLeg }) {
-  return (
-    <View style={styles.leg}>
-      <HeaderText>{directionLabel}</HeaderText>
-      <View style={[styles.point, styles.transfer]}>
-        <IconBadge icon="TransferBusSimpleIcon" />
-        <View style={styles.words}>
-          <Text look="caption">{transferName}</Text>
-          <Text fontSize={11} color={colors.hint}>
-            {formatDateSafe(transferDate) || NO_TIME}
-          </Text>
-          <Text fontSize={11} color={colors.hint}>
-            {timeOf(transferDate)}
-          </Text>
+const TransferSection = ({ transfers }: { transfers: BookingTransferLeg[] }) => (
+  <SectionCard title="Transfer Bilgileri">
+    <View style={styles.row}>
+      {transfers.map((transfer, index) => (
+        <View key={index} style={[styles.leg, styles.column, index > 0 && styles.beside]}>
+          <HeaderText>{transfer.directionLabel}</HeaderText>
+          <TransferBody transfer={transfer} />
         </View>
-      </View>
+      ))}
     </View>
-  );
-}
+  </SectionCard>
+);
+
+const TransferBody = ({ transfer: { transferName, transferDate } }: { transfer: BookingTransferLeg }) => (
+  <View style={[styles.point, styles.transfer]}>
+    <IconBadge icon="TransferBusSimpleIcon" />
+    <View style={styles.words}>
+      <Text look="caption">{transferName}</Text>
+      <Text fontSize={11} color={colors.hint}>
+        {formatDateSafe(transferDate) || NO_TIME}
+      </Text>
+      <Text fontSize={11} color={colors.hint}>
+        {timeOf(transferDate)}
+      </Text>
+    </View>
+  </View>
+);
 
 const styles = StyleSheet.create({
   card: { gap: 16 },

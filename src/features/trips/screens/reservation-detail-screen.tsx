@@ -6,6 +6,7 @@ import { colors } from '@/components/colors';
 import { Column } from '@/components/column';
 import { Screen } from '@/components/screen';
 import { useCloseScreen } from '@/components/use-close-screen';
+import { textOf } from '@/core/helpers/as-sent';
 import { openInTabs } from '@/core/navigation/reference';
 import type { AccountStackRoutes, ScreenProps } from '@/core/navigation/routes';
 import { useBackKey } from '@/core/navigation/use-back-key';
@@ -70,22 +71,22 @@ function Booking({ reservation }: { reservation: MemberBooking }) {
   const detail = useBookingDetail(reservation);
   const [isVoucherOpen, setIsVoucherOpen] = useState(false);
   if (!detail) return null;
-  const { voucherDownloadUrl } = detail;
+  const voucher = textOf(detail.voucherDownloadUrl);
   return (
     <Column>
       <BookingSummary
         booking={viewBooking(reservation, detail)}
-        onVoucher={voucherDownloadUrl ? () => setIsVoucherOpen(true) : undefined}
+        onVoucher={voucher ? () => setIsVoucherOpen(true) : undefined}
       />
       <BookingDetailSections {...detail} transportInfo={extractBookingTransportInfo(detail)} />
-      {!!voucherDownloadUrl && (
+      {!!voucher && (
         <PdfModal
           visible={isVoucherOpen}
           title="Rezervasyon Belgesi"
-          url={voucherDownloadUrl}
+          url={voucher}
           headers={appHeaders}
           closeModal={() => setIsVoucherOpen(false)}
-          onDownload={() => void downloadVoucher(voucherDownloadUrl)}
+          onDownload={() => void downloadVoucher(voucher)}
         />
       )}
     </Column>
