@@ -15,7 +15,7 @@ import {
   type ReportedList,
   type SeenHotel,
 } from '@/core/analytics/hotel-list-reports';
-import { getResponsiveFontSize, getResponsiveSpacing } from '@/core/helpers/size';
+import { getResponsiveFontSize, getResponsiveHeight, getResponsiveSpacing } from '@/core/helpers/size';
 import { openHotelPage } from '@/core/navigation/open-hotel-page';
 import type { HomeHotel } from '@/core/records/home';
 
@@ -79,6 +79,11 @@ function VisitedHotels({ hotels }: { hotels: HomeHotel[] }) {
 }
 
 const styles = StyleSheet.create({
-  band: { gap: getResponsiveSpacing(16, 20), paddingVertical: 20, backgroundColor: colors.ground },
+  band: {
+    gap: getResponsiveSpacing(16, 20),
+    minHeight: getResponsiveHeight(400, 650),
+    paddingVertical: 20,
+    backgroundColor: colors.ground,
+  },
   title: { paddingHorizontal: 20 },
 });

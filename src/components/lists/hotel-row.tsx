@@ -52,6 +52,8 @@ export function HotelRow({
       keyExtractor={(hotel, index) => `${hotel.id ?? hotel.hotelId} ${index}`}
       initialNumToRender={drawnAtFirst}
       windowSize={5}
+      // A card that was scrolled away is there at once.
+      removeClippedSubviews={false}
       getItemLayout={(_, index) => ({ length: step, offset: 20 + index * step, index })}
       viewabilityConfigCallbackPairs={watch}
       style={keepsHeight && { minHeight: cardSize.height }}

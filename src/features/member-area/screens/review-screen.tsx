@@ -66,7 +66,7 @@ function Reviews() {
         {rows && (isToReview || shown.length > 0) && <ReviewStatusSection comments={rows} />}
         {shown.map((row, index) => (
           <CommentCard
-            key={`${row.bkNumber || index}`}
+            key={`${tab} ${index}`}
             testID={`review-item-${index}`}
             comment={row}
             onReview={isToReview ? () => navigation.navigate('MakeCommentScreen', { otel: row }) : undefined}

@@ -46,12 +46,14 @@ export function CommentCard({ comment: row, onReview, testID }: CommentCardProps
           </Text>
         ))}
         {onReview && (
-          <MainButtonNew
-            testID={`${testID}-review-button`}
-            label="Yorum Yap"
-            color={colors.accent}
-            onPress={onReview}
-          />
+          <View style={styles.button}>
+            <MainButtonNew
+              testID={`${testID}-review-button`}
+              label="Yorum Yap"
+              color={colors.accent}
+              onPress={onReview}
+            />
+          </View>
         )}
       </View>
       {!onReview && <Review point={row.point} text={textOf(row.comment)} />}
@@ -96,6 +98,7 @@ const styles = StyleSheet.create({
   stay: { gap: 6, padding: 16 },
   top: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 8, marginBottom: 4 },
   photo: { width: '55%', height: 112, borderRadius: 8, backgroundColor: colors.picture },
+  button: { marginTop: 8 },
   badge: { minHeight: 24, minWidth: 44, justifyContent: 'center', paddingHorizontal: 8, borderRadius: 6 },
   review: { gap: 8, padding: 16, backgroundColor: colors.pale },
   rating: { flexDirection: 'row', alignItems: 'center', gap: 8 },
