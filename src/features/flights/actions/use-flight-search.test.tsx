@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { SelectWay } from '@/core/helpers/flight-enums';
+import { findBody } from '@/core/payments/unheard';
 import type { FlightOption, FlightSearchResult } from '@/core/records/flight';
 import { AuthAPI } from '@/core/services/auth-api';
 import { FlightAPI } from '@/core/services/flight-api';
@@ -13,6 +14,11 @@ import { resetStore } from '@/testing/render-screen';
 
 import { startFlightSearch } from './search-form';
 import { useFlightSearch } from './use-flight-search';
+
+/** Paid before the app was closed. */
+const paid = { kind: 'flight', id: 'MR1', body: { trip: 'MR1', request: {} }, memberId: 0, since: Date.now() };
+const mockKept = JSON.stringify([paid]);
+jest.mock('@/platform/secret', () => ({ secretStore: { getItem: async () => mockKept, setItem: async () => {} } }));
 
 const airport = (code: string) => ({ code, name: '', cityName: code, countryName: '' });
 const flight = (FlightId: string, FlightPrice: number) => ({ FlightId, FlightPrice }) as FlightOption;
@@ -36,6 +42,15 @@ beforeEach(() => {
     .mockImplementation(() => new Promise((succeed, fail) => answers.push({ succeed, fail })));
 });
 afterEach(() => jest.restoreAllMocks());
+
+test('whoever is shown flights can’t buy again what was paid before the app was closed', async () => {
+  jest.spyOn(FlightAPI, 'issueTicket').mockRejectedValue(new Error('Network request failed'));
+  expect(findBody('flight', 'MR1')).toBeUndefined();
+  search();
+  open();
+  await settle();
+  expect(findBody('flight', 'MR1')).toEqual(paid.body);
+});
 
 test('one search is asked for once, however late the session comes', async () => {
   let arrive = (_: { AuthId: string }) => {};

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { askForUnheard } from '@/core/payments/unheard';
 import type { FlightSearchResult } from '@/core/records/flight';
 import { FlightAPI } from '@/core/services/flight-api';
 import { getSession } from '@/core/services/flight-session';
@@ -74,7 +75,11 @@ export function useFlightSearch() {
     else fares.cancel();
   });
 
-  useEffect(() => void store.dispatch(requestFlightSearch()), []);
+  useEffect(() => {
+    store.dispatch(requestFlightSearch());
+    // Flights that were paid for before the app was closed have to be known before any are bought.
+    void askForUnheard();
+  }, []);
   useEffect(() => fetchFlights(), [isRequested]);
   useEffect(() => fetchFares(), [searchId, departure, arrival]);
 
