@@ -49,6 +49,7 @@ test.each(['411111', '540061'])('card %s: one charge is one ticket', async (numb
   expect(IsSuccess).toBe('True');
   const first = await ticket(chosen, BankProcessId);
   expect(await ticket(chosen, BankProcessId)).toEqual(first);
+  expect(await ticket(chosen, BankProcessId, 'another')).toMatchObject({ IsSuccess: false });
   expect(listFlightPayments()).toEqual([
     {
       bookingId: chosen.ProcessId,

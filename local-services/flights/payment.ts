@@ -124,11 +124,12 @@ async function issueTicket({ BankProcessId, ProcessId }: Call['body']): Promise<
   const payment = payments.get(String(BankProcessId));
   if (!payment?.charges?.length) return { IsSuccess: false, ErrorMessage: 'Ödeme onayı bulunamadı.' };
   const { fault } = payment;
+  const isFirst = !payment.pnr;
   if (fault === 'no ticket' || payment.processId !== ProcessId) {
+    if (!isFirst) return { IsSuccess: false, ErrorMessage: 'Bu ödemenin bileti düzenlenmiş.' };
     payment.charges = [];
     return { IsSuccess: false, ErrorMessage: 'Biletiniz düzenlenemedi. Ödemeniz kartınıza iade edildi.' };
   }
-  const isFirst = !payment.pnr;
   if (isFirst && fault === 'breakdown') {
     payment.fault = undefined;
     throw new Breakdown('Bilet servisi yanıt vermiyor.');
