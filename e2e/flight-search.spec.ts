@@ -147,7 +147,7 @@ test('what is picked in the editor counts only once it is searched for', async (
   );
   expect(await services.requests('/flight/Search')).toHaveLength(1);
   await page.getByTestId('flight-buy-button').click();
-  await expect(page.getByTestId('flight-payment-route')).toHaveText('İstanbul - İzmir (ADB)');
+  await expect(page.getByTestId('flight-payment-route')).toHaveText('İstanbul (ISTALL) - İzmir (ADB)');
 });
 
 test('a session that has ended is replaced, and one that can’t be had is asked for again', async ({

@@ -24,6 +24,8 @@ export const colors = {
   /** Progress bars: the whole bar, and the part that is done. */
   track: 'rgb(224, 228, 234)',
   progress: 'rgb(76, 132, 202)',
+  /** Reached steps of a flight's checkout. */
+  step: '#2563eb',
   /** Placeholder of a picture that is loading. */
   picture: '#e6ebf1',
   /** Background of icons on a picture. */
@@ -60,6 +62,9 @@ export const colors = {
   /** Frame of a picker or phone field with an error, and red text. */
   errorFrame: '#d80939',
   errorTint: 'rgb(250, 230, 235)',
+  /** Text and background of a countdown. */
+  countdown: '#b81e11',
+  countdownTint: '#fee6e6',
   /** Status of a review. */
   waiting: '#F38421',
   approved: '#038742',

@@ -10,11 +10,11 @@ import { Text } from './text';
 export function HoldStrip({ seconds }: { seconds?: number }) {
   return (
     <View style={styles.strip}>
-      <FeaturesSvg icon="timer" color={colors.errorFrame} />
-      <Text testID="countdown-timer-title" look="caption" color={colors.errorFrame} style={styles.text}>
+      <FeaturesSvg icon="timer" width={14} height={14} color={colors.countdown} />
+      <Text testID="countdown-timer-title" fontFamily="bold" fontSize={12} color={colors.countdown} style={styles.text}>
         Acele Edin, Size Özel Fiyat Bekletiliyor!
       </Text>
-      <Text testID="countdown-timer-time" look="emphasis" color={colors.errorFrame} style={styles.time}>
+      <Text testID="countdown-timer-time" look="emphasis" color={colors.countdown} style={styles.time}>
         {seconds === undefined ? '' : `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`}
       </Text>
     </View>
@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     paddingHorizontal: 12,
     borderRadius: 8,
-    backgroundColor: colors.errorTint,
+    backgroundColor: colors.countdownTint,
   },
   text: { flex: 1 },
   time: { minWidth: 44, textAlign: 'right', fontVariant: ['tabular-nums'] },

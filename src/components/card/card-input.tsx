@@ -18,6 +18,8 @@ interface CardInputProps {
   codeLength?: number;
   codeLabel?: string;
   holderLabel?: string;
+  /** Takes the holder's name with whatever signs it is typed. */
+  takesAnyName?: boolean;
   disableCopyPaste?: boolean;
   onNumberChange: (cardNumber: string) => void;
 }
@@ -29,6 +31,7 @@ export function CardInput({
   codeLength = 3,
   codeLabel = 'CVV',
   holderLabel = 'Kart Üzerindeki İsim',
+  takesAnyName = false,
   disableCopyPaste,
   onNumberChange,
 }: CardInputProps) {
@@ -59,7 +62,7 @@ export function CardInput({
         field="cardHolder"
         accessibilityHint={holderLabel}
         next="cardNumber"
-        clean={cardFilters.cardHolder}
+        clean={takesAnyName ? undefined : cardFilters.cardHolder}
         autoCapitalize="words"
         containerStyle={styles.field}
       />

@@ -7,6 +7,7 @@ import { FlightPaymentAPI } from '@/core/services/flight-payment-api';
 import { showErrorMessage } from '@/core/services/messages';
 
 import { findBank, findPlans } from '../../logic/payment/card-plans';
+import { useAuthSession } from '../session';
 
 const BIN_LENGTH = 6;
 
@@ -56,7 +57,8 @@ function useAnswer<Question extends (string | number)[], Answer>(ask: (...questi
 }
 
 /** Bank and plans for the card in the form, at the current price. */
-export function useCardOffer(authId: string | null, price: number | null) {
+export function useCardOffer(price: number | null) {
+  const { authId } = useAuthSession();
   const lists = useAnswer(loadBanks);
   const card = useAnswer(checkCard);
   const [chosenId, setChosenId] = useState<string>();

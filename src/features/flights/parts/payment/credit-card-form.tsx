@@ -43,6 +43,7 @@ export function CreditCardForm({
         form={form}
         {...lists}
         holderLabel="Kart Üzerindeki Ad Soyad"
+        takesAnyName
         codeLabel="CVC"
         codeLength={4}
         disableCopyPaste

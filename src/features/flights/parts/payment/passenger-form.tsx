@@ -31,7 +31,7 @@ export function PassengerForm({ form, title, testID }: PassengerFormProps) {
     form,
     field,
     testID: `${testID}-${field}`,
-    error: isWrong(field) && !values[field],
+    error: isWrong(field) && !values[field].trim(),
     errorText: undefined,
     autoCapitalize: 'words' as const,
   });

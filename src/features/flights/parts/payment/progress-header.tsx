@@ -52,7 +52,7 @@ export function ProgressHeader({ currentStep, onBackPress, onClosePress }: Progr
                 <Text
                   fontFamily="medium"
                   fontSize={11}
-                  color={isReached ? colors.selected : colors.hint}
+                  color={isReached ? colors.step : colors.hint}
                   style={styles.title}
                 >
                   {title}
@@ -91,9 +91,9 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: colors.pale,
   },
-  reached: { borderColor: colors.selected, backgroundColor: colors.selected },
+  reached: { borderColor: colors.step, backgroundColor: colors.step },
   title: { textAlign: 'center' },
   track: { height: 3, borderRadius: 2, backgroundColor: colors.track },
-  run: { width: '50%', height: 3, borderRadius: 2, backgroundColor: colors.selected },
+  run: { width: '50%', height: 3, borderRadius: 2, backgroundColor: colors.step },
   atEnd: { alignSelf: 'flex-end' },
 });

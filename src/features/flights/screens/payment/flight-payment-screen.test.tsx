@@ -73,6 +73,12 @@ test('the plans are those of the newest six digits, however late banks and answe
   expect([total(), screen.queryByTestId('flight-payment-plan-1')]).toEqual(['100,00 TL', null]);
 });
 
+test('the holder’s name stays as it is typed', async () => {
+  await open();
+  await type('card-payment-name-input', "Zoé O'Neill-Öz");
+  expect(screen.getByTestId('card-payment-name-input').props.value).toBe("Zoé O'Neill-Öz");
+});
+
 test('a card whose check has failed is checked again with the next digit', async () => {
   check.mockRejectedValueOnce(new Error('Network request failed'));
   await open();

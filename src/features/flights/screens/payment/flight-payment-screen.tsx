@@ -10,7 +10,6 @@ import { MainButton } from '@/components/main-button';
 import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
 import { useCloseScreen } from '@/components/use-close-screen';
-import { selectAuthId } from '@/core/store/auth';
 import { selectFares, selectFlightLoading, selectFlightState, selectTotalFlightPrice } from '@/core/store/flight';
 import { writePassengers } from '@/core/store/flight-passenger';
 import { useAppSelector } from '@/core/store/hooks';
@@ -50,7 +49,7 @@ function Checkout({ header, trip }: { header: ReactNode; trip: ChosenTrip }) {
   const fares = useAppSelector(selectFares);
   const isLoading = useAppSelector(selectFlightLoading);
   const total = useAppSelector(selectTotalFlightPrice);
-  const offer = useCardOffer(useAppSelector(selectAuthId), total);
+  const offer = useCardOffer(total);
   const card = useForm(emptyCard, validateCardData, { errorsShow: 'asChecked' });
   const [hasAgreed, setHasAgreed] = useState(false);
   const { passengers, validateAll } = useFormValidation(card, hasAgreed);
@@ -85,10 +84,7 @@ function Checkout({ header, trip }: { header: ReactNode; trip: ChosenTrip }) {
       <CountdownTimer onTimeUp={expire} />
       <Card style={styles.summary}>
         <Text testID="flight-payment-route" role="heading" look="title">
-          {[criteria.departure, criteria.arrival]
-            .map(writeAirport)
-            .join(' - ')
-            .replace(/ \([A-Z]+ALL\)/g, '')}
+          {[criteria.departure, criteria.arrival].map(writeAirport).join(' - ')}
         </Text>
         <HorizontalSeparator />
         <FlightSummary trip={trip} passengers={writePassengers(criteria.passengers)} />
