@@ -3,12 +3,11 @@ import { settings } from '@/core/settings';
 /** Information about the agency: a title with its lines, each a label and a value. */
 export interface Information {
   icon: string;
+  iconSize?: [width: number, height: number];
   title: string;
   lines: [label: string, value: string][];
   note?: string;
 }
-
-const hours = (from: string, to: string) => `${from}\u00a0-\u00a0${to}`;
 
 const reachLines: Information = {
   icon: 'comment',
@@ -25,8 +24,8 @@ export const customerRelations: Information[] = [
     icon: 'clock',
     title: 'Çalışma Saatleri',
     lines: [
-      ['Hafta içi ve Cumartesi:', hours('09.00', '18.00')],
-      ['Pazar:', hours('10.00', '17.00')],
+      ['Hafta içi ve Cumartesi:', '09.00 - 18.00'],
+      ['Pazar:', '10.00 - 17.00'],
     ],
   },
   reachLines,
@@ -43,9 +42,9 @@ export const salesChannels: Information[] = [
     icon: 'clock',
     title: 'Çalışma Saatleri',
     lines: [
-      ['Hafta içi:', hours('09.00', '20.00')],
-      ['Cumartesi:', hours('09.00', '20.00')],
-      ['Pazar:', hours('09.00', '18.00')],
+      ['Hafta içi:', '09.00 - 20.00'],
+      ['Cumartesi:', '09.00 - 20.00'],
+      ['Pazar:', '09.00 - 18.00'],
     ],
   },
   reachLines,
@@ -57,6 +56,7 @@ const [street = '', place = '', postalCode = ''] = settings.HEAD_OFFICE_ADDRESS;
 export const headOffice: Information[] = [
   {
     icon: 'sale-office',
+    iconSize: [12, 14],
     title: 'Adres',
     lines: [
       ['', street],
@@ -66,6 +66,7 @@ export const headOffice: Information[] = [
   },
   {
     icon: 'phone',
+    iconSize: [13, 13],
     title: 'İletişim Bilgileri',
     lines: [
       ['Telefon:', settings.HEAD_OFFICE_PHONE],
@@ -74,6 +75,7 @@ export const headOffice: Information[] = [
   },
   {
     icon: 'corporate',
+    iconSize: [16, 16],
     title: 'Kurumsal',
     lines: [
       ['Şirket Ünvanı:', settings.LEGAL_NAME.toLocaleUpperCase('tr-TR')],

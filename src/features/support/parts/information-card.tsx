@@ -12,7 +12,7 @@ export function InformationCard({ information }: { information: Information }) {
   return (
     <Card style={styles.card}>
       <View style={styles.start}>
-        <InformationTitle {...information} size={24} color={colors.accent} />
+        <InformationTitle {...information} color={colors.accent} />
       </View>
       <View style={styles.end}>
         <InformationLines {...information} />
@@ -25,21 +25,22 @@ export function InformationCard({ information }: { information: Information }) {
 export function InformationBlock({ information }: { information: Information }) {
   return (
     <View style={styles.block}>
-      <InformationTitle {...information} size={16} color={colors.ink} />
+      <InformationTitle {...information} color={colors.ink} />
       <InformationLines {...information} />
     </View>
   );
 }
 
-interface InformationTitleProps extends Pick<Information, 'icon' | 'title'> {
-  size: number;
+interface InformationTitleProps extends Pick<Information, 'icon' | 'iconSize' | 'title'> {
   color: string;
 }
 
-function InformationTitle({ icon, title, size, color }: InformationTitleProps) {
+function InformationTitle({ icon, iconSize: [width, height] = [24, 24], title, color }: InformationTitleProps) {
   return (
     <View style={styles.heading}>
-      <FeaturesSvg icon={icon} width={size} height={size} color={color} />
+      <View style={styles.icon}>
+        <FeaturesSvg icon={icon} width={width} height={height} color={color} />
+      </View>
       <Text role="heading" look="row" style={styles.title}>
         {title}
       </Text>
@@ -51,10 +52,16 @@ function InformationLines({ lines, note }: Pick<Information, 'lines' | 'note'>) 
   return (
     <View>
       {lines.map(([label, value]) => (
-        <Text key={value} look="prose" style={styles.line}>
-          {label && <Text look="detail">{`${label} `}</Text>}
-          {value}
-        </Text>
+        <View key={label + value} style={styles.row}>
+          {!!label && (
+            <Text look="detail" style={styles.line}>
+              {label}
+            </Text>
+          )}
+          <Text look="prose" style={styles.line}>
+            {value}
+          </Text>
+        </View>
       ))}
       {note && (
         <Text look="note" color={colors.hint} style={styles.line}>
@@ -69,8 +76,12 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 16, rowGap: 8 },
   block: { gap: 4 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  // Keeps the titles of small icons in line.
+  icon: { alignItems: 'center', minWidth: 16 },
   title: { flex: 1 },
   start: { flexGrow: 1, flexBasis: 104 },
   end: { flexGrow: 6, flexShrink: 1, flexBasis: 190 },
+  // A value that doesn't fit beside its label has a line of its own.
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4 },
   line: { lineHeight: 20 },
 });
