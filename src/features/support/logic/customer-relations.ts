@@ -28,6 +28,11 @@ export const emptyRelationsForm = {
 
 type RelationsValues = typeof emptyRelationsForm;
 
+/** Fields that are emptied once the form is sent: all but the tab. */
+export const emptiedFields = (Object.keys(emptyRelationsForm) as (keyof RelationsValues)[]).filter(
+  (field) => field !== 'topic',
+);
+
 export const findRelationsErrors = followRules<RelationsValues>({
   nameSurname: [required, trimmed(atLeast(2))],
   email: [required, trimmed(isEmail())],

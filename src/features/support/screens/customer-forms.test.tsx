@@ -59,6 +59,15 @@ test.each([
   expect(message()).toBe(text);
 });
 
+test('a tab that is chosen while the form is on its way stays', async () => {
+  send.mockImplementation(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  await complain();
+  await press('customer-relations-tab-2');
+  await wait(1500);
+  expect(screen.getByTestId('customer-relations-tab-2')).toBeSelected();
+  expect(screen.getByTestId(`${relations}-phone`).props.value).toBe('');
+});
+
 test('without its lists a form shows its own empty rows, and a list that was closed tells what it wants', async () => {
   jest.spyOn(accountAPI, 'getFormTypes').mockResolvedValue(undefined as never);
   renderScreen(GroupRequestFormScreen);

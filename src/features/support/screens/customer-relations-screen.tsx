@@ -13,6 +13,7 @@ import { selectIpAddress } from '@/core/store/config';
 
 import { customerRelations } from '../logic/agency';
 import {
+  emptiedFields,
   emptyRelationsForm,
   findRelationsErrors,
   relationsBody,
@@ -62,7 +63,6 @@ async function send(values: RelationsValues) {
 function CustomerRelationsForm() {
   const form = useForm(emptyRelationsForm, findRelationsErrors, { errorsShow: 'onceSent' });
   const { values, change } = form;
-  const { topic } = values;
   return (
     <Card>
       <Text look="prose" style={styles.line}>
@@ -71,8 +71,8 @@ function CustomerRelationsForm() {
       <TopicTabs
         testID="customer-relations-tab"
         topics={relationsTopics}
-        active={topic}
-        onChange={(chosen) => change({ topic: chosen })}
+        active={values.topic}
+        onChange={(topic) => change({ topic })}
       />
       <CustomerForm
         testID="customer-relations-form"
@@ -80,10 +80,7 @@ function CustomerRelationsForm() {
         rows={relationsRows(values)}
         send={() => send(values)}
         success="Formunuz gönderilmiştir."
-        onSent={() => {
-          form.reset();
-          change({ topic });
-        }}
+        onSent={() => form.reset(emptiedFields)}
       >
         <View style={styles.newsletter}>
           <ConsentBox
