@@ -5,6 +5,8 @@ import type { CallMeContext } from '@/core/records/hotel-page';
 import type { AccountUser } from '@/core/records/member';
 import type { PickerItem } from '@/core/records/picker-item';
 
+import { noZero } from './rules';
+
 /** Kinds of topics: a new booking, a change to one, or anything else about one. */
 export type FormScenarioType = 'RESERVATION' | 'MODIFICATION' | 'POST_SALES';
 
@@ -137,7 +139,12 @@ export const callMeFormSchema = followRules<CallMeFormValues>({
   topic: [must(Boolean, 'Talep konusu seçilmesi zorunludur.')],
   topicDetail: [mustIfAsked('topicDetail', Boolean, 'Değişiklik talebi detayını seçiniz.')],
   phonePrefix: [must(Boolean, 'Telefon ülke kodu zorunludur.')],
-  phoneNumber: [must(Boolean, 'Telefon numarası zorunludur.'), must(isPhone, 'Geçerli bir telefon numarası giriniz.')],
+  phoneNumber: [
+    must(Boolean, 'Telefon numarası zorunludur.'),
+    // The field holds ten digits: after a 0 the last one is missing.
+    (phone, values) => (isPhone(phone, values) ? undefined : noZero('phonePrefix')(phone, values)),
+    must(isPhone, 'Geçerli bir telefon numarası giriniz.'),
+  ],
   name: nameRules('Ad'),
   surname: nameRules('Soyad'),
   reservationNumber: [mustIfAsked('reservationNumber', isBookingNumber, 'Rezervasyon numarası zorunludur.')],

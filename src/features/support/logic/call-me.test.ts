@@ -45,6 +45,8 @@ test.each<[Partial<CallMeFormValues>, Partial<CallMeFormValues>]>([
   [{ smsConsent: true, phonePrefix: '+49', phoneNumber: '1234' }, {}],
   [{ phonePrefix: '+49', phoneNumber: '123' }, { phoneNumber: 'Geçerli bir telefon numarası giriniz.' }],
   [{ phoneNumber: '4321234567' }, { phoneNumber: 'Geçerli bir telefon numarası giriniz.' }],
+  [{ phoneNumber: '0532123456' }, { phoneNumber: 'Lütfen telefon numarası girerken 0 (sıfır) ile başlamayınız.' }],
+  [{ phoneNumber: '05321234567' }, {}],
   [{ name: '  ' }, { name: 'Ad alanı zorunludur.' }],
   [{ surname: 'Kaya2' }, { surname: 'Soyad alanı sadece harflerden oluşmalıdır.' }],
   [
