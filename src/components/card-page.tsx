@@ -11,6 +11,7 @@ export function CardPage({ title, children }: { title: string; children: ReactNo
     <Screen
       header={<NavigationBar title={title} isMarginHorizontalAuto />}
       backgroundColor={colors.ground}
+      scrollProps={{ showsVerticalScrollIndicator: false }}
       contentStyle={styles.content}
     >
       <Column style={styles.column}>{children}</Column>

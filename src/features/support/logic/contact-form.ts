@@ -28,12 +28,12 @@ export const findContactErrors = followRules<ContactValues>({
 });
 
 export const contactRows = (subjects: PickerItem[]): FormRow<ContactValues>[] => [
-  { kind: 'name', field: 'firstName', placeholder: 'Adınız*' },
-  { kind: 'name', field: 'lastName', placeholder: 'Soyadınız*' },
+  { kind: 'firstName', field: 'firstName', placeholder: 'Adınız*' },
+  { kind: 'lastName', field: 'lastName', placeholder: 'Soyadınız*' },
   { kind: 'email', field: 'email', placeholder: 'E-posta*' },
   { kind: 'phone', field: 'phone', callingCode: 'phoneCountryPrefix', placeholder: 'Telefon Numarası*' },
   { kind: 'choice', field: 'subject', items: subjects, title: 'Konu Seçiniz', placeholder: 'Konu Seçiniz*' },
-  { kind: 'note', field: 'message', placeholder: 'Notunuz' },
+  { kind: 'note', field: 'message', placeholder: 'Notunuz', height: 70 },
 ];
 
 export const contactBody = (values: ContactValues, subjects: PickerItem[]): ContactForm => ({

@@ -9,7 +9,9 @@ interface Row<Values> {
 }
 
 export interface TextRow<Values> extends Row<Values> {
-  kind: 'text' | 'name' | 'email' | 'number' | 'address' | 'note';
+  kind: 'text' | 'name' | 'firstName' | 'lastName' | 'email' | 'number' | 'address' | 'note';
+  /** Height of a note; 100 by default. */
+  height?: number;
 }
 
 export interface PhoneRow<Values> extends Row<Values> {

@@ -95,6 +95,8 @@ function Phone<Values extends object>({ form, row, next, testID }: FieldProps<Va
 const keyboards: Record<TextRow<unknown>['kind'], Partial<CustomTextInputProps>> = {
   text: { autoCapitalize: 'words' },
   name: { autoCapitalize: 'words', autoComplete: 'name' },
+  firstName: { autoCapitalize: 'words', autoComplete: 'given-name' },
+  lastName: { autoCapitalize: 'words', autoComplete: 'family-name' },
   email: { keyboardType: 'email-address', autoComplete: 'email' },
   number: { keyboardType: 'numeric' },
   address: { autoCapitalize: 'words', autoComplete: 'street-address' },
@@ -102,7 +104,7 @@ const keyboards: Record<TextRow<unknown>['kind'], Partial<CustomTextInputProps>>
 };
 
 function Line<Values extends object>({ form, row, next, testID }: FieldProps<Values, TextRow<Values>>) {
-  const { kind, field, label, placeholder } = row;
+  const { kind, field, label, placeholder, height = 100 } = row;
   const isNote = kind === 'note';
   return (
     <FormTextInput
@@ -113,7 +115,7 @@ function Line<Values extends object>({ form, row, next, testID }: FieldProps<Val
       placeholder={placeholder}
       {...keyboards[kind]}
       {...(label && { accessibilityHint: [label, form.errorOf(field)].filter(Boolean).join('. ') })}
-      containerStyle={isNote && styles.note}
+      containerStyle={isNote && [styles.note, { height }]}
       inputStyle={isNote && styles.noteText}
     />
   );
@@ -121,6 +123,6 @@ function Line<Values extends object>({ form, row, next, testID }: FieldProps<Val
 
 const styles = StyleSheet.create({
   label: { marginTop: 8 },
-  note: { height: 100, paddingVertical: 12 },
+  note: { paddingVertical: 12 },
   noteText: { lineHeight: 20, textAlignVertical: 'top' },
 });

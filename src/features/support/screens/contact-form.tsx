@@ -30,6 +30,7 @@ export function ContactForm() {
         send={() => accountAPI.contactForm(contactBody(form.values, subjects))}
         success="Formunuz gönderilmiştir."
         buttonLabel="Formu Gönder"
+        hasArrow={false}
       />
     </Card>
   );

@@ -22,6 +22,8 @@ interface CustomerFormProps<Values extends object> {
   onSent?: () => void;
   buttonLabel?: string;
   buttonSide?: ViewStyle['alignSelf'];
+  /** Whether an arrow follows the button's label. */
+  hasArrow?: boolean;
   testID: string;
   /** Shown between the fields and the button. */
   children?: ReactNode;
@@ -36,6 +38,7 @@ export function CustomerForm<Values extends object>({
   onSent = () => form.reset(),
   buttonLabel = 'Gönder',
   buttonSide,
+  hasArrow = true,
   testID,
   children,
 }: CustomerFormProps<Values>) {
@@ -57,7 +60,7 @@ export function CustomerForm<Values extends object>({
       <PillButton
         testID={`${testID}-send-button`}
         label={buttonLabel}
-        icon={<FeaturesSvg icon="arrow-right" width={10} height={10} color={colors.white} />}
+        icon={hasArrow && <FeaturesSvg icon="arrow-right" width={10} height={10} color={colors.white} />}
         loading={request.isBusy}
         onPress={() => form.check(submit, showField)}
         style={[styles.button, { alignSelf: buttonSide }]}

@@ -38,7 +38,11 @@ const forms = [
 export function SupportScreen() {
   const navigation = useNavigation<NativeStackNavigationProp<AccountStackRoutes>>();
   return (
-    <Screen header={<NavigationBar title="Destek" isMarginHorizontalAuto />} contentStyle={styles.page}>
+    <Screen
+      header={<NavigationBar title="Destek" isMarginHorizontalAuto />}
+      scrollProps={{ showsVerticalScrollIndicator: false }}
+      contentStyle={styles.page}
+    >
       <Column>
         <Card style={styles.callCentre}>
           <FeaturesSvg icon="call-center" width={20} height={20} />
