@@ -274,7 +274,8 @@ test('a payment whose answer is lost is made once, and leaves no card behind', a
   const { text } = await ask('/__requests?path=/reservation/complete');
   expect(JSON.parse(text)).toHaveLength(3);
   expect(text).toContain('***1111');
-  expect(text).not.toMatch(/4000047|2098|987|YWJj/);
+  // Ports and booking ids may hold the short ones by chance.
+  expect(text).not.toMatch(/4000047|"(2098|987)\\?"|YWJj/);
   // Another site's page, open in the same browser, reads none of it.
   expect(await ask('/__requests', { Origin: 'https://example.com' })).toMatchObject({ status: 403, text: '' });
 });
