@@ -56,12 +56,12 @@ const handed = (group, message) => ({
   '@typescript-eslint/no-restricted-imports': ['error', { patterns: [{ group, message, allowTypeImports: true }] }],
 });
 
-const store = ['@/core/store', '@/core/store/**'];
+const store = ['**/core/store', '**/core/store/**'];
 
 const components = handed(store, 'Shared controls draw what they are given: their screen reads the store.');
 
 const parts = handed(
-  [...store, '@/core/services/**', '@/core/navigation/**', '**/actions/**'],
+  [...store, '**/core/services/**', '**/core/navigation/**', '**/actions/**'],
   'Parts draw what they are given: their screen reads the store and answers presses.',
 );
 
