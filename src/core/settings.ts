@@ -32,7 +32,7 @@ export const settings = {
   NEARBY_PICTURE: process.env.EXPO_PUBLIC_NEARBY_PICTURE || `${local}/images/menu/koy-yakinimdaki`,
   /** Scheme and host alone: campaigns name their pictures by whole paths. */
   CAMPAIGN_IMAGE_BASE_URL: process.env.EXPO_PUBLIC_CAMPAIGN_IMAGE_BASE_URL || local,
-  /** Stands on a hotel's highlight that has no picture of its own. */
+  /** Picture for a hotel's highlight that has none of its own. */
   HIGHLIGHT_PICTURE: process.env.EXPO_PUBLIC_HIGHLIGHT_PICTURE || `${local}/images/logos/one-cikan`,
 
   /** The outside video service: its two domains, its player and its pictures. */
@@ -57,9 +57,9 @@ export const settings = {
   GOOGLE_PLAY_STORE_URL: process.env.EXPO_PUBLIC_GOOGLE_PLAY_STORE_URL || `${local}/stores/google-play`,
   APP_GALLERY_STORE_URL: process.env.EXPO_PUBLIC_APP_GALLERY_STORE_URL || `${local}/stores/app-gallery`,
 
-  /** Where travellers ring the agency. */
+  /** Telephone number for bookings. */
   CALL_CENTRE_NUMBER: onOneLine(process.env.EXPO_PUBLIC_CALL_CENTRE_NUMBER || '0850 000 00 00'),
-  /** For those who have booked. */
+  /** Telephone number for travellers who have booked. */
   AFTER_SALES_NUMBER: onOneLine(process.env.EXPO_PUBLIC_AFTER_SALES_NUMBER || '0850 000 00 01'),
   SWITCHBOARD_NUMBER: onOneLine(process.env.EXPO_PUBLIC_SWITCHBOARD_NUMBER || '0212 000 00 00'),
   FAX_NUMBER: onOneLine(process.env.EXPO_PUBLIC_FAX_NUMBER || '0212 000 00 01'),
@@ -67,7 +67,7 @@ export const settings = {
 
   HEAD_OFFICE_PHONE: onOneLine(process.env.EXPO_PUBLIC_HEAD_OFFICE_PHONE || '0212 000 00 02'),
   HEAD_OFFICE_EMAIL: process.env.EXPO_PUBLIC_HEAD_OFFICE_EMAIL || 'merkez@zentravoya.example',
-  /** Street, place and postal code, separated by semicolons. */
+  /** Street, town and postal code, separated by semicolons. */
   HEAD_OFFICE_ADDRESS: (
     process.env.EXPO_PUBLIC_HEAD_OFFICE_ADDRESS ||
     'Örnek Mahallesi, Tatil Caddesi No: 1; Şişli / İstanbul / Türkiye; 34000'
@@ -86,5 +86,5 @@ export const settings = {
 
 export const APP_VERSION = '5.3.1';
 
-/** When the app was started: this module is among the first to be read. */
+/** Time of the app's start: this module is among the first to be read. */
 export const STARTED_AT = Date.now();

@@ -5,7 +5,7 @@ import type { AttributionEvent } from '@/platform/attribution/types';
 
 import { safeNumber } from './hardal';
 
-/** Issued by the attribution service, one an event. An event without a token is never sent. */
+/** Tokens of the attribution service, one for each event. An event without a token is never sent. */
 export const ADJUST_EVENT_TOKENS = {
   login: 'qa7rmz',
   sign_up: 'k3vnwx',
@@ -63,7 +63,7 @@ const itemKeys = [
   ...['cm_children_number', 'cd_item_sorting_type', 'cd_item_first_price'],
 ];
 
-/** What the context gives (the list, the stock, a coupon) counts before the item's own. */
+/** Parameters of an item. Those of the context (the list, the stock, a coupon) take precedence. */
 export function buildAdjustItemParams(item: Params | undefined, context: Params, hotel?: HotelRecord) {
   const stock_status = context.stock_status ?? 'in_stock';
   if (!item) return texts({ ...copied(context, listKeys), stock_status });

@@ -8,7 +8,7 @@ import { logHomepageHotelSelectItem, logViewItemList } from './list-events';
 
 export interface SeenHotel {
   item: HomeHotel;
-  /** Its place in the row. */
+  /** Position in the row. */
   index: number;
 }
 

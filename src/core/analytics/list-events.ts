@@ -14,7 +14,7 @@ import {
 } from './items';
 import { logEvent, type Params } from './log-event';
 
-/** Hotels in lists: seen, chosen, kept as a favourite. */
+/** Events of hotels in lists: seen, chosen, kept as a favourite. */
 
 export interface ListEntry {
   item?: HotelRecord;
@@ -82,7 +82,7 @@ async function reportChoice({ item, hotelData, list, params }: Choice) {
   sendAdjustEvent('select_item', { item, hotelData, ...list, stock_status: status });
 }
 
-/** A hotel chosen from the result list, by its row on the page. */
+/** Reports a hotel chosen from the result list, by its row on the page. */
 export async function logHotelSelectItem(position: number) {
   const { hotelListData, analyticsListId, analyticsLocationId } = hotelState();
   const hotelData = hotelListData?.data?.[position];
@@ -100,7 +100,7 @@ export async function logHotelSelectItem(position: number) {
   });
 }
 
-/** A hotel chosen from a home or member-area list. Reports know no places in these lists. */
+/** Reports a hotel chosen from a home or member-area list, without its position. */
 export async function logHomepageHotelSelectItem(
   hotel: HotelRecord,
   _position: number,

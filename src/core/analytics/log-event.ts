@@ -13,7 +13,7 @@ import {
 
 export type Params = Record<string, unknown>;
 
-/** What an event says of the search when its own parameters don't. */
+/** Details of the search for events whose own parameters lack them. */
 function mappingContext(): HardalMappingContext {
   const { analyticsListId, customers, accommodationDate } = selectHotelState(store.getState());
   const { firstDay, endDay, nights } = accommodationDate;
@@ -34,7 +34,7 @@ async function attempt(report: () => unknown) {
   } catch {}
 }
 
-/** One event to every outlet, in their order. Only product analytics is waited for. */
+/** Sends an event to every outlet, in their order. Only product analytics is waited for. */
 export async function logEvent(name: string, params: Params = {}) {
   await attempt(() => productAnalytics.logEvent(name, params));
   if (name !== 'otel_filtreleme') {

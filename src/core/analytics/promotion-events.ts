@@ -7,7 +7,7 @@ export interface PromotionView {
   id?: string | number;
   locationId: string;
   image?: string;
-  /** Place of the banner, from 0. */
+  /** Position of the banner, from 0. */
   index: number;
 }
 

@@ -19,13 +19,13 @@ import {
 } from './items';
 import { logEvent, type Params } from './log-event';
 
-/** Reports on a room, from its page to the paid reservation. */
+/** Events of a room, from its page to the paid reservation. */
 
 type Room = HotelRoom | undefined;
 type Page = HotelDetailData | undefined;
 
 interface Details {
-  /** Joins the event, or replaces what every room event says. */
+  /** Parameters to add to those of every room event, or to replace them. */
   params?: Params;
   /** Parameters for the attribution service, used in the same way. */
   attributed?: AdjustEventData;
@@ -63,7 +63,7 @@ export const logBeginCheckout = (room: Room, revenue: unknown, hotelDetail: Page
     params: { additional_service_fee: calcAdditionalFee(revenue, roomPrice) },
   }));
 
-/** The event's own value, and what it holds beyond the room's price. */
+/** Value of the event, and the fees beyond the room's price. */
 const valueAndFee = (value: unknown, { roomPrice }: AnalyticsItemSource) => ({
   value: safeNumber(value),
   additional_service_fee: calcAdditionalFee(value, roomPrice),
@@ -108,7 +108,7 @@ const paymentTypeLabels: Record<string, string> = {
   nopay: 'Ödeme Yok',
 };
 
-/** How the reports name a way to pay; "" while none is chosen. */
+/** Name of a payment method in reports; "" while none is chosen. */
 export const getPaymentTypeLabel = (method = '') => paymentTypeLabels[method] ?? method;
 
 function purchaseList({ hotelData, isDirect }: AnalyticsItemSource) {
@@ -120,7 +120,7 @@ function purchaseList({ hotelData, isDirect }: AnalyticsItemSource) {
   };
 }
 
-/** How the reservation was paid; only the attribution service is told. */
+/** Payment of the reservation, for the attribution service alone. */
 function purchasePayment(): AdjustEventData {
   const state = store.getState();
   const installment = selectReservationSelectedInstallmentInfo(state);

@@ -56,5 +56,5 @@ const operations = {
   clearAnalyticsOnLogout: globalClearAnalyticsOnLogout,
 };
 
-/** What a screen may report. The operations read the store when they are called, so any number of holders is cheap. */
+/** Reports of the screens. They read the store when they are called, so any number of callers is cheap. */
 export const useAnalytics = () => operations;

@@ -4,13 +4,13 @@ export const textOf = (value: unknown) => (typeof value === 'string' || typeof v
 
 export const listOf = <Entry>(value?: Entry[]) => (Array.isArray(value) ? value : []);
 
-/** For an answer that means nothing unless it is a list. */
+/** Throws unless the answer is a list. */
 export function wantList<Entry>(answer?: Entry[]) {
   if (!Array.isArray(answer)) throw new Error('The answer is no list');
   return answer;
 }
 
-/** For an answer that means nothing unless it is a record. */
+/** Throws unless the answer is a record. */
 export function wantRecord<Answer extends object>(answer?: Answer) {
   if (typeof answer !== 'object' || Array.isArray(answer)) throw new Error('The answer is no record');
   return answer;

@@ -1,4 +1,4 @@
-/** The birth date of someone who turns so many today; it presets the date of a guest. */
+/** Birth date of someone who turns this age today; preset for guests. */
 export function getChildBirthDate(age: number): Date {
   const date = new Date();
   date.setFullYear(date.getFullYear() - age);
@@ -11,7 +11,7 @@ export function getDefaultAdultBirthDate(): Date {
 
 const TURKEY_AHEAD_MS = 3 * 3_600_000;
 
-/** The day that the server means, wherever the phone is: a time in its text is one in Turkey. */
+/** Birth date as the server means it, wherever the phone is: a time in its text is one in Turkey. */
 export function readBirthDate(text: string): Date | null {
   if (!/^\d{4}-\d\d-\d\d/.test(text)) return null;
   const hasZone = /(Z|[+-]\d\d:?\d\d)$/.test(text);

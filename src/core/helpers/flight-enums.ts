@@ -26,7 +26,7 @@ export enum SelectWay {
   OneWay = 'OneWay',
 }
 
-/** Each value is also the key of its count. */
+/** Types of passengers; each value is also the key of its count. */
 export enum PassengerType {
   Adult = 'adult',
   Children = 'children',
@@ -47,7 +47,7 @@ export enum FlightDirection {
   international = 'Gidiş-Dönüş',
 }
 
-/** What the home screen searches for: the labels of its tabs and of their buttons. */
+/** Searches of the home screen: the labels of its tabs and of their buttons. */
 export const SEARCH_HOTEL = 'Otel Ara';
 export const SEARCH_TOUR = 'Tur Ara';
 export const SEARCH_FLIGHT = 'Uçuş Ara';

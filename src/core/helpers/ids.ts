@@ -1,5 +1,5 @@
 export type Id = string | number;
 
-/** The services write an id as a number in one place and as a text in another. */
+/** Compares ids, which the services write as numbers in one place and as texts in another. */
 export const isSameId = (one?: Id | null, other?: Id | null) =>
   one !== undefined && one !== null && String(one) === String(other);

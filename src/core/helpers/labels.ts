@@ -14,7 +14,7 @@ export function getCurrencySymbol(code: string): string {
   return CURRENCY_MAP[code] ?? code;
 }
 
-/** By the `hotelType` of a hotel, as a number or its text. */
+/** Hotel types by the `hotelType` of a hotel, as a number or its text. */
 export const hotelTypes: Record<string, string> = {
   8: 'Yurtiçi Otelleri',
   3: 'Termal Otelleri',
@@ -23,7 +23,7 @@ export const hotelTypes: Record<string, string> = {
   4: 'Kış Otelleri',
 };
 
-/** What reports call a banner: a piece of its picture's address. */
+/** Name of a banner in reports: a part of its picture's address. */
 export function getCreativeName(address?: string | null): string {
   if (!address) return '';
   if (address.length <= 100) return address;
@@ -32,7 +32,7 @@ export function getCreativeName(address?: string | null): string {
   return segment.slice(0, Math.max(0, segment.lastIndexOf('-'))).slice(0, 100);
 }
 
-/** The range that a discount is reported in; a bound belongs to the range above it. */
+/** Range in which a discount is reported; a bound belongs to the range above it. */
 export function getCmItemDiscountRate(rate?: number | string | null): string {
   const percent = Number(rate) || 0;
   if (percent < 25) return '0-25%';
@@ -40,7 +40,7 @@ export function getCmItemDiscountRate(rate?: number | string | null): string {
   return percent < 75 ? '50-75%' : '75-100%';
 }
 
-/** The title of a list as its id in reports: "Son Gezdiğiniz Oteller" is "son_gezdiginiz_oteller". */
+/** Id of a list in reports, from its title: "Son Gezdiğiniz Oteller" is "son_gezdiginiz_oteller". */
 export function toLabelId(title?: string | null): string {
   return (title ?? '')
     .replace(/[ıİI]/g, 'i')

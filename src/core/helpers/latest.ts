@@ -1,7 +1,7 @@
 export interface Ticket {
   /** False once a newer request started or the wait was given up: the answer must then change nothing. */
   isLatest(): boolean;
-  /** Ends the request itself at that moment. */
+  /** Cancels the request itself at that moment. */
   signal: AbortSignal;
 }
 

@@ -10,9 +10,9 @@ export function pageAddress(path: string): string {
   return `${settings.RUVUR_BACKREF}/${path}?requestMode=zentravoyaApp`;
 }
 
-// The tables overlap, but each place of use has titles of its own.
+// The tables overlap, but each has titles of its own.
 
-/** By their place: the club's three, then those of the checkout. */
+/** Pages by their index: the club's three, then those of the checkout. */
 export const webViewValues: LegalDocument[] = [
   { title: 'VA Rude Üyelik Sözleşmesi', uri: pageAddress('zv-club-uyelik-sozlesmesi') },
   { title: 'VA Rude Aydınlatma Metni', uri: pageAddress('zv-club-aydinlatma-metni') },
@@ -32,7 +32,7 @@ export const AGREEMENTS = {
   COMMERCIAL_ETK: { TITLE: 'Ticari Elektronik İleti Onay Metni', URI: pageAddress('ticari-elektronik-ileti') },
 };
 
-/** What the call-back form informs of and asks to agree to, and the club's pages. */
+/** Documents of the call-back form and its consents, and the club's pages. */
 export const LEGAL_DOCUMENTS = {
   ZV_CLUB_MEMBERSHIP: { title: 'VA Rude Üyelik Sözleşmesi', uri: pageAddress('zv-club-uyelik-sozlesmesi') },
   ZV_CLUB_LIGHTING_TEXT: { title: 'VA Rude Aydınlatma Metni', uri: pageAddress('zv-club-aydinlatma-metni') },
@@ -44,7 +44,7 @@ export const LEGAL_DOCUMENTS = {
 
 export const LEGAL_DOCUMENT_LIST: LegalDocument[] = Object.values(LEGAL_DOCUMENTS);
 
-/** An address, a link of the app's own scheme or a bare path, down to its path. */
+/** Path of an address, of a link of the app's own scheme, or of a bare path. */
 const normalizeAgreementPath = (link: string) =>
   (link.split('?')[0] ?? '')
     .replace(/^https?:\/\/[^/]*/i, '')

@@ -1,14 +1,14 @@
 const letters = "a-zA-ZğüşıöçĞÜŞİÖÇ\\s\\-'";
 
 export const REGEX_NAME = new RegExp(`^[${letters}]+$`);
-/** Eight or more, no blank, one small letter, one capital and one digit among them. */
+/** At least eight characters without a blank, among them a small letter, a capital and a digit. */
 export const REGEX_PASSWORD = /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)[a-zA-Z\d\S]{8,}$/;
 export const REGEX_CITIZEN_ID = /^[1-9]{1}[0-9]{10}$/;
 export const REGEX_PASSPORT = /^[a-zA-Z0-9]{7,20}$/;
 export const REGEX_TURKISH_MOBILE_PHONE = /^(05|5)[0-9]{2}\s?[0-9]{3}\s?[0-9]{2}\s?[0-9]{2}$/;
 export const REGEX_GENERIC_PHONE_NUMBER = /^[0-9]{4,15}$/;
 
-/** Keep only the characters that a field allows. */
+/** Filters that keep only the characters that a field allows. */
 export const typeable = {
   name: (text: string) => text.replace(new RegExp(`[^${letters}]`, 'g'), ''),
   citizenNo: (text: string) => text.replace(/\D/g, '').slice(0, 11),

@@ -29,7 +29,7 @@ export function getPremiumURI(address: Path): string {
   return address ? address.replace('{Resolution}', 'Original') : defaultPremiumLogo;
 }
 
-/** A photo whose address leaves its size open, in the size of cards. "" when there is none. */
+/** Address of a photo in the size of cards, from one with a placeholder. "" when there is none. */
 export const getPhotoURI = (address: Path) => textOf(address).replace('{Resolution}', '960x475');
 
 export const getBgURI = getPremiumURI;

@@ -19,7 +19,7 @@ export const twoDigits = (value: number) => String(value).padStart(2, '0');
 export const withPlainLetters = (text: string) =>
   text.replace(/[çÇğĞşŞüÜıİöÖ]/g, (letter) => plainLetters[letter] ?? '');
 
-/** The form that texts take in the web site's addresses. Letters with accents of other languages are dropped. */
+/** Text in the form of the web site's addresses. Letters with accents of other languages are dropped. */
 export function makeSlug(value: unknown): string {
   if (typeof value !== 'string') return '';
   return withPlainLetters(value)

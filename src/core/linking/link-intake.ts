@@ -5,7 +5,7 @@ const RETRY_MS = 50;
 interface LinkIntakeTasks {
   /** False while the splash shows or the navigation isn't there yet. */
   canRoute(): boolean;
-  /** Never fails. */
+  /** Opens a link. Never fails. */
   route(link: string): Promise<void>;
 }
 

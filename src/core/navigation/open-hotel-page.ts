@@ -11,15 +11,15 @@ interface HotelToOpen {
 }
 
 interface Opener {
-  /** The page belongs to the results: it begins with their kind of search, be it rooms or packages. */
+  /** Whether the page was opened from the results: it then begins with their kind of search, rooms or packages. */
   fromList?: boolean;
-  /** Lies over the results' map, which the page then covers. */
+  /** Whether the page opens over the results' map. */
   isOverMap?: boolean;
   /** Opens a package with what was chosen for it before. */
   transport?: TransportLegs;
 }
 
-/** The one way to a hotel's page. What is left of the page before is cleared first. */
+/** Opens a hotel's page, after clearing the data of the previous one. Every link to a hotel uses it. */
 export function openHotelPage({ id, name = '', isPremium = false }: HotelToOpen, opener: Opener = {}) {
   const { fromList, isOverMap = false, transport } = opener;
   const params = { id, hotelName: name };

@@ -6,7 +6,7 @@ import { navigate } from './reference';
 interface TourToOpen {
   id?: string | number;
   name?: string;
-  /** Path on the web site. */
+  /** Path of the tour on the web site. */
   url?: string;
 }
 

@@ -57,7 +57,7 @@ type Payment3dParams = {
   paymentUrl: string;
   onPaymentSuccess(result: string): void;
   onPaymentError?(): void;
-  /** The traveller left without a result. */
+  /** Called when the traveller left without a result. */
   onClose?(): void;
 };
 
@@ -80,7 +80,7 @@ export type HotelModalRoutes = HotelPageRoutes & {
     gallery?: string[];
     rooms?: HotelRoom[];
     isPremium?: boolean;
-    /** What a booking of these prices is. */
+    /** Type of a booking at these prices. */
     reservationType?: ReservationType;
   };
   InstallmentList: {

@@ -11,7 +11,7 @@ interface Rules<Payment extends { phase: string }, Event extends { type: string 
   next: (payment: Payment, event: Event) => Step<Payment, Task>;
   /** Carries out each task. Results are reported as events, now or later. */
   deeds: { [Type in Task['type']]: (task: Named<Task, Type>, happen: (event: Event) => void) => void };
-  /** The phases in which an answer is waited for: an overlay lies over the app, even if somebody else hides it. */
+  /** Phases in which an answer is awaited: an overlay lies over the app, even if somebody else hides it. */
   waits: Payment['phase'][];
   onChange?: (payment: Payment, before: Payment) => void;
 }
@@ -83,7 +83,7 @@ export function createPaymentRunner<
 
     happen: (event: Event) => current.happen(event),
 
-    /** For a press: it counts only while no overlay or message lies over the page, or is about to. */
+    /** Handles a press, which counts only while no overlay or message lies over the page, or is about to. */
     press(event: Event) {
       if (isPageFree() && !isNewsDue()) current.happen(event);
     },

@@ -1,4 +1,4 @@
-/** Where a payment stands after an event, and what is to be done now. */
+/** State of a payment after an event, and the tasks to carry out now. */
 export interface Step<Payment, Task> {
   payment: Payment;
   tasks?: Task[];
@@ -11,8 +11,8 @@ export type Named<Union extends { type: string }, Type> = Union extends { type: 
   : never;
 
 /**
- * What each event leads to in each phase. An event that a phase doesn't name changes nothing: a second press, say, or a
- * bank that reports twice.
+ * Steps by phase and event. An event that a phase doesn't name changes nothing: a second press, say, or a bank that
+ * reports twice.
  */
 export type PaymentTable<Payment extends { phase: string }, Event extends { type: string }, Task> = {
   [Phase in Payment['phase']]: {
@@ -20,7 +20,7 @@ export type PaymentTable<Payment extends { phase: string }, Event extends { type
   };
 };
 
-/** Makes the pure function `next` of a table. */
+/** Turns a table into the pure function `next`. */
 export const followTable =
   <Payment extends { phase: string }, Event extends { type: string }, Task>(
     table: PaymentTable<Payment, Event, Task>,

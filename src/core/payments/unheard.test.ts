@@ -20,7 +20,7 @@ const lostLine = new Error('Network request failed');
 const ada = { memberId: 1 };
 const guest = { memberId: 0 };
 
-/** Starts the app anew with what the phone has kept. The agency has never heard of what it isn't told to answer. */
+/** Restarts the app with what the phone has kept. The agency refuses all that it isn't given an answer for. */
 async function launch(user = ada) {
   jest.resetModules();
   const { PaymentAPI } = await import('@/core/services/payment-api');

@@ -17,12 +17,12 @@ import { paymentFailed, readPaymentAnswer } from './payment-answer';
 import { issueTicket } from './ticket';
 
 /*
- * Payments whose outcome nobody has heard: the answer was lost, and the trip may be booked. They are kept when the app is
- * closed and asked for again until there is a word; what was booked is told. So nobody pays for a second trip without
- * knowing of the first.
+ * Payments whose outcome isn't known: the answer was lost, and the trip may be booked. They are kept when the app is
+ * closed, and the agency is asked until the outcome is known; a message then tells what was booked. So nobody pays for
+ * a second trip without knowing of the first.
  */
 
-/** What can be sent again without paying anew. */
+/** Requests that can be sent again without paying anew. */
 interface Bodies {
   hotel: ReservationPaymentCompletion;
   flight: TicketOrder;
@@ -31,10 +31,13 @@ interface Bodies {
 export type PaymentKind = keyof Bodies;
 
 interface Way<Body> {
-  /** Resolves to the number of what was booked. `asGuest` names nobody: else the member of this moment is sent along. */
+  /**
+   * Sends the request again and resolves to the booking's number. With `asGuest` it names nobody; otherwise the current
+   * member.
+   */
   ask: (body: Body, asGuest: boolean) => Promise<string>;
   news: (number: string) => string;
-  /** Told where a card was charged before the agency said no. */
+  /** Message for a refusal after the card was charged. */
   refusalNews?: (reason: string) => string;
 }
 
@@ -59,20 +62,20 @@ const newsForOthers = 'Bu telefondan daha önce yapılan bir ödemenin rezervasy
 
 interface PaymentName<Kind extends PaymentKind = PaymentKind> {
   kind: Kind;
-  /** Of the booking. */
+  /** Id of the booking. */
   id: string;
-  /** None for a card that was charged at once: nobody but the agency can tell what became of that. */
+  /** Missing for a card that was charged at once: only the agency can tell what became of that payment. */
   body?: Bodies[Kind];
 }
 
 interface UnheardPayment extends PaymentName {
   memberId: number;
   since: number;
-  /** Once it is known to be booked; it still has to be told. */
+  /** Booking number, kept until its message has been shown. */
   number?: string;
-  /** The same for a refusal. */
+  /** Reason of a refusal, kept likewise. */
   refusal?: string;
-  /** Whoever else uses the phone has heard that something was booked. */
+  /** Whether other users of the phone have seen that something was booked. */
   isHinted?: boolean;
 }
 
@@ -114,7 +117,7 @@ const drop = (payment: PaymentName) => change(payments.filter((each) => !isSame(
 const replace = (payment: UnheardPayment) => change(payments.map((each) => (isSame(each, payment) ? payment : each)));
 
 const memberNow = () => selectUser(store.getState()).memberId;
-/** A guest's payment is anybody's who uses the phone. */
+/** A guest's payment belongs to anybody who uses the phone. */
 const isOwn = ({ memberId }: UnheardPayment) => !memberId || memberId === memberNow();
 
 /** Messages about other bookings would be read as the bank's answer there. */
@@ -149,7 +152,7 @@ async function showNews() {
   isShowing = false;
 }
 
-/** For a payment that was answered after its checkout had been left. */
+/** Announces a payment that was answered after its checkout had been left. */
 export function reportBooked(payment: PaymentName, number = '') {
   const kept = payments.filter((each) => !isSame(each, payment));
   change([...kept, { ...payment, memberId: memberNow(), since: Date.now(), number }]);
@@ -170,11 +173,11 @@ function follow(payment: PaymentName, outcome: Promise<Outcome>) {
   return outcome.finally(() => underWay.delete(key));
 }
 
-/** Sends a payment, and keeps it until there is a word of what became of it. */
+/** Sends a payment, and keeps it until its outcome is known. */
 export async function requestPayment<Answer>(payment: PaymentName, request: () => Promise<Answer>): Promise<Answer> {
   const wasUnheard = payments.some((each) => isSame(each, payment));
   if (!wasUnheard) change([...payments, { ...payment, memberId: memberNow(), since: Date.now() }]);
-  // A word on this attempt tells nothing of an earlier one with another card.
+  // The outcome of this attempt says nothing about an earlier one with another card.
   const end = () => (payment.body || !wasUnheard) && drop(payment);
   const answer = request();
   void follow(
@@ -194,7 +197,7 @@ export async function requestPayment<Answer>(payment: PaymentName, request: () =
   }
 }
 
-/** For a booking that is confirmed by now. */
+/** Forgets the payment of a booking that is confirmed by now. */
 export const forgetPayment = (kind: PaymentKind, id: string) =>
   change(payments.filter((each) => each.kind !== kind || each.id !== id));
 
@@ -206,7 +209,7 @@ async function ask(payment: UnheardPayment): Promise<Outcome> {
     void showNews();
     return 'booked';
   } catch (failure) {
-    // Asked in nobody's name, the agency may say no to what it has booked for its member.
+    // Without the member's name the agency may refuse what it has booked for them.
     if (!isRefusal(failure) || !isOwn(payment)) return 'unheard';
     const refusal = way.refusalNews?.(failure instanceof Failure ? failure.texts.join(' ') : '');
     if (refusal === undefined) drop(payment);
@@ -217,13 +220,13 @@ async function ask(payment: UnheardPayment): Promise<Outcome> {
 }
 
 interface Question {
-  /** The open booking: its own step asks for that. */
+  /** Open booking to leave out, since its own step asks for it. */
   except?: string;
-  /** Before a payment it matters that something was booked, not by whom. */
+  /** Counts the payments of everybody: before a payment it matters that something was booked, not by whom. */
   ofAnybody?: boolean;
 }
 
-/** Asks once more for all that can be asked for, or waits for the question that is under way. */
+/** Asks for the outcome of all payments that can be asked for, or waits for the requests under way. */
 export async function askForUnheard({ except, ofAnybody = false }: Question = {}): Promise<Outcome[]> {
   await load();
   if (!payments.every(isKept)) change(payments.filter(isKept));
@@ -239,7 +242,7 @@ export async function askForUnheard({ except, ofAnybody = false }: Question = {}
 /** How long a payment waits for the outcome of an earlier one. */
 const EARLIER_KNOWN_MS = 15_000;
 
-/** What became of the payments for other bookings, as far as the agency tells it in time. */
+/** Outcome of the payments for other bookings, as far as the agency answers in time. */
 export async function askForOthers(booking: string): Promise<Outcome> {
   const answers = askForUnheard({ except: booking, ofAnybody: true });
   const outcomes = await Promise.race([answers, pause(EARLIER_KNOWN_MS)]);
@@ -247,14 +250,14 @@ export async function askForOthers(booking: string): Promise<Outcome> {
   return !outcomes || outcomes.includes('unheard') ? 'unheard' : 'refused';
 }
 
-/** What is still open of earlier payments: one that can be asked for, or only one that can't. */
+/** Whether there are earlier payments without an outcome: one that can be asked for, or only one that can't. */
 export function findUnheard(kind: PaymentKind, except: string): 'question' | 'unknown' | undefined {
   const open = payments.filter((each) => each.kind === kind && each.id !== except && isOpen(each));
   if (open.some(({ body }) => body)) return 'question';
   return open.length ? 'unknown' : undefined;
 }
 
-/** What can be sent again for a booking whose checkout is opened anew. */
+/** Request that can be sent again for a booking whose checkout is opened anew. */
 export const findBody = <Kind extends PaymentKind>(kind: Kind, id: string) =>
   payments.find((each) => each.kind === kind && each.id === id && isOpen(each))?.body as Bodies[Kind] | undefined;
 

@@ -29,7 +29,7 @@ export type CampaignShowType = 'card' | 'accordion';
 export interface CampaignCard {
   categoryId?: number | string;
   showType?: CampaignShowType;
-  /** The page of its conditions. */
+  /** Page with the conditions. */
   webLink?: string;
   cardTitle?: string;
   cardImage?: string;

@@ -39,28 +39,28 @@ export interface Fare {
   PassengerType?: 'Adult' | 'Child' | 'Infant';
   PassengerCount?: number;
   BasePrice?: number;
-  /** With taxes. */
+  /** Price with taxes. */
   TotalPrice?: number;
-  /** Rows of the same direction share it. */
+  /** Shared by the rows of a direction. */
   FareGroupId?: string;
 }
 
 export interface FlightOption {
   FlightId: string;
-  /** Of all passengers, in lira. */
+  /** Price for all passengers, in lira. */
   FlightPrice: number;
   IsDomestic?: boolean;
   IsReturnFlight?: boolean;
   /** 1 for a direct flight. */
   SegmentCount?: number;
-  /** Names the airline's logo. */
+  /** Airline code, which is also the name of its logo. */
   Carrier?: string;
   /** The airline's name. */
   AirWay?: string;
   /** "/Date(1751328000000)/" */
   FlightDateTime?: string;
   FareList?: Fare[];
-  /** In the order in which they are flown. */
+  /** Legs in the order of the flight. */
   FlightList?: FlightSegment[];
 }
 
@@ -124,7 +124,7 @@ export interface BankInstallment {
   BankId?: string;
   /** 1 for a single payment. */
   InstallmentCount: number;
-  /** What the bank takes for the plan, and the whole price with it. */
+  /** Charge of the bank for the plan, and the whole price with it. */
   MaturityPrice?: number;
   MaturityPriceAddedTotalPrice: number;
 }
@@ -140,16 +140,16 @@ export interface TicketIssueResult {
   ErrorMessage?: string;
 }
 
-/** What may be kept of a card payment: never the number, the code or the expiry. */
+/** Data of a card payment that may be kept: never the number, the code or the expiry. */
 export interface FlightPaymentSummary {
   cardHolder: string;
   instalmentCount: number;
   cardNumber: string;
 }
 
-/** Flights that the bank has agreed to pay: what their ticket is asked for with, and what is shown once it is there. */
+/** Flights that the bank has agreed to pay: the data to request their ticket, and to show with it. */
 export interface TicketOrder {
-  /** Names the flights. */
+  /** Identifies the flights. */
   trip: string;
   request: TicketIssueRequest;
   fares: Fare[];
@@ -171,7 +171,7 @@ export interface FlightSegment {
   FlightTime?: string;
   FlightWaitTime?: string;
   CarrierCode?: string;
-  /** Without the airline's code. */
+  /** Flight number without the airline's code. */
   FlightNo?: string;
   FlightClassList?: { ClassName?: string; ClassType?: string }[];
   ConnectedNext?: boolean;
@@ -180,7 +180,7 @@ export interface FlightSegment {
 
 export type PassengerCounts = Record<PassengerType, number>;
 
-/** What a search was started with, apart from its days. */
+/** Criteria of a search, apart from its days. */
 export interface FlightCriteria {
   departure: AirportRecord;
   arrival: AirportRecord;

@@ -79,7 +79,7 @@ export interface SaleOffice {
 
 export interface SalesOffices {
   saleOffices?: SaleOffice[];
-  /** Where the list lies when it isn't above. */
+  /** Holds the list when it isn't above. */
   data?: { saleOffices?: SaleOffice[] };
 }
 

@@ -120,7 +120,7 @@ export interface HotelTypeCard {
   id?: number;
   title?: string;
   image?: string;
-  /** How many hotels its page lists. */
+  /** Number of hotels that its page lists. */
   resultCount?: number;
   slug?: string;
 }

@@ -26,7 +26,7 @@ export interface HotelDetailData {
 
 export interface HotelPageRecord extends HotelRecord {
   id?: string | number;
-  /** The page on the web site; the servers write its name in two ways, `b2cURL` wins. */
+  /** Page on the web site; the servers write its name in two ways, `b2cURL` wins. */
   b2cURL?: string;
   b2cUrl?: string;
   IsPremium?: boolean;
@@ -95,13 +95,13 @@ export type RoomPriceAction = 'reservation' | 'letwecall' | 'askandsell' | 'hide
 
 export interface RoomPrice {
   id?: string | number;
-  /** The board. */
+  /** Board. */
   concept?: string;
   conceptCode?: string;
-  /** What the whole stay costs everybody, without transport. */
+  /** Price of the whole stay for all guests, without transport. */
   price: number;
   posterPrice?: number;
-  /** Per cent. */
+  /** Discount in per cent. */
   discount?: number;
   currencyCode?: string;
   adult?: number;
@@ -151,7 +151,7 @@ export interface VisitedHotel {
   posterPrice?: number;
 }
 
-/** What a product page hands to the first checkout step; a tour leaves the ids empty. */
+/** Data that a product page passes to the first checkout step; a tour leaves the ids empty. */
 export interface CheckoutStartParams {
   type: ReservationType;
   hotelId: string | number;
@@ -159,7 +159,7 @@ export interface CheckoutStartParams {
   priceId: string | number;
 }
 
-/** What a screen fills in of the call-back form. Missing members are asked for, or left out of the request. */
+/** Values that a screen presets in the call-back form. Missing members are asked for, or left out of the request. */
 export interface CallMeContext {
   modalTitle?: string;
   hideTopic?: boolean;
@@ -176,7 +176,7 @@ export interface CallMeContext {
   lastViewedProducts?: string;
 }
 
-/** What guests say of a hotel. Scores are out of 10; without `isPublic` only the overall one is shown. */
+/** Reviews of a hotel. Scores are out of 10; without `isPublic` only the overall one is shown. */
 export interface HotelComments {
   isPublic?: boolean;
   commentCount?: number;
@@ -237,7 +237,7 @@ export interface HotelRule {
   answer?: string;
 }
 
-/** What the campaign page reads of a hotel's campaign or of one in the start-up configuration. */
+/** Members of a campaign that its page reads, from a hotel or from the start-up configuration. */
 export interface CampaignDetailData {
   /** HTML; `Content` counts when `content` is empty. */
   content?: string;

@@ -287,7 +287,7 @@ export interface HotelListData {
   lastAppliedFilterValue?: string;
 }
 
-/** What an address or slug of the web site stands for. */
+/** Route behind an address or slug of the web site. */
 export interface PageRoute {
   type?: string;
   url?: string;

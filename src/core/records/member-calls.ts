@@ -1,7 +1,7 @@
 import type { UserFav } from './member';
 import type { PickerItem } from './picker-item';
 
-/** What the member calls send and answer. Members that the app only hands on are left open. */
+/** Requests and answers of the member calls. Members that the app only passes on are left open. */
 
 export interface MemberIds {
   memberId: number;
@@ -14,13 +14,13 @@ export interface MemberIdsAsText {
   memberLoginId: string;
 }
 
-/** Without an `id` nobody holds the address or number. */
+/** Holder of an address or number; without an `id` there is none. */
 export interface MemberLookupResult {
   id?: number;
   phoneNumber?: string;
   isMailVerified?: boolean;
   isPhoneVerified?: boolean;
-  /** The points that a booking may use, for whoever has just confirmed the phone. */
+  /** Points that a booking may use, for a guest who has just confirmed the phone. */
   isLoyaltyMember?: boolean;
   loyaltyPoints?: number;
   availablePoints?: number;
@@ -30,7 +30,7 @@ export interface MemberLookup {
   member?: MemberLookupResult;
 }
 
-/** The member as sign-in, completion and update tell of them; `getLoginUserState` makes an `AccountUser` of it. */
+/** Member as sign-in, completion and update answer; `getLoginUserState` makes an `AccountUser` of it. */
 export interface MemberServiceUser {
   id: number;
   firstName?: string;
@@ -93,7 +93,7 @@ export interface MemberLoginResponse extends UserResult {
   favorites?: { hotels?: LoginFavourite[]; tours?: LoginFavourite[] };
 }
 
-/** What the service holds of a member whose sign-up was never finished. */
+/** Stored data of a member whose sign-up was never finished. */
 export interface MemberStoredData {
   firstName?: string;
   lastName?: string;
@@ -179,9 +179,9 @@ export interface AccountInfo {
     passportNumber?: string;
   };
   countries?: PickerItem[];
-  /** Of the member's country. */
+  /** Cities of the member's country. */
   cities?: PickerItem[];
-  /** Of the member's city. */
+  /** Districts of the member's city. */
   areas?: PickerItem[];
   permissions?: MemberPermission[];
 }
@@ -230,7 +230,7 @@ export interface WelcomeResult {
   commentCount?: number;
   favoriteCount?: number;
   reservationCount?: number;
-  /** How many years ago the member joined. */
+  /** Years since the member joined. */
   sinceYear?: number;
   commentList?: WelcomeEntry[];
   favoriteList?: WelcomeEntry[];
@@ -245,12 +245,12 @@ export interface FavouriteRecord {
 
 export interface FavouriteProduct {
   id?: string | number;
-  /** What a tour is removed by. */
+  /** Id by which a tour is removed. */
   headerId?: string | number;
   hotelName?: string;
   /** A tour's name. */
   title?: string;
-  /** With "{Resolution}" where the size belongs. */
+  /** Address with "{Resolution}" where the size belongs. */
   photoUrl?: string;
   cityName?: string;
   areaName?: string;
@@ -265,10 +265,10 @@ export interface LoyaltyPointsRequest extends MemberIdsAsText {
 }
 
 export interface LoyaltyMovement {
-  /** Earned, not spent. */
+  /** Whether the points were earned, not spent. */
   plus?: boolean;
   point?: number | string;
-  /** As the server writes it. */
+  /** Date as the server writes it. */
   date?: string;
   /** Some points belong to no booking. */
   reservationInfo?: { photoUrl?: string; productName?: string; cityName?: string; areaName?: string };
@@ -358,7 +358,7 @@ export interface MemberBookingInvoice {
 
 export interface MemberBookingPayment {
   description?: string;
-  /** The card's number, most of it hidden. */
+  /** Card number, mostly masked. */
   mask?: string;
   installment?: number;
   amount?: number;

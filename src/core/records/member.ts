@@ -4,7 +4,7 @@ export interface LastTwoItem {
   [key: string]: unknown;
 }
 
-/** What the account home adds to the member. */
+/** Data that the account home adds to the member. */
 export interface UserDetail {
   commentCount: number;
   favoriteCount: number;
@@ -14,7 +14,7 @@ export interface UserDetail {
   favoritesLastTwo: LastTwoItem[];
 }
 
-/** What the sign-in tells of the member. */
+/** Member as the sign-in answers. */
 export interface SignedInUser extends Partial<UserDetail> {
   memberId: number;
   /** The member's credential for the mobile API. */
@@ -42,11 +42,11 @@ export interface UserFav {
 
 export type RegisterProcessType = '' | 'register' | 'login' | 'loginWithoutProcess';
 
-/** What the last form of a sign-up asks for besides a password. */
+/** Data that the last form of a sign-up asks for besides a password. */
 export interface SignUpData {
   name: string;
   surname: string;
-  /** Of whoever is no citizen, the passport's number. */
+  /** Identity number, or the passport's for those who aren't citizens. */
   citizenNo: string;
   isCitizen: boolean;
   birthDate?: Date;
@@ -71,11 +71,11 @@ export interface RegisterProcess {
   phoneVerificationCode: string;
   /** 1 the e-mail code, 2 the phone code, 3 the completion; 0 before them. */
   step: number;
-  /** What stood in the last form when it was left. */
+  /** Values of the last form when it was left. */
   form?: SignUpData;
 }
 
-/** Where to go after a sign-in that a member-only action asked for. */
+/** Page to return to after a sign-in that a member-only action asked for. */
 export type RedirectTarget = string | { screen: string; params?: Record<string, unknown> };
 
 export interface OtpSendResult {

@@ -1,5 +1,5 @@
 import type { AccommodationDate } from '@/core/records/hotel-search';
-/** Who travels, and when. */
+/** Travellers and dates of a package. */
 export interface Journey {
   stay: AccommodationDate;
   customersText?: string;
@@ -19,7 +19,7 @@ export interface PackageFlight {
   arrivalAirport?: string;
   departureAirportName?: string;
   arrivalAirportName?: string;
-  /** What it adds to the stay, for everybody. */
+  /** Price that it adds to the stay, for all guests. */
   totalPrice: number;
   currency?: string;
   /** From first departure to last arrival, "H:MM". */

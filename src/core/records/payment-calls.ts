@@ -1,7 +1,7 @@
 import type { ReservationPriceSummary, ReservationSummary } from './reservation';
 import type { BookingCall } from './reservation-calls';
 
-/** What the payment step sends, and what is answered. */
+/** Requests and answers of the payment step. */
 
 type Id = string | number;
 
@@ -13,7 +13,7 @@ export type PaymentType = 'total' | 'partial';
 export interface PaymentAction {
   code: PaymentType;
   price: number;
-  /** The sign to show. */
+  /** Currency sign to show. */
   currency: string;
   currencyCode: string;
   priceText: string;
@@ -21,16 +21,16 @@ export interface PaymentAction {
   description?: string;
 }
 
-/** One way to pay. Codes that the app doesn't know are left out. */
+/** Payment method. Codes that the app doesn't know are left out. */
 export interface PaymentOptionRecord {
   code: PaymentOptionCode;
-  /** Of a card. */
+  /** Actions of a card. */
   actions?: PaymentAction[];
-  /** Of the wallet. */
+  /** Notice about the wallet. */
   alertText?: string;
 }
 
-/** How the traveller means to pay. */
+/** Chosen payment method. */
 export interface PaymentChoice {
   /** Empty while nothing is chosen. */
   optionCode: PaymentOptionCode | '';
@@ -47,9 +47,9 @@ export interface InstallmentListRequest extends BookingCall {
 
 export interface InstallmentPlan {
   id: Id;
-  /** How many; 1 is a single payment. */
+  /** Number of instalments; 1 is a single payment. */
   installment: number;
-  /** Of one instalment. */
+  /** Amount of one instalment. */
   amount: number;
   price: number;
   /** `price` before the discount. */
@@ -58,7 +58,7 @@ export interface InstallmentPlan {
   discountRate?: number;
   use3D?: boolean;
   badge?: { text?: string; color?: string; template?: string };
-  /** When it is there, only the server knows the price that the plan leads to. */
+  /** Set when only the server knows the price that the plan leads to. */
   trigger?: unknown;
 }
 
@@ -92,7 +92,7 @@ export interface DiscountRequest extends BookingCall, PaymentChoice {
   id: Id;
 }
 
-/** The discount calls tell the new price under another name than the rest. */
+/** The discount calls name the new price differently from the others. */
 export interface SummaryAnswer {
   summary?: ReservationPriceSummary;
 }
@@ -102,7 +102,7 @@ export interface ActionRequest extends BookingCall {
 }
 
 export interface LoyaltyProvisionRequest extends BookingCall {
-  /** Whose points are spent: a guest may know a member's phone. */
+  /** Member whose points are spent: a guest may know a member's phone. */
   memberId: number;
   amount: number;
 }
@@ -139,11 +139,11 @@ export interface ReservationPaymentRequest extends BookingCall {
   creditCardExpYear?: string;
   creditCardCvv?: string;
   installmentId?: Id;
-  /** The phone of the wallet. */
+  /** Phone number of the wallet. */
   hepsipayId?: string;
 }
 
-/** What the bank's page told in the query of its result address. */
+/** Query of the address at which the bank's page ended. */
 export type ThreeDSecureResult = Record<string, string>;
 
 /** The second request, once the bank has agreed. */

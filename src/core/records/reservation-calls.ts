@@ -3,7 +3,7 @@ import type { PackageFlight, PackageTransfer } from './package-transport';
 import type { PickerItem } from './picker-item';
 import type { ReservationAction, ReservationInvoice, ReservationPriceSummary } from './reservation';
 
-/** What the checkout sends while its first step is open, and what is answered. */
+/** Requests and answers of the checkout's first step. */
 
 type Id = string | number;
 
@@ -19,7 +19,7 @@ export interface PriceAnswer {
 export interface ReservationInitRequest {
   /** Left out for guests. */
   memberId?: number;
-  /** One for a hotel, one for each hotel of a tour. */
+  /** Ids of the prices: one for a hotel, one for each hotel of a tour. */
   priceId: Id[];
   departureFlightId?: Id;
   returnFlightId?: Id;
@@ -113,7 +113,7 @@ export interface InvoiceInfoRequest extends BookingCall {
 
 export interface AddressInfo {
   countries?: PickerItem[];
-  /** Of the country that most travellers are from. */
+  /** Cities of the country that most travellers are from. */
   cities?: PickerItem[];
 }
 

@@ -43,7 +43,7 @@ export interface TourReservationProduct {
   reservationType: 'tour';
   /** Copy of the tour's page, which may be closed before the booking is paid. */
   tour: TourDetail;
-  /** Chosen for each part of the tour. */
+  /** Hotels chosen for each part of the tour. */
   tourHotels: TourFacility[];
   tourPrices: TourSeason[];
 }
@@ -147,9 +147,9 @@ export interface ReservationPriceSummary {
   transportInfo?: { type: string; personCount: number; price: number; localPrice: number };
   insurancePrice: number;
   localInsurancePrice: number;
-  /** What is paid now and what later; only while a part is to be paid. */
+  /** Amounts paid now and later; only while a part is to be paid. */
   partialPaymentInfo?: { amount: number; remainingAmount: number; localAmount: number; localRemainingAmount: number };
-  /** What is charged now. */
+  /** Amount charged now. */
   transactionAmount?: number;
   localTransactionAmount?: number;
 }
@@ -194,7 +194,7 @@ export interface ReservationPayment {
   currencyCode?: string;
 }
 
-/** What the confirmation lists of the paid reservation. */
+/** Details of the paid reservation for the confirmation. */
 export interface ReservationSummary {
   payments: ReservationPayment[];
   extraServices: unknown[];

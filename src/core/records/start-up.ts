@@ -5,14 +5,14 @@ export interface HotelMenuItem {
   title?: string;
   url: string;
   image?: string;
-  /** The destination that a search without a choice takes. */
+  /** Destination of a search without a choice. */
   isDefault?: boolean;
 }
 
 export interface CategorySubmenuItem {
   id?: number | string;
   title?: string;
-  /** Without one the entry is a line that tells its number of results. */
+  /** Picture; without one the entry is a line with its number of results. */
   image?: string;
   url?: string;
   totalResult?: number;
@@ -63,10 +63,10 @@ export interface BarCounterConfig {
   description?: string;
   buttonText?: string;
   buttonLink?: string;
-  /** When its countdown ends; without one there is no countdown. */
+  /** End of the countdown; without one there is none. */
   endAt?: string;
   styles?: {
-    /** A picture. */
+    /** Address of a picture. */
     barBackground?: string;
     barBackgroundColor?: string;
     barTextColor?: string;
@@ -81,7 +81,7 @@ export interface BarCounterConfig {
   };
 }
 
-/** The same bar as it is drawn. */
+/** Bar of the home screen as it is drawn. */
 export interface BarCounter {
   description: string;
   buttonText?: string;

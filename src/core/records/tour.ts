@@ -3,8 +3,8 @@ import type { SelectedRange, SelectedSorting } from './hotel-search';
 type Id = string | number;
 
 /*
- * What the tour services send and what the app keeps of it. Days are "yyyy-MM-dd", months "yyyy-MM". Amounts are in the
- * record's `currency`, those that begin with `tl` in lira.
+ * Records of the tour services and of the app. Days are "yyyy-MM-dd", months "yyyy-MM". Amounts are in the record's
+ * `currency`, those that begin with `tl` in lira.
  */
 
 export interface TourSearchTerm {
@@ -62,7 +62,7 @@ export interface TourDateTime {
 }
 
 export interface TourFilterItem {
-  /** Of a period: year and month, "202707". */
+  /** Id of a period: year and month, "202707". */
   id: Id;
   name: string;
   /** Name of its group. */
@@ -110,7 +110,7 @@ export interface TourListData {
   currentPage?: number;
   totalRows?: number;
   data?: TourListItem[];
-  /** The list has to search again. */
+  /** Whether the list has to search again. */
   searchTrigger?: boolean;
   /** Null for any price. */
   selectedPrice?: SelectedRange | null;
@@ -139,7 +139,7 @@ export interface TourDetailRequest {
 }
 
 export interface TourChildPrice {
-  /** The guests that the price is for. */
+  /** Guests for whom the price is. */
   psgrConfig?: string;
   price?: number;
   priceDiscounted?: number;
@@ -177,7 +177,7 @@ export interface TourSeasonPrice {
   seasons?: TourSeason[];
 }
 
-/** For all guests and the nights of the leg. */
+/** Price for all guests and the nights of the leg. */
 export interface TourFacilityPrice {
   priceText?: string;
   nightText?: string;
@@ -192,7 +192,7 @@ export interface TourFacilityPrice {
 export interface TourFacility {
   facilityId?: Id;
   facilityName?: string;
-  /** As travellers know it. */
+  /** Name that travellers know. */
   commercialName?: string;
   note?: string;
   country?: string;
@@ -220,14 +220,14 @@ export interface TourAccommodation {
 export type LegChoices = (Id | null)[];
 
 export interface TourPhoto {
-  /** The same for all shapes of one photo. */
+  /** File name, shared by all formats of one photo. */
   fileName?: string;
-  /** "16-9" is the wide shape. */
+  /** "16-9" is the wide format. */
   AspectRatio?: string;
   url?: string;
 }
 
-/** Where travellers get on, or off when it is an arrival. */
+/** Pick-up point, or on the way back a stop to get off. */
 export interface TourTransportPoint {
   name?: string;
   city?: string;
@@ -277,7 +277,7 @@ export interface TourDetail {
   id?: Id;
   headerId?: Id;
   name?: string;
-  /** Begin with the day. Equal for a tour without a night. */
+  /** Texts that begin with the day. Equal for a tour without a night. */
   dateBegin?: string;
   dateEnd?: string;
   /** Either of them, if set, means that the tour can't be booked online. */

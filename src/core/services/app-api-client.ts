@@ -21,8 +21,8 @@ const credential = () => store.getState().account.user.memberLoginId;
 const notLetThrough = [401, 408, 429];
 
 /**
- * The envelope decides, not the status; field errors may mean that the member's session has ended. An answer to an
- * older credential must not sign out whoever has signed in since.
+ * Returns the data or throws. The envelope decides, not the status; field errors may mean that the member's session has
+ * ended. An answer to an older credential must not sign out a member who has signed in since.
  */
 async function judge(status: number, envelope: AppApiEnvelope, sentCredential: string) {
   const { success, data, message, errors, errorCode } = envelope;
@@ -43,7 +43,7 @@ async function judge(status: number, envelope: AppApiEnvelope, sentCredential: s
   return data;
 }
 
-/** The parser's own failure quotes what it could not read, which may be anything. */
+/** Parses JSON. The parser's own error is replaced, since it quotes the text, which may hold anything. */
 function parse(text: string): unknown {
   try {
     return JSON.parse(text);

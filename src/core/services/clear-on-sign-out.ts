@@ -3,7 +3,7 @@ import { store } from '@/core/store';
 import { selectIsLogin } from '@/core/store/account';
 import { forgetDocuments } from '@/platform/pdf';
 
-/** Whichever way a member leaves, the events after it are a guest's, and the phone keeps no voucher that was read. */
+/** Resets analytics to a guest and deletes opened vouchers, whichever way a member signs out. */
 export function clearTracesOnSignOut() {
   let wasSignedIn = selectIsLogin(store.getState());
   return store.subscribe(() => {

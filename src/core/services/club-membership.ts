@@ -26,7 +26,7 @@ export const joinClub = (otpCode: string, afterCompleted?: () => void) =>
     success: 'VA Rude üyeliğiniz başarıyla aktif edildi.',
   });
 
-/** The member loses all points. */
+/** Ends the membership, which costs all points. */
 export const leaveClub = (otpCode: string, afterCompleted: () => void) =>
   changeMember({
     ask: send(false, otpCode),

@@ -19,7 +19,7 @@ export class Failure extends Error {
   }
 }
 
-/** The server broke down over a call, and may have carried it out all the same. */
+/** The server broke down during a call, and may have carried it out all the same. */
 export class ServerFault extends Failure {}
 
 /** The member's session was over before the call was looked at. */

@@ -23,12 +23,12 @@ export function withoutFavorite(favorites: UserFav[], id: Product['id']) {
   return favorites.filter((each) => !isSameId(each.id, id));
 }
 
-/** Newest first, each product once. */
+/** Favourites with a product added: newest first, each product once. */
 export function withFavorite(favorites: UserFav[], { id = '', photoUrl = '', productName = '' }: Product): UserFav[] {
   return [{ photoUrl, productName, id }, ...withoutFavorite(favorites, id)];
 }
 
-/** Products whose change is on its way: a recycled row may show another one meanwhile. */
+/** Products whose change is being sent: a recycled row may show another one meanwhile. */
 const changing = new Set<string>();
 
 /** Adds a product to the member's favourites, or removes it. Until that has been answered, a further press does nothing. */
@@ -67,10 +67,7 @@ export async function toggleFavorite(product: Product, setLoading?: (isLoading: 
   }
 }
 
-/**
- * Where a guest comes back to after signing in; null where there is no way back. `further` is what a product's page is
- * opened with besides.
- */
+/** Page to return to after signing in; null where there is none. `further` are the other params of a product's page. */
 export function getRedirectTarget(route: string, { id, name, tour }: Product, further?: object): RedirectTarget | null {
   const params: Record<string, object> = {
     HotelDetailScreen: { id, hotelName: name, ...further },

@@ -19,7 +19,7 @@ async function findSession(): Promise<string> {
 
 let finding: Promise<string> | undefined;
 
-/** The flight platform's session: the one that is held if it is still alive, else a new one. */
+/** Session of the flight platform: the current one if it is still alive, else a new one. */
 export function getSession(): Promise<string> {
   finding ??= findSession().finally(() => (finding = undefined));
   return finding;

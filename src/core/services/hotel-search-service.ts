@@ -24,7 +24,7 @@ const ROWS_PER_PAGE = 20;
 
 /** One hotel search, with the criteria and the member of the moment it is made. */
 export class HotelSearchService {
-  /** From an address or slug of the web site to its screen. */
+  /** Opens the screen of an address or slug of the web site. */
   static routing = routePage;
 
   private readonly memberId = store.getState().account.user.memberId || null;
@@ -34,7 +34,7 @@ export class HotelSearchService {
     private readonly mapRegion?: MapRegion,
   ) {}
 
-  /** What is missing for a search, or nothing. */
+  /** Returns what is missing for a search, or undefined. */
   getValidationSearchText(hotelMenu: HotelMenuItem[]): string | undefined {
     const { searchTerm, accommodationDate, customers } = this.criteria;
     if (!searchTerm.name && !hotelMenu.some((entry) => entry.isDefault)) {

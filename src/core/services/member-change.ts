@@ -14,8 +14,8 @@ interface MemberChange<Answer> {
 }
 
 /**
- * Sends what members change about themselves while the app waits, and tells how it went, whatever screen is open by
- * then. An answer for a member who has left meanwhile is dropped.
+ * Sends a change of the member's data while the app waits, and shows the outcome, whatever screen is open by then. An
+ * answer for a member who has left meanwhile is dropped.
  */
 export async function changeMember<Answer>({ ask, onDone, onFailure, success }: MemberChange<Answer>) {
   const member = selectUser(store.getState());

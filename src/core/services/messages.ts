@@ -54,7 +54,7 @@ export function isPageFree() {
 /** Failures already shown: whoever catches one may pass it to `showErrorMessage()`, which won't repeat it. */
 const shown = new WeakSet<object>();
 
-/** For functions that show their failures and still reject. */
+/** Shows a failure and throws it on. */
 export function showAndThrow(failure: object): never {
   showErrorMessage(failure);
   shown.add(failure);
@@ -82,7 +82,7 @@ export function showSuccessMessage(text: string, setBusy?: SetBusy) {
   afterOverlay(() => store.dispatch(showAlert({ type: 'success', msg: text })));
 }
 
-/** What is missing for a press to count; `onPress` runs when the box is closed. */
+/** Shows what is missing for a press to count; `onPress` runs when the box is closed. */
 export const showWarning = (text: string, onPress?: () => void) =>
   void store.dispatch(showAlert({ type: 'warning', msg: text, onPress }));
 

@@ -8,7 +8,7 @@ import { post } from './operation';
 /** Banks may answer slowly. An earlier end could hide that a booking was paid. */
 export const PAYMENT_TIME_LIMIT_MS = 180_000;
 
-/** The payment of the open booking, and what changes its price on either step. */
+/** Payment of the open booking, and the changes of its price on either step. */
 export const PaymentAPI = {
   getPaymentOptions: post<BookingCall, { options?: Pay.PaymentOptionRecord[] }>('/reservation/payment'),
   getInstallmentOptions: post<Pay.InstallmentListRequest, Pay.InstallmentListResult>('/reservation/installment-list'),

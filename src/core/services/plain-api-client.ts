@@ -2,7 +2,10 @@ import { withoutNulls } from '@/core/helpers/without-nulls';
 
 import { buildRequest, createClient, send, type RequestOptions } from './request';
 
-/** Complete addresses, answered without an envelope, or with nothing: the flight platform and the card-number check. */
+/**
+ * Client for complete addresses, whose answers have no envelope or are empty: the flight platform and the card-number
+ * check.
+ */
 export const plainApiClient = createClient(async <Answer>(address: string, options: RequestOptions) => {
   const { ok, text } = await send(address, buildRequest(address, options));
   const answer = withoutNulls(text ? JSON.parse(text) : null) as { ErrorMessage?: string } | undefined;

@@ -10,7 +10,7 @@ export interface RequestOptions extends HttpRequest {
   method: 'GET' | 'POST' | 'PUT' | 'DELETE';
   /** Milliseconds after which the call counts as lost. */
   timeLimit?: number;
-  /** What the answer means may wait for this, when whoever deals with it isn't there yet. */
+  /** Delays the handling of the answer, for callers that aren't ready for it yet. */
   judgedAfter?: Promise<unknown>;
 }
 
@@ -20,7 +20,7 @@ function isRecord(value: unknown): value is Record<string, unknown> {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
 }
 
-/** The member's identifiers are a credential: they join a body only on its way to the mobile API. */
+/** Adds the member's ids to a body. They are a credential, and only go to the mobile API. */
 function withMember(address: string, body: string | undefined) {
   const { isLogin, user } = store.getState().account;
   if (!body || !isLogin || !address.startsWith(`${settings.APP_API_URL}/`)) return body;
@@ -36,10 +36,10 @@ function withMember(address: string, body: string | undefined) {
   return JSON.stringify(record);
 }
 
-/** What tells the agency's servers that the app is asking. */
+/** Headers by which the agency's servers recognise the app. */
 export const appHeaders = { 'X-App-Id': 'zentravoya-mobile', 'X-App-Version': '1.1.2' };
 
-/** What both clients send: the caller's request with the app's own headers and the member of this moment. */
+/** Request of both clients: the caller's, with the app's own headers and the current member. */
 export function buildRequest(address: string, options: RequestOptions): RequestOptions {
   const { os, version } = store.getState().config;
   return {
@@ -55,7 +55,7 @@ export function buildRequest(address: string, options: RequestOptions): RequestO
   };
 }
 
-/** Neither system nor server ends a call that is accepted and never answered. */
+/** Ends a call that takes too long, since neither system nor server does. */
 async function sendInTime(address: string, { timeLimit = TIME_LIMIT_MS, signal, ...request }: RequestOptions) {
   const abort = new AbortController();
   const giveUp = () => abort.abort();

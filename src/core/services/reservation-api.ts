@@ -9,7 +9,7 @@ const addServices = post<
   Call.PriceAnswer
 >('/reservation/add-additional-service');
 
-/** The open booking: its guests and whatever they add before they pay. */
+/** Calls for the open booking: its guests and extras. */
 export const ReservationAPI = {
   initReservation: post<Call.ReservationInitRequest, Call.ReservationInitResult>('/reservation/init-reservation'),
   continueToPayment: post<Call.ContinueReservationRequest, Call.PriceAnswer>('/reservation/continue-reservation'),

@@ -8,11 +8,9 @@ import { showErrorMessage } from './messages';
 type OnFailure = (failure: unknown) => void;
 
 /**
- * Asks for what a screen shows. The newest question wins, an older one is given up, and nothing is heard of any once the
- * screen has closed. A failure, or an answer that can't be used, is told in the alert box unless `onFailure` does
- * something else.
- *
- * A screen that asks as soon as it opens is `busyAtFirst`, or it would show itself empty for a moment.
+ * Sends the requests of a screen. The newest one wins, an older one is cancelled, and no answer arrives once the screen
+ * has closed. A failure, or an answer that can't be used, is shown in the alert box unless `onFailure` does something
+ * else. A screen that asks as soon as it opens is `busyAtFirst`, or it would look empty for a moment.
  */
 export function useRequest({ busyAtFirst = false } = {}) {
   const [newest] = useState(createLatest);
@@ -46,7 +44,7 @@ export function useRequest({ busyAtFirst = false } = {}) {
 }
 
 /**
- * Asks once, as the screen opens. `data` is what `read` makes of the answer; when it throws, the load has failed, and there
+ * Loads data once, as the screen opens. `data` is the result of `read`; when it throws, the load has failed, and there
  * is none.
  */
 export function useLoad<Answer, Data>(
@@ -71,8 +69,8 @@ export function useLoad<Answer, Data>(
 }
 
 /**
- * As `useRequest`, for what a press sends off: a second press does nothing while the first one runs, and closing the
- * screen doesn't call it back. What has to happen even then belongs into `ask`.
+ * As `useRequest`, for a request sent by a press: a second press does nothing while the first one runs, and nothing is
+ * called once the screen has closed. What has to happen even then belongs into `ask`.
  */
 export function usePressRequest() {
   const isRunning = useRef(false);

@@ -7,9 +7,9 @@ interface TypedSearch<Found> {
   /** Shorter texts aren't searched for. */
   fewestLetters?: number;
   pauseMs?: number;
-  /** Nothing is found any more once the text is too short; otherwise the last finds stay until others come. */
+  /** Whether the results go once the text is too short; otherwise the last ones stay until others come. */
   empties?: boolean;
-  /** By itself a failure is told in the alert box. */
+  /** Called on a failure, which otherwise shows in the alert box. */
   onFailure?: () => void;
 }
 

@@ -5,17 +5,17 @@ import { showErrorMessage } from './messages';
 import { useRequest } from './use-request';
 
 interface VisitLoad<Answer> {
-  /** Nothing is loaded without it. */
+  /** Sends the request; nothing is loaded without it. */
   ask?: (signal: AbortSignal) => Promise<Answer>;
-  /** May throw, which counts as a failed load. */
+  /** Handles the answer. May throw, which counts as a failed load. */
   onAnswer: (answer: Answer) => void;
-  /** A change loads anew, while the old data stay on the screen. */
+  /** Loads again when it changes, while the old data stay on the screen. */
   subject?: unknown;
 }
 
 /**
- * Asks each time the screen comes to the front, for lists that may have changed elsewhere. An answer that comes after the
- * screen was left is dropped: the next visit asks again.
+ * Loads each time the screen comes to the front, for lists that may have changed elsewhere. An answer that comes after
+ * the screen was left is dropped: the next visit loads again.
  */
 export function useVisitLoad<Answer>({ ask, onAnswer, subject }: VisitLoad<Answer>) {
   const isFocused = useIsFocused();
@@ -44,9 +44,9 @@ export function useVisitLoad<Answer>({ ask, onAnswer, subject }: VisitLoad<Answe
   }, [isFocused, isNeeded, subject]);
 
   return {
-    /** Until the first answer of this visit, or its failure. */
+    /** True until the first answer of this visit, or its failure. */
     isLoading: isNeeded && settledVisit !== visit,
-    /** How often the screen has come to the front. */
+    /** Number of times that the screen has come to the front. */
     visit,
     /** Cancels the running load, when the screen has newer data itself. */
     settle() {

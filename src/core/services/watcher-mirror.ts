@@ -3,7 +3,7 @@ import { store } from '@/core/store';
 
 import type { RequestOptions } from './request';
 
-/** Compared without capitals: some calls write "otpCode", others "OTPCode". */
+/** Names of secrets, compared without capitals: some calls write "otpCode", others "OTPCode". */
 const secrets = new Set(
   [
     ...['memberPassword', 'password', 'oldPassword', 'newPassword'],
@@ -23,7 +23,7 @@ function read(text: string): unknown {
   }
 }
 
-/** What the watcher shows of an answer, and the server's diagnostics apart from it. */
+/** Splits an answer into what the watcher shows and the server's diagnostics. */
 function splitAnswer(status: number, text: string) {
   const answer = read(text);
   if (status === 500 || typeof answer !== 'object' || !answer) {

@@ -16,7 +16,7 @@ export interface AccountState {
   token: string | null;
   isLogin: boolean;
   userFavs: UserFav[];
-  /** Newest first, of guests too. */
+  /** Hotels looked at, newest first; of guests, too. */
   visitedHotels: VisitedHotel[];
   registerProcess: RegisterProcess;
   redirectTo: RedirectTarget | null;
@@ -47,7 +47,7 @@ const guest: AccountUser = {
   favoritesLastTwo: [],
 };
 
-/** No sign-in is under way. */
+/** Record while no sign-in is under way. */
 export const noProcess: RegisterProcess = {
   processType: '',
   memberId: 0,
@@ -145,7 +145,7 @@ export const selectUser = createSelector([(state: Root) => state.account.user], 
   ...guest,
   ...user,
 }));
-/** What is known of it: a sign-in tells nothing, and the account home asks. */
+/** Details of the member as far as they are known: the sign-in doesn't answer them, the account home loads them. */
 export const selectUserDetail = (state: Root): Partial<UserDetail> => state.account.user;
 export const selectAccountRegisterProcess = createSelector(
   [(state: Root) => state.account.registerProcess],

@@ -40,7 +40,7 @@ export const airportSlice = createSlice({
 
 export const { setDepartureAirport, setArrivalAirport, setPreferredClass, setSelectedWay } = airportSlice.actions;
 
-/** What the flight form holds, apart from days and passengers. */
+/** Values of the flight form, apart from days and passengers. */
 export const selectFlightForm = (state: Root) => state.airport;
 export const selectDepartureAirport = (state: Root) => state.airport.departure;
 export const selectArrivalAirport = (state: Root) => state.airport.arrival;

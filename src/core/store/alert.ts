@@ -4,7 +4,7 @@ export interface AlertPayload {
   type?: 'success' | 'error' | 'warning';
   bold?: string;
   msg?: string;
-  /** What happens after closing: this route opens, so many screens close, or `onPress` runs. */
+  /** Action after closing: opens this route, closes so many screens, or runs `onPress`. */
   hasRoute?: boolean;
   route?: string;
   routeParams?: Record<string, unknown>;

@@ -6,12 +6,12 @@ interface Bounds {
 }
 
 export interface FlightFilterState {
-  /** -1 leaves a side open. */
+  /** Price range; -1 leaves a side open. */
   priceRange: Bounds;
-  /** An empty list lets all pass. */
+  /** Chosen airlines; without any all flights pass. */
   airlines: string[];
   connectionTypes: number[];
-  /** Hours of the day, in half hours. */
+  /** Range of departure times in hours of the day, in steps of half an hour. */
   departureTimeRange: Bounds;
   arrivalTimeRange: Bounds;
 }

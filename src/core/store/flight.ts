@@ -14,20 +14,20 @@ import { phasesOf } from '@/core/store/phases';
 
 /** Days are times in milliseconds. */
 export interface FlightState {
-  /** What the calendars show; the two below are those of the search that was started. */
+  /** Days shown in the calendars; the two below are those of the search that was started. */
   roundDates: { firstDay: number; endDay: number };
   oneWayDate: number;
   departureDate: number | null;
   arrivalDate: number | null;
-  /** What was searched for. The search form may hold something else by now; nothing that is bought goes by that. */
+  /** Criteria of the shown flights. The form may hold others by now; a purchase always uses these. */
   criteria: FlightCriteria | null;
   searchRequested: boolean;
   searchId: string;
   result: FlightOption[];
-  /** The chosen flights. */
+  /** Chosen flights. */
   departure: FlightOption | null;
   arrival: FlightOption | null;
-  /** The price of the chosen flights; null while it is asked for, and when that has failed. */
+  /** Price of the chosen flights; null while it is being loaded, and when that has failed. */
   fares: FareListResult | null;
   /** The newest request for fares. Answers of older ones don't count. */
   fareRequest: string | null;
@@ -79,7 +79,7 @@ export const flightSlice = createSlice({
       state.result = payload.Result;
       state.searchId = payload.SearchId;
     },
-    /** Flights, choice and price go before the next search: what it finds may be dearer, or nothing. */
+    /** Drops flights, choice and price before the next search, which may find dearer ones, or none. */
     clearFlightResult(state) {
       Object.assign(state, noResult);
     },
@@ -119,7 +119,7 @@ export const flightSlice = createSlice({
     setPaymentData(state, { payload }: PayloadAction<FlightPaymentSummary>) {
       state.paymentData = payload;
     },
-    /** Those of the ticket: others may have been asked for since it was paid. */
+    /** Restores the fares of the ticket: others may have been loaded since it was paid. */
     setPaidFares(state, { payload }: PayloadAction<FareListResult>) {
       Object.assign(state, noFares, { fares: payload });
     },
@@ -189,7 +189,7 @@ export const selectOneWayDate = (state: Root) => state.flight.oneWayDate;
 export const selectSearchRequested = (state: Root) => state.flight.searchRequested;
 export const selectSearchId = (state: Root) => state.flight.searchId;
 
-/** null while there are no fares. */
+/** Total price; null while there are no fares. */
 export const selectTotalFlightPrice = createSelector(
   [selectFares],
   (fares) => fares && Math.round(fares.FareList.reduce((sum, { TotalPrice = 0 }) => sum + TotalPrice, 0) * 100) / 100,

@@ -34,13 +34,13 @@ interface HotelState {
   customersTemp: CustomerCounts | null;
   hotelListData: HotelListData | null;
   hotelDetail: HotelDetailData;
-  /** The departure airport that the flights of `hotelDetail` were asked for with. */
+  /** Departure airport for which the flights of `hotelDetail` were loaded. */
   pricedAirport?: string;
   selectedTransport: SelectedTransport;
   analyticsListId: string;
   analyticsLocationId: string;
   directNavigationInfo: AnalyticsListContext | null;
-  /** Place of the hotel opened last, within its page of the list. */
+  /** Index of the hotel opened last, within its page of the list. */
   index: number;
   homepageListInfo: AnalyticsListContext | null;
   isSearchNavigation: boolean;
@@ -270,7 +270,7 @@ export const selectSearchTermTemp = (state: Root) => state.hotel.searchTermTemp;
 export const selectHotelAccommodationDate = (state: Root) => state.hotel.accommodationDate;
 export const selectHotelAccommodationDateTemp = (state: Root) => state.hotel.accommodationDateTemp;
 export const selectHotelCustomers = (state: Root) => state.hotel.customers;
-/** Who travels and when, for a package's flights and transfers. */
+/** Travellers and dates, for a package's flights and transfers. */
 export const selectJourney = createSelector(
   [selectHotelAccommodationDate, selectHotelCustomers],
   (stay, { customersText }): Journey => ({ stay, customersText }),

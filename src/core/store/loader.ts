@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 interface LoaderState {
   show: boolean;
   text: string | null;
-  /** Stays until it is hidden; otherwise the overlay gives up by itself. */
+  /** Keeps the overlay until it is hidden; otherwise it ends by itself. */
   screen: boolean;
 }
 

@@ -1,6 +1,6 @@
 /**
- * The ways to pay an open booking. A state made without arguments is one that is not offered.
- * Compare the chosen method by identity with the slice's key of its kind, or ask for its `paymentOption`.
+ * Payment methods of an open booking. A state made without arguments is one that is not offered. Compare the chosen
+ * method by identity with the slice's key of its kind, or ask for its `paymentOption`.
  */
 
 /** One variant of a card payment: the whole amount, or a part of it. */

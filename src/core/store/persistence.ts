@@ -26,7 +26,7 @@ function parse<Content extends object>(text?: string | null): Partial<Content> {
   }
 }
 
-/** The member's credential: on a phone it is kept apart from the rest. */
+/** Credential of the member; a phone stores it apart from the rest. */
 interface Credentials {
   user?: string;
 }
@@ -92,7 +92,7 @@ export function createPersistor(store: Store<Persisted>) {
     writing = writing.then(() => write(state)).catch(() => undefined);
   }
 
-  /** Whoever signs in or out in one tab does so in all. */
+  /** Follows a sign-in or sign-out in another tab of the browser. */
   async function followOtherTab() {
     const { account: other } = await read();
     const { account } = store.getState();

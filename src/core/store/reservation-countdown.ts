@@ -2,14 +2,14 @@ import type { CheckoutStep } from '@/core/records/reservation';
 
 type CountdownStatus = 'pending' | 'active' | 'expired';
 
-/** The hold of the open booking. */
+/** Price hold of the open booking. */
 export interface ReservationCountdown {
-  /** The step whose strip counts. */
+  /** Step whose countdown runs. */
   screen: CheckoutStep;
   status: CountdownStatus;
-  /** Seconds left; below 0 while no step can tell the traveller. */
+  /** Seconds left; below 0 while no step can show that the time is up. */
   counter: number;
-  /** When the counter reaches 0, while it is active: timers sleep while the traveller is in another app. */
+  /** Time at which the counter reaches 0, while it is active: timers sleep while the traveller is in another app. */
   deadline: number | null;
   intervalRef: ReturnType<typeof setInterval> | null;
 }

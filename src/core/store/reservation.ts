@@ -53,7 +53,7 @@ interface ReservationState extends PaymentMethods {
   reservationNote: string;
   transport: ReservationTransport;
   priceSummary: ReservationPriceSummary;
-  /** Above 0 while club points pay a part. */
+  /** Club points that pay a part of the booking. */
   zvPoint: number;
   couponCode: string | null;
   bankCard: ReservationBankCard | null;
@@ -61,7 +61,7 @@ interface ReservationState extends PaymentMethods {
   selectedPaymentOption: PaymentMethodState | null;
   installmentId: Id | null;
   selectedInstallmentInfo: SelectedInstallmentInfo | null;
-  /** Asks the card form and the installment chooser to deliver, and the payment step to pay. */
+  /** Makes the card form and the installment chooser deliver their data, and the payment step pay. */
   paymentTrigger: boolean;
   paymentStatus: ReservationPaymentStatus | null;
   reservationSummary: ReservationSummary;
@@ -181,7 +181,7 @@ function resetCountdown(state: ReservationState) {
 }
 
 interface CustomerInfo extends Pick<ReservationCustomerState, 'name' | 'surname' | 'gender' | 'birthDate'> {
-  /** Place of the guest in the list. */
+  /** Index of the guest in the list. */
   index: number;
   isCitizen?: boolean;
   citizenNo?: string;
@@ -382,7 +382,7 @@ export const reservationSlice = createSlice({
       state.paymentStatus = payload;
       state.paymentTrigger = false;
     },
-    /** The hold runs on: a failed payment brings no fresh ten minutes. */
+    /** Keeps the hold running: a failed payment brings no fresh ten minutes. */
     removeReservationPaymentStatus(state) {
       state.paymentStatus = null;
       state.paymentTrigger = false;

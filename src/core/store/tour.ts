@@ -12,7 +12,10 @@ import type {
   TourSearchTerm,
 } from '@/core/records/tour';
 
-/** Edited in `…Temp` copies like a hotel search, but a tour's page and list treat the copies differently. */
+/**
+ * Search and open page of tours. Edited in `…Temp` copies like a hotel search, but a tour's page and list treat the
+ * copies differently.
+ */
 interface TourState {
   searchTerm: TourSearchTerm;
   searchTermTemp: TourSearchTerm | null;
@@ -22,7 +25,7 @@ interface TourState {
   customersTemp: CustomerCounts | null;
   tourListData: TourListData | null;
   tourDetail: TourDetail;
-  /** Of the open tour. */
+  /** Hotels chosen for the open tour. */
   selectedHotels: LegChoices;
   selectedPrices: LegChoices;
   tourDetailTrigger: boolean;

@@ -6,7 +6,7 @@ import { store } from '@/core/store';
 import { removeHotelDetail, removeHotelListData, selectHotelDetail, selectHotelListData } from './hotel';
 import { removeTourDetailData, removeTourListData, selectTourDetail, selectTourListData } from './tour';
 
-/** A screen of one kind of product, when it opens, drops the list and the open page of the other kind. */
+/** Drops the list and the open page of the other kind of product when a screen of this kind opens. */
 export function useGarbageCollector(kind: 'hotel' | 'tour') {
   useEffect(() => {
     const state = store.getState();

@@ -7,8 +7,8 @@ import { selectVisitedHotels } from './account';
 import { useAppSelector } from './hooks';
 
 /**
- * The hotels that were looked at on this phone, the last one first. They change while the screen is in front: a row that
- * changes under another page would not be seen to go back to its start.
+ * Hotels looked at on this phone, the last one first. They change while the screen is in front: a row that changes
+ * under another page would not be seen to go back to its start.
  */
 export function useVisitedHotels() {
   const isFocused = useIsFocused();

@@ -7,6 +7,6 @@ export const isDeparture = (direction: string) => [FlightDirection.departure, 'd
 export const airportTitle = ({ cityName, name, code }: AirportRecord) =>
   `${[cityName, name].filter(Boolean).join(' - ')} (${code})`;
 
-/** Empty unless both are known. */
+/** City and country; empty unless both are known. */
 export const airportPlace = ({ cityName, countryName }: AirportRecord) =>
   cityName && countryName ? `${cityName}, ${countryName}` : '';

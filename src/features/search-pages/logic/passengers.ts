@@ -10,7 +10,7 @@ export const passengerRows = ({ adult }: PassengerCounts) => [
   { type: PassengerType.Infant, label: 'Bebek', min: 0, max: adult, testID: 'flight-passenger-baby' },
 ];
 
-/** Within the limits, also when the presses come faster than the screen follows. */
+/** Changes a count within its limits, also when the presses come faster than the screen follows. */
 export const changePassengers =
   (type: PassengerType, change: 1 | -1) =>
   (counts: PassengerCounts): PassengerCounts => {

@@ -9,7 +9,7 @@ export interface SortOption {
 
 const popular: SortOption = { id: 1, label: 'Popüler', column: 'Default', order: 'Asc' };
 
-/** In the order of the screen. */
+/** Options in the order of the screen. */
 export const sortGroups: { title?: string; options: SortOption[] }[] = [
   { options: [popular] },
   {

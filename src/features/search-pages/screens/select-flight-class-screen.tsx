@@ -13,7 +13,7 @@ import { selectPreferredClass, setPreferredClass } from '@/core/store/airport';
 import { useAppSelector } from '@/core/store/hooks';
 import { Drawing } from '@/icons/drawing';
 
-/** The cabin class; a press is the choice. */
+/** Picker for the cabin class; a press chooses it at once. */
 export function SelectFlightClassScreen() {
   const { closeByPress } = useCloseScreen();
   const stored = useAppSelector(selectPreferredClass);

@@ -14,7 +14,7 @@ import { Drawing } from '@/icons/drawing';
 import { changePassengers, passengerRows } from '../logic/passengers';
 import { CustomerNumber } from '../parts/guests/customer-number';
 
-/** How many fly; nothing is stored before "Uygula". */
+/** Picker for the number of passengers; nothing is stored before "Uygula". */
 export function SelectFlightPassengerScreen() {
   const { closeByPress } = useCloseScreen();
   const stored = useAppSelector(selectPassengers);

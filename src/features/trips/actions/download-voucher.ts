@@ -18,7 +18,7 @@ const mayDownload = async () =>
   // "8.1.0" is no number, but an old version.
   Number(device.osVersion) >= FREE_SINCE || (await downloads.askPermission(permissionWords));
 
-/** Saves a voucher among the phone's downloads, each time under a name of its own, and tells how it went. */
+/** Saves a voucher among the phone's downloads, each time under a name of its own, and shows the outcome. */
 export async function downloadVoucher(address = '') {
   try {
     if (!(await mayDownload())) return showDialog('İzin Reddedildi', storageText);

@@ -6,7 +6,7 @@ import { store } from '@/core/store';
 import { selectUser } from '@/core/store/account';
 import { useLoadingOverlay } from '@/core/store/use-loading-overlay';
 
-/** Asks for all that belongs to a booking, as the member who is signed in or as a guest. */
+/** Loads the details of a booking, as the signed-in member or as a guest. */
 export function useBookingDetail({ bookingId = '' }: MemberBooking) {
   const { data, isBusy } = useLoad(
     (signal) => {

@@ -4,8 +4,8 @@ import { selectUser } from '@/core/store/account';
 import { useAppSelector } from '@/core/store/hooks';
 
 /**
- * How many members have left since the screen was opened. As its `key`, it has the next one begin with an empty screen. A
- * guest who signs in keeps what is there.
+ * Number of members who have signed out since the screen was opened. Used as its `key`, it gives the next one an empty
+ * screen. A guest who signs in keeps what is there.
  */
 export function useDepartures() {
   const { memberId } = useAppSelector(selectUser);

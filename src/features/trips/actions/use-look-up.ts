@@ -20,7 +20,7 @@ function throwMismatch(failure: unknown): never {
 }
 
 interface LookUpOptions {
-  /** The member's trips by now. */
+  /** Current trips of the member. */
   bookings: MemberBooking[];
   onAdded: (bookings?: MemberBooking[]) => void;
 }

@@ -20,12 +20,12 @@ export function useTrips() {
     onAnswer: show,
   });
 
-  // Whoever comes back sees all.
+  // Each visit begins with the tab of all trips.
   const [chosen, setChosen] = useState<{ visit: number; tab: TripTab }>();
   const setTab = (tab: TripTab) => setChosen({ visit, tab });
 
   return {
-    /** Undefined until they have been loaded: whoever has none is told so only then. */
+    /** Undefined until they have been loaded: only then is an empty list certain. */
     bookings,
     isLoading,
     tab: chosen?.visit === visit ? chosen.tab : 'all',

@@ -4,10 +4,10 @@ import { formatPriceWithDecimal } from '@/core/helpers/price';
 import { DAY_MS } from '@/core/helpers/stay';
 import type { BookedStay, MemberBooking, MemberBookingDetail } from '@/core/records/member-calls';
 
-/** The stay or journey that a booking is for. */
+/** Stay or journey of a booking. */
 export const stayOf = ({ basket }: MemberBooking): BookedStay => listOf(basket)[0] ?? {};
 
-/** "13.05.2027 - 20.05.2027", or what is known of it. */
+/** "13.05.2027 - 20.05.2027", or the one known date. */
 export const stayDates = ({ checkInDate, checkOutDate }: BookedStay) =>
   [checkInDate, checkOutDate]
     .map((date) => formatDate(date))
@@ -31,13 +31,13 @@ export function guestText(booking: MemberBooking) {
 /** A time as the hotel's clock shows it, on a line without summer time. */
 const clockTime = (text: string) => Date.parse(text.includes(':') ? `${text.slice(0, 19)}Z` : text);
 
-/** A day that has begun counts as a night. 0 when a date can't be read. */
+/** Nights between two dates; a started day counts as one. 0 when a date can't be read. */
 export function countNights(checkIn?: string, checkOut?: string) {
   if (!isValidDateValue(checkIn) || !isValidDateValue(checkOut)) return 0;
   return Math.ceil(Math.abs(clockTime(checkOut!) - clockTime(checkIn!)) / DAY_MS) || 0;
 }
 
-/** What a booking's page shows on its first card: where the server left something out, the trips' list helps. */
+/** First card of a booking's page. Where its data lack something, the trips' list fills it in. */
 export function viewBooking(booking: MemberBooking, detail: MemberBookingDetail) {
   const stay = stayOf(booking);
   const { startDate: checkIn = stay.checkInDate, endDate: checkOut = stay.checkOutDate } = detail;

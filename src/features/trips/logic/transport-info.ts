@@ -1,10 +1,10 @@
 import { listOf, textOf } from '@/core/helpers/as-sent';
 import type { BookingTransport, MemberBookingDetail } from '@/core/records/member-calls';
 
-/** Of each kind, as many as there are ways: there and back. */
+/** Directions: at most one flight and one transfer each. */
 const ways = ['to', 'from'];
 
-/** "toHotel", "FROM HOTEL", "to_hotel": without case, accents and blanks they are the same. */
+/** Reads a direction without regard to case, accents and blanks: "toHotel", "FROM HOTEL", "to_hotel". */
 const wayOf = (direction?: string) =>
   /^(to|from)[_-]?hotel$/.exec(
     textOf(direction)
@@ -13,7 +13,7 @@ const wayOf = (direction?: string) =>
       .toLowerCase(),
   )?.[1];
 
-/** The first legs of a kind. One without a direction that can be read is told by its place among them. */
+/** First legs of a kind. One without a readable direction is taken by its position. */
 function legsOf(transports: BookingTransport[], kind: 'flight' | 'transfer') {
   const legs = transports.filter(({ type }) => type === kind).slice(0, ways.length);
   return legs.map((leg, index) => ({
@@ -22,7 +22,7 @@ function legsOf(transports: BookingTransport[], kind: 'flight' | 'transfer') {
   }));
 }
 
-/** What a booked package flies and drives with, ready to be shown. */
+/** Flights and transfers of a booked package, ready to be shown. */
 export function extractBookingTransportInfo(detail?: MemberBookingDetail) {
   const transports = listOf(detail?.transports);
   const flights = legsOf(transports, 'flight').map((leg) => ({

@@ -23,7 +23,7 @@ interface BookingDetailSectionsProps extends Pick<
 const fullName = ({ firstName, lastName }: { firstName?: string; lastName?: string }) =>
   [textOf(firstName), textOf(lastName)].filter(Boolean).join(' ');
 
-/** Who travels, who booked, how it was paid, and how one gets there. */
+/** Guests, contact, payment and transport of a booking. */
 export function BookingDetailSections({
   customers,
   contact,

@@ -14,11 +14,11 @@ import { getStatusColor } from '../logic/status';
 
 interface BookingSummaryProps {
   booking: ReturnType<typeof viewBooking>;
-  /** Not every booking has a voucher. */
+  /** Opens the voucher; missing where there is none. */
   onVoucher?: () => void;
 }
 
-/** What is booked, when, and for how much. */
+/** Product, dates and price of a booking. */
 export function BookingSummary({ booking, onVoucher }: BookingSummaryProps) {
   const { name, area, board, picture, number, statuses, total, checkIn, checkOut, length } = booking;
   return (

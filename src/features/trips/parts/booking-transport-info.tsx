@@ -13,7 +13,7 @@ const NO_TIME = '--:--';
 
 const timeOf = (date?: string) => formatDateSafe(date, 'HH:mm') || NO_TIME;
 
-/** The flights and transfers of a package. */
+/** Flights and transfers of a package. */
 export function BookingTransportInfo({ transportInfo }: { transportInfo: BookingTransportSummary }) {
   const { flights, transfers, hasAnyTransport } = transportInfo;
   if (!hasAnyTransport) return null;
@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
   leg: { gap: 10, padding: 12 },
   below: { borderTopWidth: 1, borderTopColor: colors.separator },
   beside: { borderLeftWidth: 1, borderLeftColor: colors.separator },
-  // A long name goes below.
+  // A long name wraps to the next line.
   header: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 8 },
   headerText: { flexShrink: 1 },
   route: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 4 },

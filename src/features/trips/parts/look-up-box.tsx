@@ -16,11 +16,11 @@ interface LookUpBoxProps {
   number: string;
   onNumberChange: (text: string) => void;
   onSearch: () => void;
-  /** The reservation that was found. */
+  /** Reservation that was found. */
   children?: ReactNode;
 }
 
-/** Asks for a reservation that isn't in the list. A member's address is the account's. */
+/** Form to look up a reservation that isn't in the list. A member's address is the account's. */
 export function LookUpBox({
   isMember,
   email,

@@ -20,7 +20,7 @@ interface PdfModalProps {
   presentationStyle?: ModalProps['presentationStyle'];
 }
 
-/** A document over the whole screen. */
+/** Shows a document over the whole screen. */
 export function PdfModal({
   title,
   url = '',
@@ -39,7 +39,7 @@ export function PdfModal({
       visible={visible}
       animationType={animationType}
       presentationStyle={presentationStyle}
-      // The arrow is the way out: a document that is being read is too easily lost.
+      // Only the arrow closes it: a document that is being read is too easily lost.
       onRequestClose={() => {}}
     >
       <View testID="pdf-modal" style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>

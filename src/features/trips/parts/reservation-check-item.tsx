@@ -14,7 +14,7 @@ import { getStatusColor } from '../logic/status';
 
 interface ReservationCheckItemProps {
   reservation: MemberBooking;
-  /** Only what was looked up can be added, and only by members; any other opens its page. */
+  /** Adds a reservation that was looked up to the account; without it a press opens its page. */
   onAdd?: () => void;
   onOpen: () => void;
   testID: string;

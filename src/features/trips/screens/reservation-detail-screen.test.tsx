@@ -18,7 +18,7 @@ const signIn = (memberId: number) => {
   const user = { ...selectUser(store.getState()), memberId, memberLoginId: `login ${memberId}` };
   act(() => void store.dispatch(setLogin({ user, userFavs: [] })));
 };
-/** As the tab of trips does it: the screen stays, and gets another booking. */
+/** Opens the next booking as the tab of trips does: in the same screen. */
 const openNext = (id: string) =>
   act(() => navigationRef.setParams({ reservation: trip(id), fromAccountScreen: false } as never));
 

@@ -24,11 +24,11 @@ import { BookingDetailSections } from '../parts/booking-detail-sections';
 import { BookingSummary } from '../parts/booking-summary';
 import { PdfModal } from '../parts/pdf-modal';
 
-/** One booking in full. Opened from the tab of trips, the screen stays, and shows the next booking later. */
+/** Details of a booking. Opened from the tab of trips, the screen stays open and shows the next booking later. */
 export function ReservationDetailScreen({ route }: ScreenProps<AccountStackRoutes, 'ReservationDetailScreen'>) {
   const { reservation, fromAccountScreen } = route.params;
   const [opened, setOpened] = useState({ params: route.params, times: 1 });
-  // Also the same booking is asked for again: it may have failed to load.
+  // The same booking is loaded again, too: it may have failed before.
   if (opened.params !== route.params) setOpened({ params: route.params, times: opened.times + 1 });
   const openTrips = () => openInTabs('Reservation');
   useBackKey(() => {
@@ -55,7 +55,7 @@ export function ReservationDetailScreen({ route }: ScreenProps<AccountStackRoute
   );
 }
 
-/** Whoever opened the booking may see it: it closes with the member's session. */
+/** Booking of the member who opened it: it closes with the member's session. */
 function OwnBooking({ reservation }: { reservation: MemberBooking }) {
   const { memberId } = useAppSelector(selectUser);
   const hasLeft = useDepartures() > 0;

@@ -23,7 +23,7 @@ import { tripsOf, tripTabs } from '../logic/tabs';
 import { FoundReservation, LookUpBox } from '../parts/look-up-box';
 import { ReservationCheckItem } from '../parts/reservation-check-item';
 
-/** The member's trips, and the look-up of any by its number: a tab of its own, and a page of the account. */
+/** Trips of the member, and a look-up of any trip by its number: a tab of its own, and a page of the account. */
 export function ReservationScreen({ route }: { route: { params?: { fromAccountScreen: boolean } } }) {
   return <Trips key={useDepartures()} fromAccountScreen={route.params?.fromAccountScreen ?? false} />;
 }
