@@ -1,5 +1,6 @@
 import { listOf } from '@/core/helpers/as-sent';
 import { SelectWay } from '@/core/helpers/flight-enums';
+import { dayOf } from '@/core/helpers/stay';
 import type { FlightCriteria, FlightOption } from '@/core/records/flight';
 import type { FlightState } from '@/core/store/flight';
 
@@ -21,19 +22,10 @@ const listChosen = ({ criteria, departure, arrival }: Flights) =>
 
 export const getFlightIds = (choice: Flights) => listChosen(choice).flatMap(({ FlightId }) => FlightId ?? []);
 
-/** Identifies the chosen flights by their data, since ids may change with the next search. */
-export const nameTrip = (choice: Flights) =>
-  listChosen(choice)
-    .flatMap(({ FlightId, FlightList }) => {
-      const legs = listOf(FlightList);
-      const isNamed = legs.length > 0 && legs.every(({ FlightNo, DepartureDate }) => FlightNo && DepartureDate);
-      if (!isNamed) return FlightId;
-      return legs.map(({ CarrierCode, FlightNo, DepartureDate }) => `${CarrierCode}${FlightNo} ${DepartureDate}`);
-    })
-    .join(', ');
-
 /** Flights that are about to be bought, or were. */
 export interface ChosenTrip {
+  /** Identifies the flights by their data, since ids may change with the next search. */
+  name: string;
   criteria: FlightCriteria;
   departure: FlightOption;
   arrival: FlightOption | null;
@@ -42,10 +34,23 @@ export interface ChosenTrip {
   returnDay: number | null;
 }
 
+function nameFlight({ FlightId, FlightList }: FlightOption) {
+  const legs = listOf(FlightList);
+  const isNamed = legs.length > 0 && legs.every(({ FlightNo, DepartureDate }) => FlightNo && DepartureDate);
+  if (!isNamed) return [FlightId];
+  return legs.map(({ CarrierCode, FlightNo, Departure, Arrival, DepartureDate }) =>
+    [CarrierCode, FlightNo, Departure, Arrival, DepartureDate].join(' '),
+  );
+}
+
 export function getChosenTrip(flight: FlightState): ChosenTrip | undefined {
   const { criteria, departure, arrivalDate } = flight;
   if (!criteria || !departure) return undefined;
   const isRoundTrip = criteria.way === SelectWay.RoundTrip;
   const arrival = isRoundTrip ? flight.arrival : null;
-  return { criteria, departure, arrival, isRoundTrip, returnDay: isRoundTrip && !arrival ? arrivalDate : null };
+  const returnDay = isRoundTrip && !arrival ? arrivalDate : null;
+  // The legs of a way back that isn't chosen by itself may be missing: only its id tells it from others.
+  const wayBack = returnDay === null ? [] : [dayOf(returnDay), departure.FlightId];
+  const name = [...listChosen(flight).flatMap(nameFlight), ...wayBack].join(', ');
+  return { name, criteria, departure, arrival, isRoundTrip, returnDay };
 }

@@ -5,13 +5,13 @@ import type { FlightTicket, TicketOrder } from '@/core/records/flight';
 import { store } from '@/core/store';
 import { setPaidFares, setPassengerData, setPaymentData, setTicketData } from '@/core/store/flight';
 
-import { nameTrip } from '../../logic/choice';
+import { getChosenTrip } from '../../logic/choice';
 
 const rootRoutes = () => navigationRef.getRootState()?.routes ?? [];
 
 /** Whether these flights are the ones that the traveller is about to buy. */
 export const isInCheckout = ({ trip }: TicketOrder) =>
-  nameTrip(store.getState().flight) === trip &&
+  getChosenTrip(store.getState().flight)?.name === trip &&
   rootRoutes().some(
     ({ name, state }) => name === 'FlightStack' && state?.routes.some((route) => route.name === 'FlightPayment'),
   );

@@ -3,7 +3,7 @@ import { store } from '@/core/store';
 import { selectAuthId } from '@/core/store/auth';
 import { selectSearchId, selectTotalFlightPrice } from '@/core/store/flight';
 
-import { getFlightIds, nameTrip } from '../../logic/choice';
+import { getChosenTrip, getFlightIds } from '../../logic/choice';
 import { getPlanPrice } from '../../logic/payment/card-plans';
 import type { Prepared } from '../../logic/payment/flight-payment';
 import { convertPassengerDataToPassengerDetails, type PassengerFormData } from '../../logic/payment/passenger-form';
@@ -26,7 +26,7 @@ export async function preparePayment({ trip, card, passengers, findOffer }: Paye
   const state = store.getState();
   const authId = selectAuthId(state);
   const total = selectTotalFlightPrice(state);
-  const isSame = nameTrip(state.flight) === trip;
+  const isSame = getChosenTrip(state.flight)?.name === trip;
   if (!fares || !authId || total === null || !isSame || !isPaymentSecure()) throw paymentInfoFailed();
 
   const { bank, plan } = await findOffer(authId, total, card.cardNumber).catch(() =>

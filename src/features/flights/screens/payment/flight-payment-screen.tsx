@@ -19,7 +19,7 @@ import { preparePayment } from '../../actions/payment/prepare-payment';
 import { useCardOffer } from '../../actions/payment/use-card-offer';
 import { useFlightCheckout } from '../../actions/payment/use-flight-checkout';
 import { useFormValidation } from '../../actions/payment/use-form-validation';
-import { getChosenTrip, nameTrip, type ChosenTrip } from '../../logic/choice';
+import { getChosenTrip, type ChosenTrip } from '../../logic/choice';
 import { writeAirport } from '../../logic/flight-info';
 import { getPlanPrice } from '../../logic/payment/card-plans';
 import { HorizontalSeparator } from '../../parts/horizontal-separator';
@@ -42,10 +42,9 @@ export function FlightPaymentScreen() {
 }
 
 function Checkout({ header, trip }: { header: ReactNode; trip: ChosenTrip }) {
-  const { criteria } = trip;
-  const tripName = nameTrip(trip);
+  const { name, criteria } = trip;
   const page = useRef<ScrollView>(null);
-  const { expire } = useFlightCheckout(tripName);
+  const { expire } = useFlightCheckout(name);
   const fares = useAppSelector(selectFares);
   const isLoading = useAppSelector(selectFlightLoading);
   const total = useAppSelector(selectTotalFlightPrice);
@@ -64,7 +63,7 @@ function Checkout({ header, trip }: { header: ReactNode; trip: ChosenTrip }) {
       showMissing: () => page.current?.scrollTo({ y: 0 }),
       price,
       prepare: () =>
-        preparePayment({ trip: tripName, card: card.values, passengers: filledIn ?? [], findOffer: offer.complete }),
+        preparePayment({ trip: name, card: card.values, passengers: filledIn ?? [], findOffer: offer.complete }),
     });
   }
 
