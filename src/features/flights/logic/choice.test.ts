@@ -7,48 +7,26 @@ import { getChosenTrip } from './choice';
 
 const flight = (FlightId: string, FlightNo?: string, Arrival = 'ADB') =>
   ({ FlightId, FlightList: [{ CarrierCode: 'MR', FlightNo, Arrival, DepartureDate: '/Date(1)/' }] }) as FlightOption;
-const choice = (way: SelectWay, departure: FlightOption, arrival: FlightOption | null = null, arrivalDate = 5) =>
+type Choice = [way: SelectWay, departure: FlightOption, arrival?: FlightOption | null, arrivalDate?: number];
+const choice = (...[way, departure, arrival = null, arrivalDate = 5]: Choice) =>
   ({ criteria: { way } as FlightCriteria, departure, arrival, arrivalDate }) as FlightState;
 
-test.each<[string, boolean, FlightState, FlightState]>([
-  [
-    'another search',
-    true,
-    choice(SelectWay.RoundTrip, flight('a', '12'), flight('b', '13')),
-    choice(SelectWay.RoundTrip, flight('x', '12'), flight('y', '13')),
-  ],
-  [
-    'no way back',
-    false,
-    choice(SelectWay.RoundTrip, flight('a', '12'), flight('b', '13')),
-    choice(SelectWay.OneWay, flight('a', '12'), flight('b', '13')),
-  ],
-  [
-    'another end of the same flight',
-    false,
-    choice(SelectWay.OneWay, flight('a', '12')),
-    choice(SelectWay.OneWay, flight('a', '12', 'BER')),
-  ],
-  [
-    'abroad another way back',
-    false,
-    choice(SelectWay.RoundTrip, flight('a+b', '12')),
-    choice(SelectWay.RoundTrip, flight('a+c', '12')),
-  ],
-  [
-    'abroad another day of the way back',
-    false,
-    choice(SelectWay.RoundTrip, flight('a', '12')),
-    choice(SelectWay.RoundTrip, flight('a', '12'), null, 5 + DAY_MS),
-  ],
-  ['no flight numbers', false, choice(SelectWay.OneWay, flight('a')), choice(SelectWay.OneWay, flight('b'))],
-])('flights keep their name only while they are the same: %s', (_, isSame, one, other) => {
-  expect(getChosenTrip(one)!.name === getChosenTrip(other)!.name).toBe(isSame);
+const { OneWay, RoundTrip } = SelectWay;
+
+test.each<[string, boolean, Choice, Choice]>([
+  ['new ids', true, [RoundTrip, flight('a', '1'), flight('b', '2')], [RoundTrip, flight('x', '1'), flight('y', '2')]],
+  ['no way back', false, [RoundTrip, flight('a', '1'), flight('b', '2')], [OneWay, flight('a', '1'), flight('b', '2')]],
+  ['another destination', false, [OneWay, flight('a', '1')], [OneWay, flight('a', '1', 'BER')]],
+  ['abroad another way back', false, [RoundTrip, flight('a+b', '1')], [RoundTrip, flight('a+c', '1')]],
+  ['or another day', false, [RoundTrip, flight('a', '1')], [RoundTrip, flight('a', '1'), null, 5 + DAY_MS]],
+  ['no flight numbers', false, [OneWay, flight('a')], [OneWay, flight('b')]],
+])('%s: the same flights? %s', (_, isSame, one, other) => {
+  expect(getChosenTrip(choice(...one))!.name === getChosenTrip(choice(...other))!.name).toBe(isSame);
 });
 
 test('the day of the return is told by its own flight, or apart', () => {
   const [there, back] = [flight('a'), flight('b')];
-  expect(getChosenTrip(choice(SelectWay.RoundTrip, there, back))).toMatchObject({ arrival: back, returnDay: null });
-  expect(getChosenTrip(choice(SelectWay.RoundTrip, there))).toMatchObject({ arrival: null, returnDay: 5 });
-  expect(getChosenTrip(choice(SelectWay.OneWay, there, back))).toMatchObject({ arrival: null, returnDay: null });
+  expect(getChosenTrip(choice(RoundTrip, there, back))).toMatchObject({ arrival: back, returnDay: null });
+  expect(getChosenTrip(choice(RoundTrip, there))).toMatchObject({ arrival: null, returnDay: 5 });
+  expect(getChosenTrip(choice(OneWay, there, back))).toMatchObject({ arrival: null, returnDay: null });
 });

@@ -101,7 +101,7 @@ export function asksFirst() {
 export function beginPayment(trip: string) {
   if (runner.isUnderWay() && runner.read().trip === trip) return;
   const order = findBody('flight', trip);
-  runner.begin({ phase: order ? 'unheard' : 'idle', trip, order });
+  runner.begin({ phase: order ? 'unheard' : 'idle', trip, order, hasLeftBank: runner.read().hasLeftBank });
   void askForOthers(trip);
 }
 

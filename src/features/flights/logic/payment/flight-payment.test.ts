@@ -8,6 +8,7 @@ import {
   type FlightPaymentTask,
   type Press,
 } from './flight-payment';
+import { findNotice } from './unheard-notice';
 
 const order: TicketOrder = {
   trip: 'MR1 tomorrow',
@@ -85,6 +86,14 @@ test('the same ticket is asked for each time, and no card is kept', () => {
   expect(follow(paid).tasks).toEqual([{ type: 'issue', order: asked, isRepeated: false }]);
   expect(follow([...paid, lost, press]).tasks).toEqual([{ type: 'issue', order: asked, isRepeated: true }]);
   expect(JSON.stringify(follow(atBank).payment)).not.toContain(prepared.address);
+});
+
+test('whoever has closed the bank’s page is told that the card may be charged, until a ticket is there', () => {
+  const notice = (events: FlightPaymentEvent[]) => findNotice(follow(events).payment, false) ?? '';
+  expect(notice([...atBank, left])).toContain('tekrar denemeden önce');
+  expect(notice([...atBank, left, ...atBank, refused])).toContain('tekrar denemeden önce');
+  expect(notice([...atBank, left, ...paid, issued(true)])).toBe('');
+  expect(notice([...atBank, refused])).toBe('');
 });
 
 test('no order of events pays a second time while nobody has heard of the ticket', () => {

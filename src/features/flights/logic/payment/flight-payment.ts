@@ -24,6 +24,8 @@ export interface FlightPayment {
   order?: TicketOrder;
   /** Whether the outcome of the earlier payment was requested in vain: the traveller has seen that and may pay. */
   hasAsked?: boolean;
+  /** Whether a bank page was closed before its answer: the card may have been charged. */
+  hasLeftBank?: boolean;
 }
 
 /** Order and address with which the bank's page is opened. */
@@ -117,7 +119,7 @@ const table: PaymentTable<FlightPayment, FlightPaymentEvent, FlightPaymentTask> 
       return issue(payment, { ...order, request: { ...request, BankProcessId: bankProcessId } }, false);
     },
     refused: (payment, { failure }) => rest(payment, { type: 'showError', failure }),
-    bankLeft: (payment) => rest(payment),
+    bankLeft: (payment) => rest({ ...payment, hasLeftBank: true }),
   },
   issuing: {
     issued(payment, { tickets, isOpen }) {
