@@ -9,6 +9,8 @@ import { getChosenTrip } from '../../logic/choice';
 
 const rootRoutes = () => navigationRef.getRootState()?.routes ?? [];
 
+export const isCheckoutInFront = () => navigationRef.getCurrentRoute()?.name === 'FlightPayment';
+
 /** Whether these flights are the ones that the traveller is about to buy. */
 export const isInCheckout = ({ trip }: TicketOrder) =>
   getChosenTrip(store.getState().flight)?.name === trip &&

@@ -19,7 +19,7 @@ import {
 } from '../../logic/payment/flight-payment';
 import { findNotice } from '../../logic/payment/unheard-notice';
 
-import { finishTicket, isInCheckout } from './finish-ticket';
+import { finishTicket, isCheckoutInFront, isInCheckout } from './finish-ticket';
 
 const visitBank = (paymentUrl: string) =>
   new Promise<FlightPaymentEvent>((resolve) =>
@@ -73,7 +73,7 @@ const runner = createPaymentRunner<FlightPayment, FlightPaymentEvent, FlightPaym
       },
       prepare: ({ press }, happen) =>
         void press.prepare().then(
-          (prepared) => happen({ type: 'prepared', prepared, seenPrice: press.price }),
+          (prepared) => happen({ type: 'prepared', prepared, seenPrice: press.price, isInFront: isCheckoutInFront() }),
           (failure: unknown) => happen({ type: 'refused', failure }),
         ),
       visitBank: async ({ address }, happen) => happen(await visitBank(address)),

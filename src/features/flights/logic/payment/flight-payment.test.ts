@@ -33,6 +33,7 @@ const priced = (price: number): FlightPaymentEvent => ({
   type: 'prepared',
   prepared: { ...prepared, price },
   seenPrice: 100,
+  isInFront: true,
 });
 const agreed: FlightPaymentEvent = { type: 'bankAgreed', bankProcessId: 'paid' };
 const left: FlightPaymentEvent = { type: 'bankLeft' };
@@ -57,6 +58,7 @@ test.each<[string, FlightPaymentEvent[], FlightPaymentPhase, string]>([
   ['they can’t be had', [press, refused], 'idle', 'showError'],
   ['another price than the one that was seen', [press, priced(120)], 'idle', 'showError'],
   ['no price was seen', [press, { ...priced(100), seenPrice: undefined } as FlightPaymentEvent], 'idle', 'showError'],
+  ['a link has led elsewhere', [press, { ...priced(100), isInFront: false } as FlightPaymentEvent], 'idle', ''],
   ['the bank asks', atBank, 'at the bank', 'visitBank'],
   ['a second press', [...atBank, press], 'at the bank', ''],
   ['its page is closed', [...atBank, left], 'idle', ''],

@@ -50,7 +50,8 @@ export interface Press {
 export type FlightPaymentEvent =
   | { type: 'pressed'; press: Press }
   | { type: 'earlierHeard'; isUnheard: boolean }
-  | { type: 'prepared'; prepared: Prepared; seenPrice?: number }
+  /** `isInFront` unless a link has led elsewhere: the bank's page must not open there. */
+  | { type: 'prepared'; prepared: Prepared; seenPrice?: number; isInFront: boolean }
   | { type: 'bankAgreed'; bankProcessId: string }
   | { type: 'bankLeft' }
   /** `isOpen` while the flights are still those of the open checkout. */
@@ -107,7 +108,8 @@ const table: PaymentTable<FlightPayment, FlightPaymentEvent, FlightPaymentTask> 
     },
   },
   preparing: {
-    prepared(payment, { prepared: { order, address, price }, seenPrice }) {
+    prepared(payment, { prepared: { order, address, price }, seenPrice, isInFront }) {
+      if (!isInFront) return rest(payment);
       if (price !== seenPrice) return rest(payment, showError(newPrice(price)));
       return { payment: { ...payment, phase: 'at the bank', order }, tasks: [{ type: 'visitBank', address }] };
     },
