@@ -3,10 +3,10 @@ import type { TourDetail, TourFacility, TourSeason, TourSeasonPrice } from '@/co
 import { priceIdOf, stayOfPrice } from '../hotels/price-id';
 import { stayFrom, type Guests } from '../hotels/stay';
 import { Refusal } from '../route';
+import type { Day, Leg, TourHotel } from './data/route';
 import { departureFor, departuresOf, type Departure } from './departures';
 import { isOpen, priceFor, roomPrices, totalFor, type Price } from './prices';
 import { stopsOf } from './stops';
-import type { Day, Leg, TourHotel } from './data/route';
 import { currencyOf, findTour, nightsText, tours, transportNames, type Tour } from './tour';
 
 /** Price of a hotel, or of a day tour, on one departure. */
