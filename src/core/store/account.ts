@@ -26,7 +26,8 @@ type Root = { account: AccountState };
 
 const MOST_VISITED_HOTELS = 10;
 
-const guest: AccountUser = {
+/** Nobody is signed in: nothing is known, and all counts are zero. */
+export const guest: AccountUser = {
   memberId: 0,
   memberLoginId: '',
   name: '',

@@ -1,5 +1,6 @@
 import type { RegisterProcess, SignedInUser, UserFav } from '@/core/records/member';
 import type { MemberLoginResponse, MemberRegisterResult, MemberServiceUser } from '@/core/records/member-calls';
+import { guest } from '@/core/store/account';
 
 import type { SignInUpCompleteValues } from './sign-up-form';
 
@@ -32,6 +33,7 @@ export const toNewMember = (
   { email, phoneNumber }: RegisterProcess,
   { memberId, memberLoginId = '', loyaltyMemberId = 0 }: MemberRegisterResult,
 ): SignedInUser => ({
+  ...guest,
   memberId,
   memberLoginId,
   name,
@@ -41,15 +43,6 @@ export const toNewMember = (
   phoneNumber,
   isLoyaltyMember: clubConfirm,
   loyaltyMemberId,
-  loyaltyPoint: 0,
-  loyaltyDraftPoint: 0,
-  gender: '',
-  commentCount: 0,
-  favoriteCount: 0,
-  reservationCount: 0,
-  sinceYear: 0,
-  commentsLastTwo: [],
-  favoritesLastTwo: [],
 });
 
 /** Favourites, hotels before tours. An entry may be a bare id. */
