@@ -132,6 +132,14 @@ async function fillTravellers(page: Page, hasStops: boolean) {
   await press(page, 'add-customer-add-button');
 }
 
+/** Goes on to the payment step, and puts a card in. */
+async function chooseCard(page: Page) {
+  await press(page, 'checkout-continue-button');
+  await press(page, 'payment-options-method-row-card');
+  await typeCard(page, '5400611111111111');
+  await press(page, 'checkout-payment-checkbox-payment-forms');
+}
+
 for (const { slug, name, member, price, costs, charge, hasStops = false, mayNeedVisa = false } of [
   { slug: gap, name: 'Fırat’tan Dicle’ye GAP Turu', member: 'elif', price: '42.000,00 TL', charge: 42_000 },
   {
@@ -170,11 +178,7 @@ for (const { slug, name, member, price, costs, charge, hasStops = false, mayNeed
     await expect(page.getByTestId('customers-info-transport-point-picker')).toHaveCount(hasStops ? 1 : 0);
     await expect(page.getByTestId('additional-options-visa')).toHaveCount(mayNeedVisa ? 1 : 0);
     await fillTravellers(page, hasStops);
-    await press(page, 'checkout-continue-button');
-
-    await press(page, 'payment-options-method-row-card');
-    await typeCard(page, '5400611111111111');
-    await press(page, 'checkout-payment-checkbox-payment-forms');
+    await chooseCard(page);
     await pay(page);
     await expect(page.getByTestId('reservation-confirm-success-title')).toBeVisible();
     await expect(page.getByTestId('tour-checkout-name').last()).toHaveText(name);
@@ -185,5 +189,23 @@ for (const { slug, name, member, price, costs, charge, hasStops = false, mayNeed
     await press(page, 'bottom-tab-reservation');
     await press(page, 'tab-TOUR');
     await expect(page.getByTestId('reservation-item-0')).toContainText(name);
+    await press(page, 'reservation-item-0-detail-button');
+    await expect(page.getByTestId('reservation-detail-guests')).toContainText('Can Kaya');
   });
 }
+
+test('a tour stays with its booking, whatever page a link opens while it is paid for', async ({ page, services }) => {
+  test.setTimeout(90_000);
+  await openApp(page);
+  await openTour(page, gap);
+  await press(page, 'tour-detail-make-reservation');
+  await fillTravellers(page, false);
+  await chooseCard(page);
+  await services.behave({ path: '/reservation/complete', kind: 'slow', isHeld: true, times: 1 });
+  await pay(page);
+  await openLink(page, 'search?type=otel&url=deniz-yildizi-otel');
+  await expect(page.getByTestId('hotel-detail-hotel-name')).toBeVisible();
+  await services.letGo('/reservation/complete');
+  await expect(page.getByTestId('reservation-confirm-success-title')).toBeVisible();
+  await expect(page.getByTestId('tour-checkout-name').last()).toHaveText('Fırat’tan Dicle’ye GAP Turu');
+});

@@ -34,9 +34,19 @@ test('a tour is looked for from the third letter on, once the typing pauses', as
   await expect(page.getByTestId('tour-category-button-0')).toHaveText('Yurtdışı Turları');
   expect(await services.requests('/tour/search-term')).toEqual([]);
 
-  await field.pressSequentially('fran', { delay: 50 });
+  await field.pressSequentially('fr', { delay: 50 });
+  await expect(page.getByTestId('tour-search-item-0')).toBeVisible();
+  await services.behave({ path: '/tour/search-term', kind: 'error', times: 1 });
+  await field.pressSequentially('xy', { delay: 50 });
+  await page.getByText('Tamam', { exact: true }).click();
+  await expect(page.getByText('Arama kriterlerinize uygun tur bulunamadı.')).toBeVisible();
+
+  await field.fill('safran');
+  await expect(page.getByText('Arama kriterlerinize uygun tur bulunamadı.')).toBeHidden();
+  await expect
+    .poll(async () => (await queries(services, '/tour/search-term')).map(({ term }) => term))
+    .toEqual(['safr', 'safrxy', 'safran']);
   await page.getByTestId('tour-search-item-0').click();
-  expect(await queries(services, '/tour/search-term')).toEqual([{ term: 'safran' }]);
   await expect(page.getByTestId('tour-search-location-input')).toHaveText('Safranbolu ve Amasra Turu');
 });
 

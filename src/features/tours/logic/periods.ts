@@ -47,7 +47,8 @@ export function generatePeriods(departures: readonly TourSeasonPeriod[], today: 
     }));
 }
 
-export const dayOf = (text?: string) => String(text ?? '').slice(0, 10);
+/** "2030-07-05", however much stands behind it; empty for a text that begins with no day. */
+export const dayOf = (text?: string) => /^\d{4}-\d\d-\d\d/.exec(text ?? '')?.[0] ?? '';
 
 /** The choice that the picker opens with. For any period it is the departure that the tour's page shows. */
 export function firstChoice(committed: TourDateTime, rows: readonly TourDateTime[], tour: TourDetail): TourDateTime {

@@ -130,8 +130,11 @@ test('a tour that is sold by telephone has no price, and asks whom to call', asy
 });
 
 test('a tour of which little is known can be looked at', async () => {
-  tourDetail.mockResolvedValue({ headerId: 7, programs: [{}], accommodations: [{ routeProgram: '<p>Kaş</p>' }] });
+  const noLists = { flags: '', visaTypes: {}, images: 'x', departureProgram: { transportPoints: '' } } as object;
+  const known = { headerId: 7, programs: [{}], accommodations: [{ routeProgram: '<p>Kaş</p>' }] };
+  tourDetail.mockResolvedValue({ ...known, ...noLists });
   await open();
+  await press('tour-detail-departure-show-more');
   expect(screen.getAllByTestId(/^tour-detail-tab-\d/)).toHaveLength(3);
   expect(state().dateTime).toBe(anyPeriod);
   tourDetail.mockResolvedValue({ name: 'Likya' });

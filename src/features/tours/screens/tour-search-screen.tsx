@@ -49,7 +49,10 @@ export function TourSearchScreen({ route }: ScreenProps<HotelModalRoutes, 'TourS
         placeholder: 'Tur Adı veya Bölge Girin',
         icon: <Drawing name="PinIcon" width={18} height={18} />,
         value: typed,
-        onChangeText: type,
+        onChangeText(text) {
+          setHasFailed(false);
+          type(text);
+        },
       }}
       isBusy={isBusy}
     >
@@ -76,7 +79,7 @@ export function TourSearchScreen({ route }: ScreenProps<HotelModalRoutes, 'TourS
             onPress={() => choose(match)}
           />
         ))}
-      {isSearchable && !matches.length && (found || hasFailed) && (
+      {isSearchable && (hasFailed || (found && !matches.length)) && (
         <Text style={styles.nothing}>Arama kriterlerinize uygun tur bulunamadı.</Text>
       )}
     </SearchPage>

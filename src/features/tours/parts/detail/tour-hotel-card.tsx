@@ -8,12 +8,10 @@ import { MealTypeBadge } from '@/components/hotel/meal-type-badge';
 import { PillButton } from '@/components/pill-button';
 import { Text } from '@/components/text';
 import { UnfoldLink } from '@/components/unfold-link';
-import { formatPriceWithDecimal } from '@/core/helpers/price';
 import type { TourDetail } from '@/core/records/tour';
 import { FeaturesSvg } from '@/icons/features-svg';
 
 import type { LoyaltyRules } from '../hotel-loyalty-point';
-import { LiraPrice } from '../lira-price';
 
 import { Fact } from './fact';
 import { TourHotelSeasons, type TourHotelSeasonsProps } from './tour-hotel-seasons';
@@ -79,15 +77,9 @@ export function TourHotelCard(props: TourHotelCardProps) {
             fullPrice={price}
             discount={isSelected ? discountedPercentage : 0}
             currency={currency}
+            lira={tlDiscountedPrice}
             loyaltyPoint={loyaltyPoint}
-          >
-            <LiraPrice
-              currency={currency}
-              amount={tlDiscountedPrice}
-              format={formatPriceWithDecimal}
-              testID="tour-list-card-price"
-            />
-          </TourTotal>
+          />
         </View>
       </View>
       <PillButton

@@ -78,6 +78,7 @@ interface LineProps {
 }
 
 function Line({ icon, text, testID }: LineProps) {
+  if (!text) return null;
   return (
     <View testID={testID} style={styles.line}>
       <FeaturesSvg icon={icon} width={16} height={18} color={colors.ink} />
