@@ -6,6 +6,7 @@ import type { HttpAnswer } from '@/platform/http/types';
 
 import { appApiClient } from './app-api-client';
 import { apiMessage, apiMessageList, Failure, isRefusal } from './failures';
+import { FlightAPI } from './flight-api';
 import { askHomepageAhead, getHomepage } from './home-api';
 import { plainApiClient } from './plain-api-client';
 
@@ -130,6 +131,22 @@ test.each([
   serverAnswers(status, body);
   const answer = await plainApiClient.post('https://x/y', {}).catch((failure: Error) => failure.message);
   expect(answer).toEqual(result);
+});
+
+test.each<['searchFlights' | 'fetchFareList', object, boolean]>([
+  ['searchFlights', { Result: [{}], SearchId: 's' }, true],
+  ['searchFlights', { Result: [] }, true],
+  ['searchFlights', { Result: [{}], SearchId: null }, false],
+  ['fetchFareList', { FareList: [{ TotalPrice: 100 }], ProcessId: 'p' }, true],
+  ['fetchFareList', { FareList: [{ TotalPrice: 100 }] }, false],
+  ['fetchFareList', { FareList: [{ TotalPrice: 100 }, { TotalPrice: null }], ProcessId: 'p' }, false],
+])('%s: with %j flights can be bought: %s', async (call, answer, isUsable) => {
+  serverAnswers(200, answer);
+  const heard = FlightAPI[call]({} as never).then(
+    () => true,
+    () => false,
+  );
+  expect(await heard).toBe(isUsable);
 });
 
 describe('the member in a request', () => {

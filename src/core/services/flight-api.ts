@@ -30,13 +30,16 @@ function postForList<Body, Answer>(
   };
 }
 
-/** A row without its amount would make the whole price too low. */
-const hasPrice = ({ FareList }: FareListResult) =>
-  FareList.length > 0 && FareList.every(({ TotalPrice }) => Number.isFinite(TotalPrice));
+/** Without its id, nothing of a search can be bought. */
+const isSearch = ({ Result, SearchId }: FlightSearchResult) => !Result.length || !!SearchId;
+
+/** Without its process a price can't be paid; a row without its amount would make the total too low. */
+const isPrice = ({ FareList, ProcessId }: FareListResult) =>
+  !!ProcessId && FareList.length > 0 && FareList.every(({ TotalPrice }) => Number.isFinite(TotalPrice));
 
 export const FlightAPI = {
-  searchFlights: postForList<FlightSearchRequest, FlightSearchResult>('/Search', 'Result'),
-  fetchFareList: postForList<FareListRequest, FareListResult>('/FareList', 'FareList', hasPrice),
+  searchFlights: postForList<FlightSearchRequest, FlightSearchResult>('/Search', 'Result', isSearch),
+  fetchFareList: postForList<FareListRequest, FareListResult>('/FareList', 'FareList', isPrice),
   issueTicket: (body: TicketIssueRequest) =>
     plainApiClient.request<TicketIssueResult | undefined>(`${settings.GTC_API_URL}/flight/TicketIssue`, {
       method: 'POST',

@@ -1,6 +1,8 @@
 import { CloseButton } from '@/components/close-button';
+import { colors } from '@/components/colors';
 import { HighlightedListItem } from '@/components/lists/highlighted-list-item';
 import { SearchPage } from '@/components/lists/search-page';
+import { fonts } from '@/components/text';
 import { useCloseScreen } from '@/components/use-close-screen';
 import { listOf } from '@/core/helpers/as-sent';
 import type { FlightModalRoutes, ScreenProps } from '@/core/navigation/routes';
@@ -62,9 +64,12 @@ export function AirportSearchScreen({ route }: ScreenProps<FlightModalRoutes, 'A
           name={airportTitle(airport)}
           categoryLabel={airportPlace(airport)}
           searchText={typed}
+          matchStyle={matchStyle}
           onPress={() => closeByPress(() => choose(airport))}
         />
       ))}
     </SearchPage>
   );
 }
+
+const matchStyle = { color: colors.accent, fontFamily: fonts.bold };
