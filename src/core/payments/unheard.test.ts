@@ -54,6 +54,7 @@ async function launch(user = ada) {
     asked: () => calls.mock.calls.map(([{ bookingId }]) => bookingId),
     bodies: () => calls.mock.calls.map(([body]) => body),
     message: () => store.getState().alert.msg,
+    showAnother: () => store.dispatch(alerts.showErrorAlert('İnternet bağlantınızı kontrol ediniz.')),
     closeMessage: () => store.dispatch(alerts.hideAlert()),
     cover: (isCovered: boolean) => store.dispatch(isCovered ? loader.showLoader() : loader.hideLoader()),
     isCovered: () => store.getState().loader.show,
@@ -109,6 +110,23 @@ test('what was booked is told after a restart, too, without another question', a
   expect(later.isNewsDue()).toBe(true);
   await settle();
   expect([later.asked(), later.message(), later.isNewsDue()]).toEqual([[], expect.stringContaining('R1'), false]);
+});
+
+test('news whose place another message takes is told again', async () => {
+  const app = await launch();
+  app.agencySays(lostLine, booked('R1'));
+  await app.complete('B1');
+  await app.askForUnheard();
+  await settle();
+  app.showAnother();
+  await settle();
+  expect(app.message()).not.toContain('R1');
+  app.closeMessage();
+  await settle();
+  expect(app.message()).toContain('R1');
+  app.closeMessage();
+  await settle();
+  expect([app.message(), app.isNewsDue()]).toEqual(['', false]);
 });
 
 test('the news disturbs neither an overlay nor a message nor the bank', async () => {

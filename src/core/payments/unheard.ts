@@ -10,7 +10,7 @@ import { isPageFree } from '@/core/services/messages';
 import { PaymentAPI } from '@/core/services/payment-api';
 import { store } from '@/core/store';
 import { selectUser } from '@/core/store/account';
-import { showAlert } from '@/core/store/alert';
+import { selectAlert, showAlert } from '@/core/store/alert';
 import { secretStore } from '@/platform/secret';
 
 import { paymentFailed, readPaymentAnswer } from './payment-answer';
@@ -133,6 +133,24 @@ const findNews = () => payments.find((payment) => !isOpen(payment) && (isOwn(pay
 /** Whether a message about an earlier payment is still to come. No payment may start before. */
 export const isNewsDue = () => !!findNews();
 
+/** Keeps a payment in its newest state. */
+const keep = (payment: UnheardPayment) => change([...payments.filter((each) => !isSame(each, payment)), payment]);
+
+/** Shows the outcome of a payment, and again if another message takes its place before it is closed. */
+function showOutcome(payment: UnheardPayment) {
+  const { kind, number = '', refusal } = payment;
+  const msg = refusal ?? (isOwn(payment) ? ways[kind].news(number) : newsForOthers);
+  store.dispatch(showAlert({ type: refusal === undefined ? 'success' : 'error', msg }));
+  const stop = store.subscribe(() => {
+    const alert = selectAlert(store.getState());
+    if (alert.show && alert.msg === msg) return;
+    stop();
+    if (!alert.show) return;
+    keep(payment);
+    void showNews();
+  });
+}
+
 let isShowing = false;
 
 async function showNews() {
@@ -143,9 +161,7 @@ async function showNews() {
     await pause(CALM_MS);
     const payment = findNews();
     if (!payment || !wasCalm || !isCalm()) continue;
-    const { kind, number = '', refusal } = payment;
-    const msg = refusal ?? (isOwn(payment) ? ways[kind].news(number) : newsForOthers);
-    store.dispatch(showAlert({ type: refusal === undefined ? 'success' : 'error', msg }));
+    showOutcome(payment);
     if (isOwn(payment)) drop(payment);
     else replace({ ...payment, isHinted: true });
   }
@@ -154,8 +170,7 @@ async function showNews() {
 
 /** Announces a payment that was answered after its checkout had been left. */
 export function reportBooked(payment: PaymentName, number = '') {
-  const kept = payments.filter((each) => !isSame(each, payment));
-  change([...kept, { ...payment, memberId: memberNow(), since: Date.now(), number }]);
+  keep({ ...payment, memberId: memberNow(), since: Date.now(), number });
   void showNews();
 }
 
