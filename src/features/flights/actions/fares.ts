@@ -1,3 +1,5 @@
+import { unwrapResult } from '@reduxjs/toolkit';
+
 import { createLatest } from '@/core/helpers/latest';
 import type { FareListResult } from '@/core/records/flight';
 import { fetchFareList } from '@/core/services/flight-operations';
@@ -25,6 +27,8 @@ export async function loadFares(): Promise<FareListResult | null> {
   const request = toFareRequest(store.getState().flight, AuthId);
   if (!request) return null;
   session = AuthId;
-  await store.dispatch(fetchFareList(request)).unwrap();
+  const answer = await store.dispatch(fetchFareList(request));
+  // Whoever has asked since hears of their own failure.
+  if (isLatest()) unwrapResult(answer);
   return selectFares(store.getState());
 }

@@ -1,4 +1,5 @@
 import { PreferredClass, SelectWay } from '@/core/helpers/flight-enums';
+import { pause } from '@/core/helpers/pause';
 import type { FlightOption } from '@/core/records/flight';
 import { AuthAPI } from '@/core/services/auth-api';
 import { FlightAPI } from '@/core/services/flight-api';
@@ -82,6 +83,19 @@ describe('fares', () => {
     expect(selectTotalFlightPrice(store.getState())).toBe(100.1);
     store.dispatch(setDepartureFlight(flight('other')));
     expect(selectFares(store.getState())).toBeNull();
+  });
+
+  test('a failure is only told to whoever asked last', async () => {
+    ask.mockImplementationOnce(() => pause(5).then(() => Promise.reject(new Error('Network request failed'))));
+    const first = choose('a');
+    await new Promise(setImmediate);
+    const second = choose('a');
+    expect(await first).toBeNull();
+    answers.a!(100);
+    expect(await second).toMatchObject({ ProcessId: 'a' });
+    ask.mockRejectedValueOnce(new Error('Network request failed'));
+    store.dispatch(setDepartureFlight(flight('b')));
+    await expect(loadFares()).rejects.toMatchObject({ message: 'Network request failed' });
   });
 
   test('a price is asked for once, and again in a new session', async () => {
