@@ -152,7 +152,7 @@ export async function openPage(browser: Browser, rate = slowDown) {
      */
     async press(id: string, shown: Sight) {
       await evaluate(whenThere, { id, isSought: true });
-      const place = await evaluate((pressed: string) => {
+      const point = await evaluate((pressed: string) => {
         const element = [...document.querySelectorAll(`[data-testid="${pressed}"]`)].at(-1)!;
         const { x, y, width, height } = element.getBoundingClientRect();
         const marks: { marked: number; released: number } = { marked: 0, released: 0 };
@@ -163,7 +163,7 @@ export async function openPage(browser: Browser, rate = slowDown) {
         addEventListener('touchend', ({ timeStamp }) => (marks.released = timeStamp), { capture: true, once: true });
         return { x: x + Math.min(width / 2, 20), y: y + Math.min(height / 2, 300) };
       }, id);
-      await send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [place] });
+      await send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [point] });
       await pause(80);
       const there = evaluate(whenThere, shown);
       await send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });

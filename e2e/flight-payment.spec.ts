@@ -16,8 +16,8 @@ const bankPages = async (services: Services) => (await services.requests('/Payme
 const goBack = (page: Page) => page.evaluate(() => history.back());
 
 /** Chooses the flight at this index of the list, and goes on to buy it. */
-async function buyFlight(page: Page, place = 0) {
-  await flightChoices(page).nth(place).click();
+async function buyFlight(page: Page, index = 0) {
+  await flightChoices(page).nth(index).click();
   await press(page, 'flight-buy-button');
   await expect(page.getByTestId('flight-payment-total')).toBeVisible();
 }

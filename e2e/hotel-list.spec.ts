@@ -129,12 +129,12 @@ test('a long list keeps few rows, and its place while a hotel is open', async ({
   expect(await page.getByTestId(/^hotel-card-\d+$/).count()).toBeLessThan(10);
 
   const card = page.getByTestId('hotel-card-20');
-  const place = await card.boundingBox();
+  const box = await card.boundingBox();
   await card.click({ position: { x: 20, y: 20 } });
   await expect(page.getByTestId('hotel-detail-hotel-name')).toBeVisible();
   await page.getByTestId('hotel-detail-header-back-button').click();
   await expect(card).toBeInViewport();
-  expect((await card.boundingBox())?.y).toBeCloseTo(place?.y ?? 0, 0);
+  expect((await card.boundingBox())?.y).toBeCloseTo(box?.y ?? 0, 0);
 });
 
 test('banners stand at their places and lead on', async ({ page }) => {

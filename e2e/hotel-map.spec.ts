@@ -3,8 +3,8 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './app';
 import { hotelSearches, openHotelList } from './hotels';
 
-const marker = (page: Page, place: number) => page.getByTestId(`map-marker-${place}`);
-const card = (page: Page, place: number) => page.getByTestId(`map-card-${place}`);
+const marker = (page: Page, index: number) => page.getByTestId(`map-marker-${index}`);
+const card = (page: Page, index: number) => page.getByTestId(`map-card-${index}`);
 const chosen = 'rgb(255, 255, 255)';
 
 /** Swipes the strip by so many cards. */

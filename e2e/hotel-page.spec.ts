@@ -8,7 +8,7 @@ const back = 'hotel-detail-header-back-button';
 const price = 'hotel-detail-starting-price';
 const alertBox = 'alert-modal';
 
-const card = (page: Page, place: number) => page.getByTestId(`hotel-card-${place}-hotel-image-0`);
+const card = (page: Page, index: number) => page.getByTestId(`hotel-card-${index}-hotel-image-0`);
 
 /** What the app asked hotel pages for, the oldest first. */
 const pageRequests = async (services: Services) =>

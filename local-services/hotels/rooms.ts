@@ -9,11 +9,11 @@ import { priceIdOf } from './price-id';
 import { hasFreeNight, priceCards, priceStay, takes } from './prices';
 import type { Stay } from './stay';
 
-function offersOf(hotel: Hotel, place: number, { factor, onCall }: RoomPlan): Offer[] {
-  const usual: Offer = { id: `${hotel.id}-${place}-1`, board: hotel.board, factor };
+function offersOf(hotel: Hotel, index: number, { factor, onCall }: RoomPlan): Offer[] {
+  const usual: Offer = { id: `${hotel.id}-${index}-1`, board: hotel.board, factor };
   if (onCall) return [{ ...usual, fixed: { action: 'letwecall', showPrice: false } }];
   const [board, more = 1] = boardTable[hotel.board]?.better ?? [];
-  return board ? [usual, { id: `${hotel.id}-${place}-2`, board, factor: factor * more }] : [usual];
+  return board ? [usual, { id: `${hotel.id}-${index}-2`, board, factor: factor * more }] : [usual];
 }
 
 /** Rooms of the hotel, the usual one first: result lists show its price. */

@@ -9,11 +9,11 @@ import { photosOf } from './photos';
 const snowByMonth = [1, 1, 0.7, 0.2, 0, 0, 0, 0, 0, 0, 0.1, 0.6];
 
 /** Half of the hotels come from an older list, with names of its own. */
-function toEntry(hotel: Hotel, place: number): WinterHotelEntry {
+function toEntry(hotel: Hotel, index: number): WinterHotelEntry {
   const url = addressOf(hotel);
   const [image] = photosOf(hotel, '{Resolution}');
   const [city, area] = placeOf(hotel);
-  return place % 2
+  return index % 2
     ? { url, HotelName: hotel.name, PhotoURL: image, Score: hotel.score, CityName: city, AreaName: area }
     : { url, title: hotel.name, image, score: hotel.score, city, area };
 }

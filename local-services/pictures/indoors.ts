@@ -78,12 +78,12 @@ export const terraceOver = (view: Scene) => (stage: Stage) => {
 };
 
 function table({ canvas, light }: Stage, x: number, y: number, size: number, accent: string) {
-  const place = (numbers: number[]) => form(x, y, size, size, numbers);
+  const shape = (numbers: number[]) => form(x, y, size, size, numbers);
   for (const side of [-1, 1]) {
     const back = [-150, -62, -118, -62, -112, 22, -146, 22].map((value, i) => (i % 2 ? value : value * side));
-    canvas.fill(soft(place(back)), light.on(accent), light.on(accent, 0.2));
+    canvas.fill(soft(shape(back)), light.on(accent), light.on(accent, 0.2));
     canvas.fill(
-      place(
+      shape(
         [-148, 18, -100, 18, -104, 74, -110, 74, -112, 30, -140, 30, -142, 74, -148, 74].map((v, i) =>
           i % 2 ? v : v * side,
         ),
@@ -92,7 +92,7 @@ function table({ canvas, light }: Stage, x: number, y: number, size: number, acc
     );
   }
   canvas.fill(
-    place([-104, 0, 104, 0, 88, 72, 52, 64, 18, 76, -22, 64, -58, 75, -90, 66]),
+    shape([-104, 0, 104, 0, 88, 72, 52, 64, 18, 76, -22, 64, -58, 75, -90, 66]),
     light.on('#ffffff'),
     light.on('#dcdfe4'),
   );
@@ -104,8 +104,8 @@ function table({ canvas, light }: Stage, x: number, y: number, size: number, acc
     canvas.fill(form(x + dx * 0.42 * size, y + 4 * size, size * 1.2, size * 1.2, glass), light.on('#cfeaf2', 0, 0.9));
   }
   canvas.glow(x, y - 24 * size, 60 * size, hex('#ffdf9a', 0.5));
-  canvas.fill(place([-5, -22, 5, -22, 6, 0, -6, 0]), hex('#fff1cf'));
-  canvas.fill(soft(place([0, -36, 3, -26, 0, -22, -3, -26])), hex('#ffb648'));
+  canvas.fill(shape([-5, -22, 5, -22, 6, 0, -6, 0]), hex('#fff1cf'));
+  canvas.fill(soft(shape([0, -36, 3, -26, 0, -22, -3, -26])), hex('#ffb648'));
 }
 
 /** A Turkish bath: a warm marble slab under a dome that lets the light in. */

@@ -74,14 +74,14 @@ export function snow(stage: Stage) {
   const { canvas, light, between } = stage;
   sky(stage, 340);
   const peak = (x: number, top: number, width: number, distance: number) => {
-    const place = (numbers: number[]) => form(x, top, width, 352 - top, numbers);
+    const shape = (numbers: number[]) => form(x, top, width, 352 - top, numbers);
     canvas.fill(
-      place([-1, 1, -0.42, 0.38, 0, 0, 0.5, 0.46, 1, 1]),
+      shape([-1, 1, -0.42, 0.38, 0, 0, 0.5, 0.46, 1, 1]),
       light.on('#ffffff', distance * 0.5),
       light.on('#cfe0ee', distance),
     );
     const shade = [0, 0, 0.12, 0.3, -0.05, 0.5, 0.1, 0.75, 0, 1, 1, 1, 0.5, 0.46];
-    canvas.fill(place(shade), light.on('#8fb0d0', distance, 0.75), light.on('#c3d7e8', distance, 0.6));
+    canvas.fill(shape(shade), light.on('#8fb0d0', distance, 0.75), light.on('#c3d7e8', distance, 0.6));
   };
   for (let i = 0; i < 4; i++) peak(i * 300 + between(-60, 60), between(90, 150), between(230, 300), 0.5);
   for (let i = 0; i < 3; i++) peak(130 + i * 360 + between(-60, 60), between(135, 200), between(210, 270), 0.2);
@@ -160,11 +160,11 @@ export function balloons(stage: Stage) {
   for (let i = 0; i < 15; i++) {
     const distance = Math.max(0, 0.34 - i * 0.026);
     const [x, foot, size] = [between(-20, 980), 366 + i * 8, between(46, 90) + i * 4.5];
-    const place = (numbers: number[]) => form(x, foot, size * 0.3, size, numbers);
+    const shape = (numbers: number[]) => form(x, foot, size * 0.3, size, numbers);
     const cone = [-1, 0, -0.55, -0.62, -0.3, -0.82, 0.3, -0.82, 0.55, -0.6, 1, 0];
-    canvas.fill(soft(place(cone)), light.on('#f3cda4', distance), light.on('#d69a73', distance));
+    canvas.fill(soft(shape(cone)), light.on('#f3cda4', distance), light.on('#d69a73', distance));
     canvas.fill(
-      place([-0.46, -0.78, 0, -1.12, 0.46, -0.78]),
+      shape([-0.46, -0.78, 0, -1.12, 0.46, -0.78]),
       light.on('#a8705a', distance),
       light.on('#8a5648', distance),
     );

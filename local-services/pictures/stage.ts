@@ -67,9 +67,9 @@ export function hills({ between }: Stage, height: number, length = 300): (x: num
 
 /** A flat-bottomed heap of round bumps: a cloud, a bush, the crown of a stone pine. */
 export function heap({ between }: Stage, x: number, y: number, width: number, height: number): Point[] {
-  const bumps = [-1, -0.5, 0, 0.5, 1].map((place) => ({
-    x: place * 0.72,
-    size: (1 - Math.abs(place) * 0.55) * between(0.34, 0.5),
+  const bumps = [-1, -0.5, 0, 0.5, 1].map((offset) => ({
+    x: offset * 0.72,
+    size: (1 - Math.abs(offset) * 0.55) * between(0.34, 0.5),
   }));
   const top = Array.from({ length: 49 }, (_, i): Point => {
     const at = (i - 24) / 24;

@@ -20,13 +20,13 @@ function writePdf(lines: string[]): Buffer {
 
   const head = '%PDF-1.4\n';
   let end = head.length;
-  const places = objects.map((object) => {
-    const place = end;
+  const entries = objects.map((object) => {
+    const offset = end;
     end += object.length;
-    return `${String(place).padStart(10, '0')} 00000 n \n`;
+    return `${String(offset).padStart(10, '0')} 00000 n \n`;
   });
   const size = objects.length + 1;
-  const table = `xref\n0 ${size}\n0000000000 65535 f \n${places.join('')}`;
+  const table = `xref\n0 ${size}\n0000000000 65535 f \n${entries.join('')}`;
   const tail = `${table}trailer\n<< /Size ${size} /Root 1 0 R >>\nstartxref\n${end}\n%%EOF\n`;
   return Buffer.from(head + objects.join('') + tail, 'latin1');
 }

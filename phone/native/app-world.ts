@@ -103,9 +103,9 @@ export class AppWorld {
    */
   native(call: Call) {
     return (...given: unknown[]) => {
-      const heard = given.map((each) => (typeof each === 'function' ? this.callback(each as Call) : each));
+      const converted = given.map((each) => (typeof each === 'function' ? this.callback(each as Call) : each));
       try {
-        const answer = call(...(heard as never[]));
+        const answer = call(...(converted as never[]));
         return answer instanceof Promise ? this.promise(answer) : this.copy(answer);
       } catch (error) {
         throw this.error(error);

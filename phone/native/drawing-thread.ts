@@ -27,7 +27,7 @@ const nothing = () => {};
 export class DrawingThread {
   private readonly world: AppWorld;
   private readonly packed = new WeakMap<object, Unpack>();
-  private readonly listeners = new Map<number, { event: string; view: number; hear: object }>();
+  private readonly listeners = new Map<number, { event: string; view: number; handler: object }>();
   private listenersMade = 0;
 
   constructor(private readonly run: Surroundings) {
@@ -58,7 +58,7 @@ export class DrawingThread {
   emit(event: string, view: number, details: object) {
     for (const listener of this.listeners.values()) {
       if (listener.event !== event || listener.view !== view) continue;
-      this.work(() => (this.unpack(listener.hear, this.world) as Call)(performance.now(), this.world.copy(details)));
+      this.work(() => (this.unpack(listener.handler, this.world) as Call)(performance.now(), this.world.copy(details)));
     }
   }
 
@@ -89,8 +89,8 @@ export class DrawingThread {
   }
 
   private readonly animations = {
-    registerEventHandler: (hear: object, event: string, view: number) => {
-      this.listeners.set(++this.listenersMade, { hear, event, view });
+    registerEventHandler: (handler: object, event: string, view: number) => {
+      this.listeners.set(++this.listenersMade, { handler, event, view });
       return this.listenersMade;
     },
     unregisterEventHandler: (id: number) => void this.listeners.delete(id),

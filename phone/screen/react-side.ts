@@ -31,7 +31,7 @@ export const uiManagerOf = (screen: Screen) => ({
   appendChildToSet: (nodes: ViewNode[], node: ViewNode) => void nodes.push(node),
   completeRoot: (surface: number, nodes: ViewNode[]) => screen.show(surface, nodes),
 
-  registerEventHandler: (dispatch: Parameters<Screen['hearEvents']>[0]) => screen.hearEvents(dispatch),
+  registerEventHandler: (dispatch: Parameters<Screen['setDispatch']>[0]) => screen.setDispatch(dispatch),
   unstable_DefaultEventPriority: urgency.usual,
   unstable_DiscreteEventPriority: urgency.discrete,
   unstable_ContinuousEventPriority: urgency.continuous,

@@ -54,7 +54,7 @@ export class Screen {
     private readonly listener: Listener,
   ) {}
 
-  hearEvents(dispatch: typeof this.dispatch) {
+  setDispatch(dispatch: typeof this.dispatch) {
     this.dispatch = dispatch;
   }
 

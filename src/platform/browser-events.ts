@@ -2,7 +2,7 @@
 export function onBrowserEvent<Detail>(name: string, listener: (detail: Detail) => void): () => void {
   // Unit tests have a window without events.
   if (typeof window === 'undefined' || !window.addEventListener) return () => {};
-  const hear = (event: Event) => listener((event as CustomEvent<Detail>).detail);
-  window.addEventListener(name, hear);
-  return () => window.removeEventListener(name, hear);
+  const handle = (event: Event) => listener((event as CustomEvent<Detail>).detail);
+  window.addEventListener(name, handle);
+  return () => window.removeEventListener(name, handle);
 }

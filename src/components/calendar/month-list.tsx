@@ -96,7 +96,7 @@ interface MonthListProps {
 }
 
 export function MonthList({ ref, months, firstIndex, renderDay, onMonthInView }: MonthListProps) {
-  // The list draws nothing at its very top while it is told to begin further down.
+  // Reset once it scrolls, since the list draws nothing at its very top while it has an initial index.
   const [initialIndex, setInitialIndex] = useState(firstIndex);
   const tops = [0];
   for (const month of months) tops.push(tops.at(-1)! + TITLE_HEIGHT + listWeeks(month).length * WEEK_HEIGHT);

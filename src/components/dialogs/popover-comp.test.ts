@@ -21,6 +21,6 @@ test.each([
   ['below, without room above', trigger(150, 10), 'top', { left: 110, top: 38 }],
   ['inside the left edge', trigger(0, 100), 'bottom', { left: 8, top: 128 }],
   ['inside the right edge', trigger(300, 100), 'bottom', { left: 212, top: 128 }],
-] as const)('a bubble stands %s', (_, from, side, place) => {
-  expect(placeBeside(from, { width: 100, height: 40 }, window, side)).toEqual(place);
+] as const)('a bubble stands %s', (_, from, side, position) => {
+  expect(placeBeside(from, { width: 100, height: 40 }, window, side)).toEqual(position);
 });

@@ -15,7 +15,7 @@ test.each<[string, [low: number, high: number], End, to: number, [low: number, h
   expect(moveEnd({ low, high }, end, to, price)).toEqual({ low: nextLow, high: nextHigh });
 });
 
-test('a place on the rail stands for the nearest step', () => {
+test('a position on the rail stands for the nearest step', () => {
   expect(valueAt(0.5001, price)).toBe(100_000);
   expect(valueAt(0.6, score)).toBe(8);
 });

@@ -10,7 +10,7 @@ export function InView({ onInViewChange, lowerMargin = 0, ...rest }: InViewProps
   const wasInView = useRef<boolean>(undefined);
   const area = useContext(ScrollAreaContext);
 
-  const hear = useEffectEvent((isInView: boolean) => {
+  const report = useEffectEvent((isInView: boolean) => {
     if (isInView === wasInView.current) return;
     wasInView.current = isInView;
     onInViewChange(isInView);
@@ -20,7 +20,7 @@ export function InView({ onInViewChange, lowerMargin = 0, ...rest }: InViewProps
     const observer = new IntersectionObserver(
       (entries) => {
         // A covered page has no layout; its parts are still where they were.
-        if (element.getClientRects().length) hear(entries.at(-1)!.isIntersecting);
+        if (element.getClientRects().length) report(entries.at(-1)!.isIntersecting);
       },
       { root: area?.scroller.current as unknown as Element, rootMargin: `0px 0px -${lowerMargin}px 0px` },
     );

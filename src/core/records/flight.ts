@@ -89,7 +89,7 @@ export interface PassengerDetails {
   SurName: string;
   BirthDate: string;
   PassengerType: RequestedPassenger['PassengerType'];
-  /** 1 for a woman, 0 for a man, "" when it wasn't told. */
+  /** 1 for a woman, 0 for a man, "" when unknown. */
   GenderType: 1 | 0 | '';
   GsmNumber: string;
   EmailAdress: string;

@@ -61,7 +61,7 @@ export interface SignUpData {
 /** A sign-in or sign-up that is under way. It never holds a password. */
 export interface RegisterProcess {
   processType: RegisterProcessType;
-  /** "" for an address that nobody holds. */
+  /** "" for a new address. */
   memberId: number | string;
   memberLoginId?: string;
   email: string;

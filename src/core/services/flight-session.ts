@@ -9,7 +9,7 @@ const agency = { AgencyId: settings.AGENCY_ID, Password: settings.AGENCY_PASSWOR
 async function findSession(): Promise<string> {
   const heldId = () => selectAuthId(store.getState());
   const held = heldId();
-  // A session that is over is forgotten; one that nobody could answer for goes on being used.
+  // Only a session that has surely ended is dropped; without an answer the old one stays in use.
   if (held) await store.dispatch(sessionAvailable(held));
   if (heldId()) return heldId()!;
   const session = await store.dispatch(createSession(agency)).unwrap();

@@ -3,19 +3,19 @@ import type { BackKey } from './types';
 
 type Listener = () => boolean | void;
 
-const listeners = new Set<{ hear: Listener }>();
-const dialogs = new Set<{ hear: Listener }>();
+const listeners = new Set<{ call: Listener }>();
+const dialogs = new Set<{ call: Listener }>();
 
 function press() {
   const dialog = [...dialogs].at(-1);
-  if (!dialog) return [...listeners].findLast(({ hear }) => hear() === true) !== undefined;
-  dialog.hear();
+  if (!dialog) return [...listeners].findLast(({ call }) => call() === true) !== undefined;
+  dialog.call();
   return true;
 }
 
-function add(hear: Listener, group: typeof listeners) {
+function add(call: Listener, group: typeof listeners) {
   keepBackButton(press);
-  const entry = { hear };
+  const entry = { call };
   group.add(entry);
   return () => void group.delete(entry);
 }

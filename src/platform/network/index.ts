@@ -4,12 +4,12 @@ import type { WatchConnection } from './types';
 
 export const watchConnection: WatchConnection = (listener) => {
   let last: boolean | undefined;
-  function hear({ isConnected }: NetworkState) {
+  function handle({ isConnected }: NetworkState) {
     if (isConnected === undefined || isConnected === last) return;
     last = isConnected;
     listener(isConnected);
   }
-  const subscription = addNetworkStateListener(hear);
-  getNetworkStateAsync().then(hear, () => {});
+  const subscription = addNetworkStateListener(handle);
+  getNetworkStateAsync().then(handle, () => {});
   return () => subscription.remove();
 };

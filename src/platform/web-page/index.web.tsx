@@ -60,13 +60,13 @@ export function WebPage({
 
   useEffect(() => {
     if (!window.addEventListener) return;
-    const hear = ({ source, data }: MessageEvent) => {
+    const handle = ({ source, data }: MessageEvent) => {
       if (source !== frame.current?.contentWindow) return;
       if (typeof data === 'string') onMessage?.(data);
       else if (typeof data?.pageAddress === 'string') onNavigate?.(data.pageAddress);
     };
-    window.addEventListener('message', hear);
-    return () => window.removeEventListener('message', hear);
+    window.addEventListener('message', handle);
+    return () => window.removeEventListener('message', handle);
   }, [onMessage, onNavigate]);
 
   function handleLoad() {

@@ -42,7 +42,7 @@ async function underOverlay(work: (booking: BookingCall) => Promise<void>, { mea
 
   store.dispatch(meanwhile ? showLoaderWithText(meanwhile) : showLoader());
   try {
-    // Whatever is pressed next could undo, or do twice, what nobody has heard of.
+    // While the outcome of the last change is unknown, another one could undo or repeat it.
     if (await learnDoubt()) {
       showErrorMessage(new Failure('app', newPriceText(selectReservationPriceSummary(store.getState()))));
       return false;

@@ -3,7 +3,7 @@ import type { HotelListItem } from '@/core/records/hotel-search';
 import { hotelsOnMap, nearestPage } from './map-hotels';
 
 test('only hotels with a whole position stand on the map, in list order', () => {
-  const places: [latitude?: number, longitude?: number][] = [
+  const points: [latitude?: number, longitude?: number][] = [
     [36.8, 30.7],
     [0, 0],
     [36.9, 0],
@@ -11,7 +11,7 @@ test('only hotels with a whole position stand on the map, in list order', () => 
     [NaN, 30.7],
     [-33.9, 18.4],
   ];
-  const hotels = places.map<HotelListItem>(([latitude, longitude], id) => ({ id, hotelName: '', latitude, longitude }));
+  const hotels = points.map<HotelListItem>(([latitude, longitude], id) => ({ id, hotelName: '', latitude, longitude }));
   expect(hotelsOnMap(hotels).map(({ id }) => id)).toEqual([0, 5]);
   expect(hotelsOnMap(undefined)).toEqual([]);
 });

@@ -140,7 +140,7 @@ const ofBooking = (payment: HotelPayment, bookingId: string) =>
 
 export const getPayment = (bookingId = openBookingId()) => ofBooking(runner.read(), bookingId);
 
-/** Until the answer is in, nothing may be changed and nobody may leave. */
+/** Whether a payment is under way: nothing may be changed, and nobody may leave. */
 export const isPaying = () => runner.isUnderWay() && runner.read().bookingId === openBookingId();
 
 /** Notice of the payment step about payments whose outcome isn't known. */

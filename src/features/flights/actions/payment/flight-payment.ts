@@ -86,7 +86,7 @@ const runner = createPaymentRunner<FlightPayment, FlightPaymentEvent, FlightPaym
   { phase: 'idle', trip: '' },
 );
 
-/** Until the answer is in, nothing may be changed and nobody may leave. */
+/** Whether a payment is under way: nothing may be changed, and nobody may leave. */
 export const isPaying = runner.isUnderWay;
 
 export const isUnheard = () => runner.read().phase === 'unheard';
