@@ -12,6 +12,8 @@ interface ConsentBoxProps {
   isChecked: boolean;
   onValueChange: (isChecked: boolean) => void;
   shape?: 'circle' | 'square';
+  /** Colour of the tick, where it isn't the theme's. */
+  fillColor?: string;
   /** Error below the box. */
   error?: string;
   /** Keeps a line free for the error, so that nothing moves when one comes. */
@@ -29,6 +31,7 @@ export function ConsentBox({
   isChecked,
   onValueChange,
   shape = 'square',
+  fillColor,
   error,
   hasErrorLine = false,
   testID,
@@ -46,7 +49,7 @@ export function ConsentBox({
           isChecked={isChecked}
           onValueChange={onValueChange}
           shape={shape}
-          fillColor={checkDefColor}
+          fillColor={fillColor ?? checkDefColor}
         />
         <LegalText
           testID={textTestID}

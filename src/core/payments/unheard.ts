@@ -88,7 +88,7 @@ let writing = Promise.resolve();
 const listeners = new Set<() => void>();
 
 const isKept = (payment?: UnheardPayment) =>
-  !!payment && payment.kind in ways && typeof payment.id === 'string' && payment.since > Date.now() - KEPT_FOR_MS;
+  !!payment && payment.kind in ways && !!payment.id && payment.since > Date.now() - KEPT_FOR_MS;
 
 async function readKept() {
   try {

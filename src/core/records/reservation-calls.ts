@@ -48,7 +48,7 @@ export interface ExpectedGuest {
   id: Id;
   type: 'adult' | 'child';
   extraServices?: { id: Id; name: string; options?: OfferedService[] }[];
-  transportPoints?: { id: Id; name: string; time: string }[];
+  transportPoints?: { id: Id; name: string; time?: string }[];
   startBirthDate?: string;
   endBirthDate?: string;
 }

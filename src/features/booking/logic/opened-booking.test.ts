@@ -73,8 +73,18 @@ test.each([
   expect(booking.canSkipIdentityNumber).toBe(canSkip);
 });
 
-test('a booking without guests is none', () => {
+test('an extra group without services is left out, and a pick-up point may lack its time', () => {
+  const extraServices = [{ id: 1, name: 'Ek' }];
+  const transportPoints = [{ id: 4, name: 'Kadıköy' }];
+  const { customers } = openedBooking(answer([guest(1, 'adult', { extraServices, transportPoints })]), {
+    childAges: [],
+  });
+  expect(customers[0]).toMatchObject({ additionalServiceGroups: [], transportPoints: [{ label: 'Kadıköy' }] });
+});
+
+test('a booking without an id or without guests is none', () => {
   const { bookingId, priceSummary } = answer([]);
+  expect(() => openedBooking({ ...answer(adults), bookingId: undefined as never }, { childAges: [] })).toThrow();
   expect(() => openedBooking({ bookingId, priceSummary }, { childAges: [] })).toThrow();
   expect(() => openedBooking({ bookingId, priceSummary, customerDetail: { rooms: [] } }, { childAges: [] })).toThrow();
 });

@@ -19,16 +19,18 @@ function insuranceOf({ insurance }: CustomerDetail): CancellationInsuranceInfo {
 }
 
 const groupsOf = ({ extraServices = [] }: ExpectedGuest): AdditionalServiceGroup[] =>
-  extraServices.map(({ id, name, options = [] }) => ({
-    id,
-    name,
-    additionalServices: options.map(({ currencyCode, isMandatory = false, isAdded = false, ...option }) => ({
-      ...option,
-      currency: currencyCode,
-      isMandatory,
-      isSelected: isAdded,
-    })),
-  }));
+  extraServices
+    .map(({ id, name, options = [] }) => ({
+      id,
+      name,
+      additionalServices: options.map(({ currencyCode, isMandatory = false, isAdded = false, ...option }) => ({
+        ...option,
+        currency: currencyCode,
+        isMandatory,
+        isSelected: isAdded,
+      })),
+    }))
+    .filter(({ additionalServices }) => additionalServices.length > 0);
 
 /** Adults are numbered by their position among all guests, children among the children. */
 function customersOf(guests: ExpectedGuest[], childAges: number[]) {
@@ -43,7 +45,7 @@ function customersOf(guests: ExpectedGuest[], childAges: number[]) {
       age,
       groupsOf(guest),
       title,
-      guest.transportPoints?.map(({ id, name, time }) => ({ label: `${name} (${time})`, value: id })),
+      guest.transportPoints?.map(({ id, name, time }) => ({ label: time ? `${name} (${time})` : name, value: id })),
       guest.startBirthDate,
       guest.endBirthDate,
     );
@@ -56,13 +58,13 @@ interface Search {
   contractType?: string | number;
 }
 
-/** State of the checkout, from the answer that opens the booking. Throws when there are no guests. */
+/** State of the checkout, from the answer that opens the booking. Throws when it lacks the booking or its guests. */
 export function openedBooking(
   { bookingId, priceSummary, customerDetail }: ReservationInitResult,
   { childAges, contractType }: Search,
 ) {
   const guests = customerDetail?.rooms?.[0]?.customers;
-  if (!customerDetail || !guests?.length) throw new Error('The booking has no guests');
+  if (!bookingId || !customerDetail || !guests?.length) throw new Error('An answer without a booking for its guests');
   const actions = (customerDetail.actions ?? []).map((action) => ({ ...action, canBeAdded: true }));
   const booking: ReservationBooking = {
     bookingId,

@@ -30,10 +30,7 @@ import { findFormFault, savedGuest, startGuestForm } from '../logic/guest-form';
 import { changeCitizen } from '../logic/identity';
 import { TransportPointInput } from '../parts/transport-point-input';
 
-/**
- * Delay before the guest is stored: the guest step reacts to the gender, and must not do so before this page has
- * closed.
- */
+/** Time for which the button shows that the guest is being saved. */
 const SAVING_MS = 100;
 
 type AddCustomerProps = ScreenProps<HotelModalRoutes, 'AddCustomer'>;

@@ -14,7 +14,7 @@ import {
   ReservationPayWithWorldState,
 } from '@/core/store/payment-methods';
 
-import { toInstallmentOption } from '../../logic/payment/installment-option';
+import { plansOf, toInstallmentOption } from '../../logic/payment/installment-option';
 
 type Options = PaymentOptionRecord[];
 
@@ -67,7 +67,7 @@ export const PaymentService = {
     const [bank] = installments;
     if (!bank) return { installmentOptions: [] };
     return {
-      installmentOptions: (bank.options ?? []).map((plan) => toInstallmentOption(bank, plan)),
+      installmentOptions: plansOf(bank).map((plan) => toInstallmentOption(bank, plan)),
       priceSummary: summary,
     };
   },

@@ -1,3 +1,4 @@
+import { listOf } from '@/core/helpers/as-sent';
 import { formatPriceWithDecimal } from '@/core/helpers/price';
 import type { InstallmentBank, InstallmentPlan } from '@/core/records/payment-calls';
 
@@ -22,6 +23,9 @@ export interface InstallmentOption {
   /** Set when only the server knows the price that the plan leads to. */
   trigger?: unknown;
 }
+
+/** Plans of a bank. One that doesn't say how many instalments it has can't be offered. */
+export const plansOf = ({ options }: InstallmentBank) => listOf(options).filter(({ installment }) => installment > 0);
 
 export const nameOfPlan = (installment: number | string) =>
   Number(installment) === 1 ? 'Tek Çekim' : `${installment} Taksit`;

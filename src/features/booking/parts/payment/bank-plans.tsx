@@ -8,7 +8,7 @@ import { formatPriceWithDecimal } from '@/core/helpers/price';
 import type { InstallmentBank, InstallmentPlan } from '@/core/records/payment-calls';
 import { Drawing } from '@/icons/drawing';
 
-import { nameOfPlan } from '../../logic/payment/installment-option';
+import { nameOfPlan, plansOf } from '../../logic/payment/installment-option';
 
 interface BankPlansProps {
   bank: InstallmentBank;
@@ -31,7 +31,7 @@ export function BankPlans({ bank, index, isOpen, onPress }: BankPlansProps) {
       </Touchable>
       {isOpen && (
         <View testID={`installment-details-${index}`} style={styles.plans}>
-          {bank.options?.map((plan, row) => (
+          {plansOf(bank).map((plan, row) => (
             <PlanRow key={row} plan={plan} index={row} />
           ))}
         </View>

@@ -6,8 +6,6 @@ import { Text } from '@/components/text';
 import { settings } from '@/core/settings';
 import { FeaturesSvg } from '@/icons/features-svg';
 
-import { noCardConfirmation } from '../../logic/payment/payment-checks';
-
 interface PayWithNoCardProps {
   isConfirmed: boolean;
   onConfirm: (isConfirmed: boolean) => void;
@@ -29,8 +27,13 @@ export function PayWithNoCard({ isConfirmed, onConfirm }: PayWithNoCardProps) {
           " %50'ye varan indirimlerle devam ediyor. Üstelik şimdi kredi kart bilgileriniz girmeden rezervasyonunuzu tamamlayabilirsiniz."
         }
       </Text>
-      <ConsentBox testID="pay-with-no-card-checkbox" isChecked={isConfirmed} onValueChange={onConfirm}>
-        {noCardConfirmation}
+      <ConsentBox
+        testID="pay-with-no-card-checkbox"
+        isChecked={isConfirmed}
+        onValueChange={onConfirm}
+        fillColor={colors.success}
+      >
+        Kartsız rezervasyonla devam etmek istiyorun
       </ConsentBox>
     </View>
   );

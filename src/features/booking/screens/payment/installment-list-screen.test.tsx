@@ -27,7 +27,10 @@ const texts = (id: string) =>
 test('one bank is open at a time, and tells each plan', async () => {
   const inEuros = { ...plan, id: 2, installment: 3, amount: 7, price: 21, currency: 'EUR' };
   fetchOptions.mockResolvedValue({
-    installments: [bank(1, [{ ...plan, discountRate: 12.5 }, inEuros]), bank(2, [plan])],
+    installments: [
+      bank(1, [{ ...plan, discountRate: 12.5 }, inEuros]),
+      bank(2, [{ ...plan, installment: undefined as never }, plan]),
+    ],
   });
   await open();
   expect(fetchOptions.mock.lastCall![0]).toEqual(asked);
