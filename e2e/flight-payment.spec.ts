@@ -15,6 +15,16 @@ const tickets = (services: Services) => services.requests('/flight/TicketIssue')
 const bankPages = async (services: Services) => (await services.requests('/Payment/StartPayment')).length;
 const goBack = (page: Page) => page.evaluate(() => history.back());
 
+/** Ends the flight platform's session in which the price was requested. */
+async function endSession(services: Services) {
+  const { AuthId } = (await services.requests('/flight/FareList'))[0]!.body!;
+  await fetch(`${services.address}/gtc/Auth/KillSession`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ AuthId }),
+  });
+}
+
 /** Chooses the flight at this index of the list, and goes on to buy it. */
 async function buyFlight(page: Page, index = 0) {
   await flightChoices(page).nth(index).click();
@@ -80,6 +90,8 @@ test('a round trip is paid and ticketed, and its card kept nowhere', async ({ pa
   await press(page, 'flight-consent');
   const total = await page.getByTestId('flight-payment-total').innerText();
   await pay(page);
+  await expect(page.getByTestId('bank-page').locator('iframe').contentFrame().getByText('Reddet')).toBeVisible();
+  await endSession(services);
   await answerBank(page, 'Onayla');
   await expect(page.getByText('Tebrikler, Rezervasyonunuz Onaylandı!')).toBeVisible();
 
@@ -172,12 +184,7 @@ test('while the ticket is on its way neither a second press nor the way back cou
 
 test('another price than the one that was seen is told before it is paid', async ({ page, services }) => {
   await fillCheckout(page);
-  const { AuthId } = (await services.requests('/flight/FareList'))[0]!.body!;
-  await fetch(`${services.address}/gtc/Auth/KillSession`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ AuthId }),
-  });
+  await endSession(services);
   const FareList = [{ PassengerType: 'Adult', PassengerCount: 1, BasePrice: 1000, TotalPrice: 1999.5 }];
   const fares = { FareList, ProcessId: 'another', IsCIP: false };
   await services.behave({ path: '/flight/FareList', kind: 'answer', data: fares, times: 1 });

@@ -4,11 +4,11 @@ import { FlightAPI } from '@/core/services/flight-api';
 import { getSession } from '@/core/services/flight-session';
 
 /**
- * Asks for the ticket of a paid flight; asked `again`, perhaps in another session. Only a plain no is a refusal: after any
- * other failure the ticket may be issued.
+ * Requests the ticket of a paid flight. The session in which it was paid may have ended at the bank. Only a plain no is a
+ * refusal: after any other failure the ticket may be issued.
  */
-export async function issueTicket({ request }: TicketOrder, again = false): Promise<FlightTicket[]> {
-  const AuthId = again ? await getSession() : request.AuthId;
+export async function issueTicket({ request }: TicketOrder): Promise<FlightTicket[]> {
+  const AuthId = await getSession();
   const answer = await FlightAPI.issueTicket({ ...request, AuthId });
   if (answer?.IsSuccess) return answer.Result ?? [];
   if (answer?.IsSuccess === false) throw new Failure('api', answer.ErrorMessage || unexpectedText);

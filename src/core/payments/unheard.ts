@@ -52,7 +52,7 @@ const ways: { [Kind in PaymentKind]: Way<Bodies[Kind]> } = {
     news: (number) => `Önceki rezervasyonunuz onaylandı. Rezervasyon Numarası: ${number}`,
   },
   flight: {
-    ask: async (order) => (await issueTicket(order, true))[0]?.PnrNumber ?? '',
+    ask: async (order) => (await issueTicket(order))[0]?.PnrNumber ?? '',
     news: (number) => `Önceki uçuş rezervasyonunuz onaylandı. PNR Numarası: ${number}`,
     refusalNews: (reason) => `Önceki uçuş rezervasyonunuz onaylanmadı. ${reason}`,
   },

@@ -42,12 +42,10 @@ const visitBank = (paymentUrl: string) =>
   );
 
 /** Names, birth dates and identity numbers are on the way here: nothing of the order is ever logged. */
-async function issue(order: TicketOrder, isRepeated: boolean): Promise<FlightPaymentEvent> {
+async function issue(order: TicketOrder): Promise<FlightPaymentEvent> {
   crashReporter.log('API call started: /flight/TicketIssue');
   try {
-    const tickets = await requestPayment({ kind: 'flight', id: order.trip, body: order }, () =>
-      issueTicket(order, isRepeated),
-    );
+    const tickets = await requestPayment({ kind: 'flight', id: order.trip, body: order }, () => issueTicket(order));
     return { type: 'issued', tickets, isOpen: isInCheckout(order) };
   } catch (failure) {
     crashReporter.log(`API call ${isRefusal(failure) ? 'fail response' : 'exception'}: /flight/TicketIssue`);
@@ -77,7 +75,7 @@ const runner = createPaymentRunner<FlightPayment, FlightPaymentEvent, FlightPaym
           (failure: unknown) => happen({ type: 'refused', failure }),
         ),
       visitBank: async ({ address }, happen) => happen(await visitBank(address)),
-      issue: async ({ order, isRepeated }, happen) => happen(await issue(order, isRepeated)),
+      issue: async ({ order }, happen) => happen(await issue(order)),
       confirm: ({ order, tickets }) => finishTicket(order, tickets),
       reportBooked: ({ order, tickets }) => reportBooked({ kind: 'flight', id: order.trip }, tickets[0]?.PnrNumber),
       showError: ({ failure }) => showErrorMessage(failure),

@@ -85,8 +85,8 @@ test.each<[string, FlightPaymentEvent[], FlightPaymentPhase, string]>([
 
 test('the same ticket is asked for each time, and no card is kept', () => {
   const asked = { ...order, request: { ...order.request, BankProcessId: 'paid' } };
-  expect(follow(paid).tasks).toEqual([{ type: 'issue', order: asked, isRepeated: false }]);
-  expect(follow([...paid, lost, press]).tasks).toEqual([{ type: 'issue', order: asked, isRepeated: true }]);
+  expect(follow(paid).tasks).toEqual([{ type: 'issue', order: asked }]);
+  expect(follow([...paid, lost, press]).tasks).toEqual([{ type: 'issue', order: asked }]);
   expect(JSON.stringify(follow(atBank).payment)).not.toContain(prepared.address);
 });
 

@@ -64,7 +64,7 @@ export type FlightPaymentTask =
   | { type: 'showMissing'; press: Press }
   | { type: 'prepare'; press: Press }
   | { type: 'visitBank'; address: string }
-  | { type: 'issue'; order: TicketOrder; isRepeated: boolean }
+  | { type: 'issue'; order: TicketOrder }
   | { type: 'confirm'; order: TicketOrder; tickets: FlightTicket[] }
   | { type: 'reportBooked'; order: TicketOrder; tickets: FlightTicket[] }
   | { type: 'showError'; failure: unknown };
@@ -85,9 +85,9 @@ const rest = (payment: FlightPayment, ...tasks: FlightPaymentTask[]): FlightPaym
   tasks,
 });
 
-const issue = (payment: FlightPayment, order: TicketOrder, isRepeated: boolean): FlightPaymentStep => ({
+const issue = (payment: FlightPayment, order: TicketOrder): FlightPaymentStep => ({
   payment: { ...payment, phase: 'issuing', order },
-  tasks: [{ type: 'issue', order, isRepeated }],
+  tasks: [{ type: 'issue', order }],
 });
 
 const table: PaymentTable<FlightPayment, FlightPaymentEvent, FlightPaymentTask> = {
@@ -118,7 +118,7 @@ const table: PaymentTable<FlightPayment, FlightPaymentEvent, FlightPaymentTask> 
   'at the bank': {
     bankAgreed(payment, { bankProcessId }) {
       const { request, ...order } = payment.order!;
-      return issue(payment, { ...order, request: { ...request, BankProcessId: bankProcessId } }, false);
+      return issue(payment, { ...order, request: { ...request, BankProcessId: bankProcessId } });
     },
     refused: (payment, { failure }) => rest(payment, { type: 'showError', failure }),
     bankLeft: (payment) => rest({ ...payment, hasLeftBank: true }),
@@ -132,7 +132,7 @@ const table: PaymentTable<FlightPayment, FlightPaymentEvent, FlightPaymentTask> 
     lost: (payment) => ({ payment: { ...payment, phase: 'unheard' }, tasks: [showError(ticketLost)] }),
   },
   unheard: {
-    pressed: (payment) => issue(payment, payment.order!, true),
+    pressed: (payment) => issue(payment, payment.order!),
   },
   done: {},
 };
