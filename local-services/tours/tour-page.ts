@@ -13,14 +13,12 @@ import { currencyOf, findTour, nightsText, tours, transportNames, type Tour } fr
 function seasonRow(
   tour: Tour,
   offer: string,
-  person: number,
-  meal: string,
+  { price: person, meal, nights }: Pick<TourHotel, 'price' | 'meal'> & { nights: number },
   departure: Departure,
   guests: Guests,
 ): TourSeason {
   const { begin, end, name, season } = departure;
   const rooms = roomPrices(tour, person);
-  const nights = tour.nights || 1;
   const perNight = (price: Price): Price => ({
     full: Math.round(price.full / nights),
     paid: Math.round(price.paid / nights),
@@ -96,7 +94,9 @@ function facility(
       tlPrice: Math.round((lira * full) / paid),
       tlDiscountedPrice: lira,
     },
-    seasonPrices: seasonsOf(open, (departure) => seasonRow(tour, offer, hotel.price, hotel.meal, departure, guests)),
+    seasonPrices: seasonsOf(open, (departure) =>
+      seasonRow(tour, offer, { ...hotel, nights: leg.nights }, departure, guests),
+    ),
   };
 }
 
@@ -192,7 +192,13 @@ export function tourPage({ id, url, period, startDate, ...guests }: Request): To
     }),
     priceList: tour.dayPrice
       ? seasonsOf(departures, (departure) =>
-          seasonRow(tour, offerOf(tour), tour.dayPrice!, tour.meal ?? '', departure, guests),
+          seasonRow(
+            tour,
+            offerOf(tour),
+            { price: tour.dayPrice!, meal: tour.meal ?? '', nights: 1 },
+            departure,
+            guests,
+          ),
         )
       : [],
     // A tour whose programme is still being written sells its next departure only.

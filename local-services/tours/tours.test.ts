@@ -73,6 +73,12 @@ test('a hotel without rooms for the departure has no price in it, and one leg al
   expect(() => findProduct([defaultRows(page)[0]!.id])).toThrow('satışta değil');
 });
 
+test('a family pays for a hotel’s nights what its table says for one', () => {
+  const { facilities } = tourPage({ id: 873, adults: 2, childAges: [4] }).accommodations![0]!;
+  const { facilityPrice, seasonPrices } = facilities![0]!;
+  expect(seasonPrices![0]!.seasons![0]!.childPrices![0]!.priceDiscounted! * 2).toBe(facilityPrice!.discountedPrice);
+});
+
 test('a day tour has one price and no hotels', () => {
   const page = tourPage({ id: 867, ...couple });
   expect(page.dateBegin).toBe(page.dateEnd);

@@ -47,13 +47,15 @@ export function ReviewScreen() {
 function Reviews() {
   const visited = useVisitedHotels();
   const navigation = useNavigation<NativeStackNavigationProp<AccountStackRoutes>>();
-  const { memberId, memberLoginId } = useAppSelector(selectUser);
+  const { memberId, memberLoginId, commentsLastTwo } = useAppSelector(selectUser);
   const [tab, setTab] = useState<ReviewTab>('makeComment');
   /** Undefined until they have been loaded. */
   const [rows, setRows] = useState<MemberComment[]>();
   const { isLoading } = useVisitLoad({
     ask: (signal) => accountAPI.getComments({ memberId, memberLoginId }, signal),
     onAnswer: (answer) => setRows(wantList(answer)),
+    // A review may arrive after its form was left.
+    subject: commentsLastTwo,
   });
   if (isLoading) return <InnerLoaderAbsolute />;
 
