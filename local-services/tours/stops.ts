@@ -1,3 +1,4 @@
+import { twoDigits } from '@/core/helpers/text';
 import type { Tour } from './tour';
 
 /** Pick-up points of the coach, or the airport, by city. */
@@ -33,8 +34,17 @@ const stops: Record<string, { bus: [name: string, time: string][]; airport: [nam
   },
 };
 
-export function stopsOf({ from, transport }: Tour) {
+/** Buses drive through the night, but leave for a day tour in the morning. */
+const inTheMorning = (time: string) => twoDigits(Number(time.slice(0, 2)) - 14) + time.slice(2);
+
+export function stopsOf({ from, transport, nights }: Tour) {
   const { bus, airport } = stops[from]!;
-  if (transport === 'bus') return bus.map(([name, time], index) => ({ id: index + 1, name, time, city: from }));
-  return transport === 'flight' ? [{ id: 1, name: airport[0], code: airport[1], time: '08:30', city: from }] : [];
+  if (transport === 'flight') return [{ id: 1, name: airport[0], code: airport[1], time: '08:30', city: from }];
+  if (transport === 'none') return [];
+  return bus.map(([name, time], index) => ({
+    id: index + 1,
+    name,
+    time: nights ? time : inTheMorning(time),
+    city: from,
+  }));
 }

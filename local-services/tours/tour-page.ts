@@ -176,7 +176,7 @@ export function tourPage({ id, url, period, startDate, ...guests }: Request): To
     flags: tour.flags.map((name) => ({ name })),
     departureProgram: { transportPoints: stops.map(({ id: _, ...stop }) => ({ ...stop, isArrival: false })) },
     arrivalProgram: {
-      transportPoints: stops.slice(0, 2).map(({ id: _, ...stop }) => ({ ...stop, time: '07:00', isArrival: true })),
+      transportPoints: stops.slice(0, 2).map(({ id: _, ...stop }) => ({ ...stop, time: '23:00', isArrival: true })),
     },
     accommodations: legs.map((leg, legNumber) => {
       const daysBeg = night;
