@@ -1,3 +1,4 @@
+import { fillInTwo } from '../checkout-steps';
 import type { Roads, Traveller } from '../traveller';
 
 /** Presses the first price of a hotel whose booking has every extra. */
@@ -9,24 +10,11 @@ async function reserve({ open, press, until }: Traveller) {
 
 export const roads: Roads = {
   'two travellers fill in their forms and go on to pay': async (traveller) => {
-    const { press, type, read, until, back } = traveller;
     await reserve(traveller);
-    await press('customers-info-radio-button-female');
-    await type('customers-info-name', 'Ayşe');
-    await type('customers-info-surname', 'Kaya');
-    await type('customers-info-identity-input', '10000000146');
-    await type('customers-info-phone-input', '5321234567');
-    await type('customers-info-email-input', 'ayse@example.com');
-    await press('customers-info-guest-1');
-    await press('add-customer-radio-button-male');
-    await type('add-customer-name-input', 'Can');
-    await type('add-customer-surname-input', 'Kaya');
-    await press('add-customer-add-button');
-    await read('2. Kişi Can Kaya');
-    await press('checkout-continue-button');
-    await until('payment-options-header');
-    await back();
-    await until('checkout-continue-button');
+    await fillInTwo(traveller);
+    await traveller.until('payment-options-header');
+    await traveller.back();
+    await traveller.until('checkout-continue-button');
   },
 
   'an invoice is filled in above the keyboard': async (traveller) => {

@@ -1,3 +1,4 @@
+import { fillInTwo, payByCard } from '../checkout-steps';
 import type { Roads } from '../traveller';
 
 export const roads: Roads = {
@@ -49,12 +50,19 @@ export const roads: Roads = {
     await until('tour-list-card-0');
   },
 
-  'a tour is found by its name': async ({ open, press, type, read }) => {
+  'from the search for a tour to its paid booking': async (traveller) => {
+    const { open, press, type, read, until, back } = traveller;
     await open();
     await press('search-tab-tour');
     await press('tour-search-location-input');
-    await type('tour-search-input', 'kars');
+    await type('tour-search-input', 'dicle');
     await press('tour-search-item-0');
-    await read('Doğu Ekspresi ile Kars Turu');
+    await press('tour-search-button');
+    await press('tour-detail-make-reservation');
+    await fillInTwo(traveller, '10000000214');
+    await payByCard(traveller);
+    await read('Fırat’tan Dicle’ye GAP Turu');
+    await back();
+    await until('tour-detail-name');
   },
 };
