@@ -81,6 +81,13 @@ export const rounds = [
     times: 100,
     steps: ['hotel-card-0', 'hotel-detail-header-back-button'],
   },
+  {
+    name: 'a tour and back',
+    link: tours,
+    start: 'tour-list-card-0',
+    times: 100,
+    steps: ['tour-list-card-0', 'tour-detail-header-back-button'],
+  },
 ];
 
 /** Long pages that must keep up with a flick. `start` names an element of the page, `row` the rows of a list. */

@@ -57,14 +57,28 @@ test("a guest's heart leads through the password back to where it was, and is fi
   await expect(page.getByTestId('signinup-email-input')).toBeHidden();
 });
 
+async function signInFromHeart(page: Page) {
+  await page.getByTestId('warning-modal-confirm-button').click();
+  await enterAddress(page, 'hakan@example.com');
+  await enterPassword(page);
+  await closeMessage(page, 'Favorilerinize başarıyla eklendi!');
+}
+
+test("a tour's heart leads back to the hotels that were chosen", async ({ page, services }) => {
+  await launchWith(page, 'zentravoya://firattan-dicleye-gap-turu');
+  await page.getByTestId('tour-detail-select-button').last().click();
+  const total = page.getByTestId('tour-detail-chosen-total');
+  await expect(total).toContainText('46.800,00 TL');
+  await page.getByTestId('tour-detail-favorite-button').click();
+  await signInFromHeart(page);
+  await expect(page.getByTestId('tour-detail-favorite-button')).toHaveAttribute('aria-pressed', 'true');
+  await expect(total).toContainText('46.800,00 TL');
+  expect(await services.requests('/tour/detail')).toHaveLength(1);
+});
+
 test('a heart in a long list, or on a package, leads back to what was there', async ({ page }) => {
   test.slow();
-  const signIn = async () => {
-    await page.getByTestId('warning-modal-confirm-button').click();
-    await enterAddress(page, 'hakan@example.com');
-    await enterPassword(page);
-    await closeMessage(page, 'Favorilerinize başarıyla eklendi!');
-  };
+  const signIn = () => signInFromHeart(page);
   await openHotelList(page, 'antalya-otelleri');
   const tenth = page.getByTestId('hotel-card-9-favorite-button');
   await scrollTo(page, 'hotel-card-9-favorite-button');

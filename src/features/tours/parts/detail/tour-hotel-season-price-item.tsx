@@ -58,5 +58,5 @@ export function TourHotelSeasonPriceItem(props: TourHotelSeasonPriceItemProps) {
 
 const styles = StyleSheet.create({
   prices: { alignItems: 'flex-end' },
-  button: { minHeight: 36, paddingHorizontal: 16 },
+  button: { minHeight: 36, paddingHorizontal: 12 },
 });
