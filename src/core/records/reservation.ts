@@ -92,6 +92,7 @@ export interface ReservationInvoice {
   passportNumber: string;
   countryName?: string;
   cityName?: string;
+  areaName?: string;
 }
 
 export interface ReservationBooking {

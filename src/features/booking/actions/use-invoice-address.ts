@@ -8,7 +8,7 @@ import { ReservationAPI } from '@/core/services/reservation-api';
 import { useRequest } from '@/core/services/use-request';
 import { showDialog } from '@/platform/dialog';
 
-import type { InvoicePlace } from '../logic/invoice-form';
+import { savedPlace, type InvoicePlace } from '../logic/invoice-form';
 
 interface InvoiceAddress extends InvoicePlace {
   countries: PickerItem[];
@@ -55,7 +55,7 @@ export function useInvoiceAddress(invoice: ReservationInvoice | null) {
       (signal) => findAddress(invoice, signal),
       setAddress,
       () => {
-        setAddress(nowhere);
+        setAddress({ ...nowhere, ...savedPlace(invoice) });
         showDialog('Hata', 'Bir hata oluştu. Lütfen tekrar deneyin.');
       },
     ),

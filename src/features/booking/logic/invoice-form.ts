@@ -100,12 +100,20 @@ export function savedInvoice(invoice: Invoice): ReservationInvoice {
     area: area?.value ?? '',
     countryName: country?.label ?? '',
     cityName: city?.label ?? '',
+    areaName: area?.label ?? '',
   };
 }
 
+/** Country, city and district of a saved invoice, for a form whose lists can't be loaded. */
+export const savedPlace = (invoice: ReservationInvoice | null): InvoicePlace => ({
+  country: { label: invoice?.countryName ?? '', value: invoice?.country },
+  city: { label: invoice?.cityName ?? '', value: invoice?.city },
+  area: { label: invoice?.areaName ?? '', value: invoice?.area },
+});
+
 /** Request that sends the invoice to the agency. */
 export const invoiceRequest = (bookingId: string, invoice: Invoice): InvoiceInfoRequest => {
-  const { taxOffice, countryName = '', cityName = '', ...saved } = savedInvoice(invoice);
+  const { taxOffice, countryName = '', cityName = '', areaName = '', ...saved } = savedInvoice(invoice);
   return {
     bookingId,
     invoiceInfo: {
@@ -114,7 +122,7 @@ export const invoiceRequest = (bookingId: string, invoice: Invoice): InvoiceInfo
       taxOfficeName: taxOffice.taxOfficeName,
       countryName,
       cityName,
-      areaName: invoice.area?.label ?? '',
+      areaName,
     },
   };
 };

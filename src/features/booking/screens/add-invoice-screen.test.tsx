@@ -79,3 +79,13 @@ test('a list that fails leaves the form to be filled in', async () => {
   await press('add-invoice-save-button');
   expect(showDialog).toHaveBeenCalledWith('Uyarı', 'Adres, ülke, şehir bilgileri boş olamaz.');
 });
+
+test('without any list a saved invoice keeps its address, and can still be changed', async () => {
+  jest.spyOn(ReservationAPI, 'getAddressInfo').mockRejectedValue(new Error('no line'));
+  save.mockResolvedValueOnce({});
+  await open();
+  expect(showDialog).toHaveBeenCalledWith('Hata', 'Bir hata oluştu. Lütfen tekrar deneyin.');
+  await type('add-invoice-name-input', 'Can');
+  await press('add-invoice-save-button');
+  expect(invoiceOf()).toMatchObject({ firstName: 'Can', country: '1', city: '34', area: '7' });
+});
