@@ -10,7 +10,7 @@ import { getSession } from '@/core/services/flight-session';
 export async function issueTicket({ request }: TicketOrder): Promise<FlightTicket[]> {
   const AuthId = await getSession();
   const answer = await FlightAPI.issueTicket({ ...request, AuthId });
-  if (answer?.IsSuccess) return answer.Result ?? [];
+  if (answer?.IsSuccess === true) return answer.Result ?? [];
   if (answer?.IsSuccess === false) throw new Failure('api', answer.ErrorMessage || unexpectedText);
   throw new Error('An answer that says neither yes nor no');
 }
