@@ -72,6 +72,9 @@ class NativeModule extends EventEmitter {}
 
 class SharedObject extends EventEmitter {
   release() {}
+
+  /** Of a video's player. */
+  play() {}
 }
 
 export function makeExpo(build: NativeBuild, phone: Phone, run: Run) {
