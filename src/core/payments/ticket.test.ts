@@ -4,6 +4,8 @@ import { FlightAPI } from '@/core/services/flight-api';
 
 import { issueTicket } from './ticket';
 
+jest.mock('@/core/services/flight-session', () => ({ getSession: async () => 'session' }));
+
 const order = { request: { AuthId: 'session' } as TicketIssueRequest } as TicketOrder;
 
 test.each([
