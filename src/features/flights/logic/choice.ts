@@ -14,14 +14,6 @@ export function isComplete({ criteria, result, departure, arrival }: Choice) {
   return !!departure && (criteria?.way !== SelectWay.RoundTrip || !!arrival || isAbroad(result));
 }
 
-type Flights = Pick<Choice, 'criteria' | 'departure' | 'arrival'>;
-
-/** The chosen flights, the way there first. */
-const listChosen = ({ criteria, departure, arrival }: Flights) =>
-  [departure, criteria?.way === SelectWay.RoundTrip ? arrival : null].filter((flight) => flight !== null);
-
-export const getFlightIds = (choice: Flights) => listChosen(choice).flatMap(({ FlightId }) => FlightId ?? []);
-
 /** Flights that are about to be bought, or were. */
 export interface ChosenTrip {
   /** Identifies the flights by their data, since ids may change with the next search. */
@@ -33,6 +25,10 @@ export interface ChosenTrip {
   /** Return day, where one flight covers both ways. */
   returnDay: number | null;
 }
+
+/** The way there first. */
+export const getFlightIds = ({ departure, arrival }: ChosenTrip) =>
+  [departure, arrival].flatMap((flight) => flight?.FlightId ?? []);
 
 function nameFlight({ FlightId, FlightList }: FlightOption) {
   const legs = listOf(FlightList);
@@ -51,6 +47,6 @@ export function getChosenTrip(flight: FlightState): ChosenTrip | undefined {
   const returnDay = isRoundTrip && !arrival ? arrivalDate : null;
   // The legs of a way back that isn't chosen by itself may be missing: only its id tells it from others.
   const wayBack = returnDay === null ? [] : [dayOf(returnDay), departure.FlightId];
-  const name = [...listChosen(flight).flatMap(nameFlight), ...wayBack].join(', ');
+  const name = [...nameFlight(departure), ...(arrival ? nameFlight(arrival) : []), ...wayBack].join(', ');
   return { name, criteria, departure, arrival, isRoundTrip, returnDay };
 }

@@ -3,7 +3,7 @@ import type { AirportRecord, FlightCriteria, FlightOption } from '@/core/records
 
 import { writeDuration } from './durations';
 
-const withCode = (name = '', code = '') => `${name} (${code})`.trim();
+export const withCode = (name = '', code = '') => `${name} (${code})`.trim();
 
 /** "İzmir (ADB)" */
 export const writeAirport = ({ cityName, code }: AirportRecord) => withCode(cityName, code);

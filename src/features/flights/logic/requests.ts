@@ -4,7 +4,7 @@ import type { FareListRequest, FlightSearchRequest } from '@/core/records/flight
 import type { FlightState } from '@/core/store/flight';
 import { toRequestedPassengers } from '@/core/store/flight-passenger';
 
-import { getFlightIds, isComplete } from './choice';
+import { getChosenTrip, getFlightIds, isComplete } from './choice';
 
 /** Search request; undefined while the form isn't complete. */
 export function toSearchRequest(
@@ -30,13 +30,14 @@ export function toSearchRequest(
 
 /** Price request; undefined until all flights of the trip are chosen. */
 export function toFareRequest(flight: FlightState, AuthId: string): FareListRequest | undefined {
-  const { criteria, searchId } = flight;
-  if (!criteria || !searchId || !isComplete(flight)) return undefined;
+  const { searchId } = flight;
+  const trip = getChosenTrip(flight);
+  if (!trip || !searchId || !isComplete(flight)) return undefined;
   return {
     AuthId,
     SearchId: searchId,
-    RequestedPassengers: toRequestedPassengers(criteria.passengers),
-    FlightIdList: getFlightIds(flight),
+    RequestedPassengers: toRequestedPassengers(trip.criteria.passengers),
+    FlightIdList: getFlightIds(trip),
     ExtraCommission: 0,
   };
 }

@@ -26,8 +26,8 @@ export async function preparePayment({ trip, card, passengers, findOffer }: Paye
   const state = store.getState();
   const authId = selectAuthId(state);
   const total = selectTotalFlightPrice(state);
-  const isSame = getChosenTrip(state.flight)?.name === trip;
-  if (!fares || !authId || total === null || !isSame || !isPaymentSecure()) throw paymentInfoFailed();
+  const chosen = getChosenTrip(state.flight);
+  if (!fares || !authId || total === null || chosen?.name !== trip || !isPaymentSecure()) throw paymentInfoFailed();
 
   const { bank, plan } = await findOffer(authId, total, card.cardNumber).catch(() =>
     Promise.reject(paymentInfoFailed()),
@@ -57,7 +57,7 @@ export async function preparePayment({ trip, card, passengers, findOffer }: Paye
         ProcessId,
         IsCIP,
         Passengers: convertPassengerDataToPassengerDetails(passengers),
-        FlightIdList: getFlightIds(state.flight),
+        FlightIdList: getFlightIds(chosen),
         BankProcessId: '',
       },
     },

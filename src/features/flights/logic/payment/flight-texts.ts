@@ -2,7 +2,7 @@ import { DATE_FORMATS, formatDate, parseTimestampFromResponse } from '@/componen
 import { listOf, textOf } from '@/core/helpers/as-sent';
 import type { AirportRecord, Fare, FlightOption } from '@/core/records/flight';
 
-const withCode = (name = '', code = '') => `${name} (${code})`.trim();
+import { withCode } from '../flight-info';
 
 /** Summary of a flight, from its first leg to its last. */
 export function extractFlightInfo({ FlightList }: FlightOption) {
@@ -21,17 +21,16 @@ export function extractFlightInfo({ FlightList }: FlightOption) {
 }
 
 /** A search for a whole city has to show which of its airports it is. */
-const writeAirport = ({ name, code }: AirportRecord, own: string) =>
-  code.includes('ALL') ? own : withCode(name, code);
+const nameAirport = ({ name, code }: AirportRecord, own: string) => (code.includes('ALL') ? own : withCode(name, code));
 
 /** Labels and values of one direction. */
 export function listFlightLines(flight: FlightOption, from: AirportRecord, to: AirportRecord) {
   const { flightNo, departureDate, departureTime, arrivalTime, connectionAirport, ends } = extractFlightInfo(flight);
   const lines: [label: string, value?: string][] = [
     ['Tarih:', formatDate(departureDate, DATE_FORMATS.FULL_DATE_WITH_DAY)],
-    ['Kalkış:', `${flightNo} | ${departureTime} ${writeAirport(from, ends[0])}`],
+    ['Kalkış:', `${flightNo} | ${departureTime} ${nameAirport(from, ends[0])}`],
     ['Aktarma', connectionAirport],
-    ['Varış:', `${writeAirport(to, ends[1])} | ${arrivalTime}`],
+    ['Varış:', `${nameAirport(to, ends[1])} | ${arrivalTime}`],
   ];
   return lines.filter((line): line is [string, string] => !!line[1]);
 }
