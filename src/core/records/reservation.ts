@@ -145,7 +145,7 @@ export interface ReservationPriceSummary {
   discounts: ReservationDiscount[];
   totalAdditionalServices: number;
   localTotalAdditionalServices: number;
-  transportInfo?: { type: string; personCount: number; price: number; localPrice: number };
+  transportInfo?: { type?: string; personCount: number; price: number; localPrice: number };
   insurancePrice: number;
   localInsurancePrice: number;
   /** Amounts paid now and later; only while a part is to be paid. */

@@ -1,5 +1,5 @@
 import { store } from '@/core/store';
-import { hideAlert } from '@/core/store/alert';
+import { hideAlert, showAlert } from '@/core/store/alert';
 import { showLoader } from '@/core/store/loader';
 
 import { getErrorMessage, showErrorMessage, showSuccessMessage } from './messages';
@@ -49,6 +49,13 @@ test.each([
   expect(alert()).toBe(false);
   jest.advanceTimersByTime(1);
   expect(alert()).toEqual({ type, text: 'x' });
+});
+
+test('a success leaves a box that closes the page as it is', () => {
+  store.dispatch(showAlert({ type: 'warning', msg: 'Süre doldu.', shouldGoBack: true }));
+  showSuccessMessage('x');
+  jest.advanceTimersByTime(0);
+  expect(store.getState().alert).toMatchObject({ msg: 'Süre doldu.', shouldGoBack: true });
 });
 
 test('the caller is free again at once', () => {

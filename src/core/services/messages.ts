@@ -77,9 +77,12 @@ export function getErrorMessage(failure: unknown, setBusy?: SetBusy) {
   return typeof text === 'string' ? text : text.join(', ');
 }
 
+/** Never replaces a box that closes the page, such as the one at the end of a price hold. */
 export function showSuccessMessage(text: string, setBusy?: SetBusy) {
   setBusy?.(false);
-  afterOverlay(() => store.dispatch(showAlert({ type: 'success', msg: text })));
+  afterOverlay(() => {
+    if (!selectAlert(store.getState()).shouldGoBack) store.dispatch(showAlert({ type: 'success', msg: text }));
+  });
 }
 
 /** Shows what is missing for a press to count; `onPress` runs when the box is closed. */

@@ -57,6 +57,12 @@ test.each<[string, ReservationPriceSummary, typeof onPayment, string[]]>([
       'TOPLAM FİYAT 9.000,00 TL',
     ],
   ],
+  [
+    'transport without a name',
+    { ...hotel, transportInfo: { personCount: 2, price: 400, localPrice: 400 } },
+    elsewhere,
+    ['Konaklama 8.500,00 TL', 'Ulaşım 400,00 TL 2 Kişi', 'TOPLAM FİYAT 9.000,00 TL'],
+  ],
   ['a stay in euros', inEuros, elsewhere, ['Konaklama 100,00 EUR', 'TOPLAM FİYAT 100,00 EUR (5.200,00 TL)']],
   ['a tour', tour, { ...elsewhere, isTour: true }, ['Tur Fiyatı 700,00 TL', 'TOPLAM FİYAT 9.000,00 TL']],
 ])('%s', (_, summary, view, rows) => {

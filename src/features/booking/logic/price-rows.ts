@@ -68,7 +68,7 @@ export function listPrices(summary: ReservationPriceSummary, { isTour, isPayment
         transport.personCount > 0 && {
           id: 'transport',
           label: 'Ulaşım',
-          note: `${transport.personCount} Kişi için ${transport.type}`,
+          note: `${transport.personCount} Kişi${transport.type ? ` için ${transport.type}` : ''}`,
           of: [transport.price, transport.localPrice],
         },
       summary.insurancePrice > 0 && {
