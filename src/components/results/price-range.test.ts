@@ -1,4 +1,4 @@
-import { settlePrice, typeHighest, typeLowest, typeWithin } from './price-range';
+import { settlePrice, slideTo, typeHighest, typeLowest, typeWithin } from './price-range';
 
 const full = { min: 0, max: 200_000 };
 const price = { min: 500, max: 900 };
@@ -19,6 +19,7 @@ test.each([
   ['a highest price of 0', typeHighest(price, '0', full), { min: 500, max: 200_000 }],
   ['a highest price left below the lowest', settlePrice({ min: 500, max: 8 }), { min: 500, max: 1500 }],
   ['a finished range', settlePrice(price), price],
+  ['both ends slid to the start', slideTo(0, 0), { min: 0, max: 50 }],
 ])('%s', (_typed, after, expected) => {
   expect(after).toEqual(expected);
 });

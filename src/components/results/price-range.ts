@@ -1,8 +1,12 @@
 import type { SelectedRange } from '@/core/records/hotel-search';
 
 const ABOVE_LOWEST = 1000;
+export const PRICE_STEP = 50;
 
 const amountOf = (text: string) => Number(text.replace(/\D/g, ''));
+
+/** Range after sliding. A highest price of 0 would stand for no limit. */
+export const slideTo = (min: number, max: number): SelectedRange => ({ min, max: max || PRICE_STEP });
 
 /**
  * Range after typing the lowest price. One that isn't below the highest is ignored; without one the range begins at its

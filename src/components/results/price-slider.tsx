@@ -9,7 +9,7 @@ import { formatPrice } from '@/core/helpers/price';
 import type { SelectedRange } from '@/core/records/hotel-search';
 
 import { filterStyles } from './filter-styles';
-import { settlePrice, typeHighest, typeLowest, typeWithin } from './price-range';
+import { PRICE_STEP, settlePrice, slideTo, typeHighest, typeLowest, typeWithin } from './price-range';
 
 interface PriceSliderProps {
   title: string;
@@ -44,10 +44,10 @@ export function PriceSlider({
       <RangeSlider
         min={min}
         max={max}
-        step={50}
+        step={PRICE_STEP}
         low={price.min}
         high={price.max}
-        onChange={(low, high) => onChange({ min: low, max: high })}
+        onChange={(low, high) => onChange(slideTo(low, high))}
         valueText={formatPrice}
         testID={`${testID}-slider`}
       />

@@ -64,7 +64,7 @@ function dateText(firstDay: string, endDay: string, writer: StayWriter) {
   const namesMonths = { slice: true, link: true, picker: sameYear, pagePicker: false };
 
   if (sameMonth) return `${first.date} - ${end.date} ${first.monthName} ${first.year}`;
-  if (namesMonths[writer]) return `${first.date} ${first.monthName} - ${end.date} ${end.monthName} ${first.year}`;
+  if (namesMonths[writer]) return `${first.date} ${first.monthName} - ${end.date} ${end.monthName} ${end.year}`;
   return [first, end].map(({ date, month, year }) => `${date}.${month}.${year}`).join(' - ');
 }
 

@@ -75,7 +75,7 @@ it('offers five nights from today, again when the stay has passed', () => {
   expect(after(past, hotel.refreshStayDates()).accommodationDate).toMatchObject({
     firstDay: '2025-12-29',
     endDay: '2026-01-03',
-    dateText: '29 Aralık - 03 Ocak 2025',
+    dateText: '29 Aralık - 03 Ocak 2026',
     nightsText: '5 Gece',
   });
 

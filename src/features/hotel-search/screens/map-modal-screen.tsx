@@ -1,7 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
-
 import { InnerLoader } from '@/components/inner-loader';
 import { Screen } from '@/components/screen';
+import { useCloseScreen } from '@/components/use-close-screen';
 import { nightsBetween } from '@/core/helpers/stay';
 import { openCallBack } from '@/core/navigation/open-call-back';
 import { openHotelPage } from '@/core/navigation/open-hotel-page';
@@ -15,7 +14,7 @@ import { ResultsMap } from '../parts/map/results-map';
 
 /** The hotels of the list's current page on a map. */
 export function MapModalScreen() {
-  const navigation = useNavigation();
+  const { closeByPress } = useCloseScreen();
   const { loading } = useHotelSearch();
   const hotels = useAppSelector(selectHotelListData)?.data;
   const { adults, children } = useAppSelector(selectHotelCustomers);
@@ -35,7 +34,7 @@ export function MapModalScreen() {
           hotels={hotelsOnMap(hotels)}
           stayText={`${adults} Yetişkin ${children} Çocuk ${nightsBetween(firstDay, endDay)} Gece`}
           onHotel={openHotel}
-          onClose={() => navigation.goBack()}
+          onClose={() => closeByPress()}
         />
       )}
     </Screen>
