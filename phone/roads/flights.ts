@@ -27,34 +27,50 @@ async function pick({ press }: Traveller, field: string, value: string) {
   await press(`${field}_modal-done-button`);
 }
 
+/** Chooses a flight, fills in its checkout and pays by a card that the bank charges without a question. */
+async function buy(traveller: Traveller) {
+  const { press, type } = traveller;
+  await search(traveller, 'izm', true);
+  await choose(traveller);
+  await press('flight-buy-button');
+
+  const form = 'flight-passenger-form-0';
+  await press(`${form}-gender-radio-button-female`);
+  await type(`${form}-firstName`, 'Ada');
+  await type(`${form}-lastName`, 'Kaya');
+  await type(`${form}-phoneNumber`, '5321234567');
+  await type(`${form}-email`, 'ada@example.com');
+  await press(`${form}-birthDate`);
+  await press(`${form}-birthDate-confirm-button`);
+  await type(`${form}-idNumber`, '10000000146');
+  await type('card-payment-name-input', 'Ada Kaya');
+  await type('card-payment-number-input', '5400610000001111');
+  await pick(traveller, 'card-payment-month-input', '12');
+  await pick(traveller, 'card-payment-year-input', String(new Date().getFullYear() + 1));
+  await type('card-payment-cvv-input', '123');
+  await press('flight-consent');
+  await press('flight-pay-button');
+}
+
 export const roads: Roads = {
   'from the home screen to a ticket': async (traveller) => {
-    const { press, type, until, back } = traveller;
-    await search(traveller, 'izm', true);
-    await choose(traveller);
-    await press('flight-buy-button');
-
-    const form = 'flight-passenger-form-0';
-    await press(`${form}-gender-radio-button-female`);
-    await type(`${form}-firstName`, 'Ada');
-    await type(`${form}-lastName`, 'Kaya');
-    await type(`${form}-phoneNumber`, '5321234567');
-    await type(`${form}-email`, 'ada@example.com');
-    await press(`${form}-birthDate`);
-    await press(`${form}-birthDate-confirm-button`);
-    await type(`${form}-idNumber`, '10000000146');
-    await type('card-payment-name-input', 'Ada Kaya');
-    await type('card-payment-number-input', '5400610000001111');
-    await pick(traveller, 'card-payment-month-input', '12');
-    await pick(traveller, 'card-payment-year-input', String(new Date().getFullYear() + 1));
-    await type('card-payment-cvv-input', '123');
-    await press('flight-consent');
-    await press('flight-pay-button');
+    const { until, back } = traveller;
+    await buy(traveller);
     await until('flight-success-pnr');
 
     // Neither the checkout nor the list lies below.
     await back();
     await until('search-tab-flight');
+  },
+
+  'a ticket whose answer is lost is told of after a restart': async (traveller) => {
+    const { open, read, until, texts, services } = traveller;
+    await services.behave({ path: '/flight/TicketIssue', kind: 'drop' });
+    await buy(traveller);
+    await read('Biletleme sırasında beklenmedik bir hata oluştu.');
+    await services.behaveAgain();
+    await open();
+    await until(() => texts().find((text) => text.startsWith('Önceki uçuş rezervasyonunuz onaylandı.')));
   },
 
   'there and back, to the checkout and back to the choice': async (traveller) => {
