@@ -36,7 +36,7 @@ export function TourHotelSeasonPriceItem(props: TourHotelSeasonPriceItemProps) {
     />
   );
   return (
-    <>
+    <View style={styles.offer}>
       {price > 0 && (
         <View style={styles.prices}>
           <Text look="price" color={colors.offer}>
@@ -52,11 +52,12 @@ export function TourHotelSeasonPriceItem(props: TourHotelSeasonPriceItemProps) {
         </View>
       )}
       <PillButton testID={testID} label="Seç" color={colors.selected} onPress={onSelect} style={styles.button} />
-    </>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  offer: { flexDirection: 'row', alignItems: 'center', gap: 8, marginLeft: 'auto' },
   prices: { alignItems: 'flex-end' },
   button: { minHeight: 36, paddingHorizontal: 12 },
 });

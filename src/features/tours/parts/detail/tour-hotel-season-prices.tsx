@@ -86,15 +86,18 @@ export function TourHotelSeasonPrices({ hotel, season, onSelect, onChildren, tes
 
 const styles = StyleSheet.create({
   card: { gap: 4, padding: 12 },
+  // On a narrow screen the price stands below its words.
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: 8,
+    columnGap: 8,
+    rowGap: 4,
     marginTop: 8,
     paddingTop: 12,
     borderTopWidth: 1,
     borderTopColor: colors.separator,
   },
-  label: { flex: 1 },
+  label: { flexGrow: 1 },
   link: { textDecorationLine: 'underline' },
 });
