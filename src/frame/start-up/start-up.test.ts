@@ -23,6 +23,16 @@ test('a forced update outweighs an offered one, and old entries count for nothin
   expect(updatePrompt(null)).toBeUndefined();
 });
 
+test('a list that comes as a record, or a version as a number, stops no start', () => {
+  const record = { 1: {} } as never;
+  expect(updatePrompt(record)).toBeUndefined();
+  expect(updatePrompt([{ version: 6 as never, action: 'info' }])?.type).toBe('info');
+  expect(toAppConfig({ hotelMenu: record, barCounters: record }, true)).toMatchObject({
+    hotelMenu: [],
+    barCounters: [],
+  });
+});
+
 test('start-up data with gaps still gives a whole configuration', () => {
   const config = toAppConfig(
     {
