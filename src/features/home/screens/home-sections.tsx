@@ -11,6 +11,7 @@ import { useNewsletter } from '../actions/use-newsletter';
 import { listChoices } from '../logic/hotel-lists';
 import { EmailSubscribe } from '../parts/sections/email-subscribe';
 
+import { SectionBoundary } from './section-boundary';
 import { HotelLists } from './sections/hotel-lists';
 import { HotelTypes } from './sections/hotel-types';
 import { MembershipCard } from './sections/membership-card';
@@ -22,8 +23,10 @@ interface Traveller {
   hasVisited: boolean;
 }
 
+type DrawSection = (data: HomepageData, traveller: Traveller) => ReactNode;
+
 /** Sections in the order of the page. One that has nothing to show is left out, with the space around it. */
-const sections: ((data: HomepageData, traveller: Traveller) => ReactNode)[] = [
+const sections: DrawSection[] = [
   ({ homepageInfoCard: cards }) => cards?.length && <InfoCards cards={cards} />,
   () => (
     <Text role="heading" fontFamily="semibold" fontSize={getResponsiveFontSize(16, 20)} style={styles.heading}>
@@ -62,12 +65,18 @@ export function HomeSections({ data }: { data: HomepageData }) {
   const hasVisited = useAppSelector((state) => selectVisitedHotels(state).length > 0);
   return (
     <View testID="home-sections" style={styles.sections}>
-      {sections.slice(0, count).map((draw, index) => {
-        const section = draw(data, { isInClub, hasVisited });
-        return section ? <View key={index}>{section}</View> : null;
-      })}
+      {sections.slice(0, count).map((draw, index) => (
+        <SectionBoundary key={index}>
+          <Section draw={draw} data={data} traveller={{ isInClub, hasVisited }} />
+        </SectionBoundary>
+      ))}
     </View>
   );
+}
+
+function Section({ draw, data, traveller }: { draw: DrawSection; data: HomepageData; traveller: Traveller }) {
+  const section = draw(data, traveller);
+  return section ? <View>{section}</View> : null;
 }
 
 const styles = StyleSheet.create({
