@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { PASSWORD } from '../local-services/member/data/members';
 
-import { expect, launchWith, scrollTo, test } from './app';
+import { expect, launchWith, openApp, openLink, scrollTo, test } from './app';
 import { openHotelList } from './hotels';
 
 const ok = 'alert-modal-ok-button';
@@ -210,6 +210,23 @@ test('a forgotten password, then another address', async ({ page, services }) =>
   expect(await services.requests('/member/forgot-password')).toHaveLength(3);
   await page.goBack();
   await expect(page.getByTestId('forget-password-title')).toBeVisible();
+});
+
+test('a late word on a forgotten password leaves the page that was opened since', async ({ page, services }) => {
+  await openApp(page);
+  await page.getByTestId('bottom-tab-accountstack').click();
+  await page.getByTestId('account-login-button').click();
+  await enterAddress(page, 'deniz@example.com');
+  await page.getByTestId('signin-forget-password-link').click();
+  await services.behave({ path: '/member/forgot-password', kind: 'slow', isHeld: true });
+  await page.getByTestId('forget-password-send-button').click();
+  await openLink(page, 'zentravoya://hotel/detailid/1103');
+  await heart(page).waitFor();
+  await services.letGo('/member/forgot-password');
+  await expect(page.getByTestId('email-check-title')).toBeAttached();
+  await expect(heart(page)).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('email-check-title')).toBeVisible();
 });
 
 test('a sign-in that is answered late calls nobody back from another tab', async ({ page, services }) => {

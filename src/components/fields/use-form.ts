@@ -38,7 +38,8 @@ export function useForm<Values extends object>(
   const errors = findErrors(values);
   const [checked, setChecked] = useState(errors);
   const shownErrors = errorsShow === 'asChecked' ? checked : errors;
-  const showsAll = errorsShow === 'early' && values !== untouched;
+  const hasChanged = values !== untouched;
+  const showsAll = errorsShow === 'early' && hasChanged;
 
   const mark = (fields: (keyof Values)[]) => setMarked((held) => [...new Set([...held, ...fields])]);
   const leave = (field: keyof Values) => mark([field]);
@@ -46,6 +47,7 @@ export function useForm<Values extends object>(
 
   return {
     values,
+    hasChanged,
     change(part: Partial<Values>) {
       setValues((held) => ({ ...held, ...part }));
       if (errorsShow === 'onceChanged') mark(fieldsOf(part));

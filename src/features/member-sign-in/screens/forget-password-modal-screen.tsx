@@ -4,6 +4,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { Header } from '@/components/bars/header';
 import { PillButton } from '@/components/pill-button';
 import { Text } from '@/components/text';
+import { useCloseScreen } from '@/components/use-close-screen';
 import type { AccountStackRoutes, ScreenProps } from '@/core/navigation/routes';
 import { unexpectedText } from '@/core/services/failures';
 import { usePressRequest } from '@/core/services/use-request';
@@ -16,12 +17,14 @@ import { SignUpPage } from '../parts/sign-up-page';
 export function ForgetPasswordModalScreen({ route }: ScreenProps<AccountStackRoutes, 'ForgetPassword'>) {
   const email = route.params?.email ?? '';
   const navigation = useNavigation<NativeStackNavigationProp<AccountStackRoutes>>();
+  const { closeByPress } = useCloseScreen();
   const { isBusy, send } = usePressRequest();
 
   const press = () =>
     send(
       () => askForPassword(email, unexpectedText),
-      () => navigation.navigate('EmailCheckScreen', { email }),
+      // Unlike `navigate`, this calls nobody back from another tab.
+      () => navigation.push('EmailCheckScreen', { email }),
     );
 
   return (
@@ -36,11 +39,7 @@ export function ForgetPasswordModalScreen({ route }: ScreenProps<AccountStackRou
       <AddressField isKnown testID="forget-password-email-input" placeholder="E-Posta" value={email} />
       <PillButton testID="forget-password-send-button" label="Gönder" loading={isBusy} onPress={press} />
       {!isBusy && (
-        <QuietLink
-          testID="forget-password-back-to-login"
-          label="Üye Girişine Dönün"
-          onPress={() => navigation.goBack()}
-        />
+        <QuietLink testID="forget-password-back-to-login" label="Üye Girişine Dönün" onPress={() => closeByPress()} />
       )}
     </SignUpPage>
   );

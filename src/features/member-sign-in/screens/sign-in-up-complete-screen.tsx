@@ -39,7 +39,7 @@ export function SignInUpCompleteScreen() {
 
 interface SignUpFormProps {
   signUp: RegisterProcess;
-  /** Called with the values of the form, without the passwords. */
+  /** Called with the values of a form that isn't as it began, without the passwords. */
   onLeave: (data: SignUpData) => void;
 }
 
@@ -55,7 +55,7 @@ function SignUpForm({ signUp, onLeave }: SignUpFormProps) {
   useStoredData(signUp, (stored) => form.change(readStoredData(stored)));
   const leave = useEffectEvent(() => {
     const { password, rePassword, ...data } = form.values;
-    onLeave(data);
+    if (form.hasChanged) onLeave(data);
   });
   useEffect(() => () => leave(), []);
   // Blocks the back key while the sign-up is being sent.

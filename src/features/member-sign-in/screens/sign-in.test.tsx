@@ -150,6 +150,19 @@ describe('the last form', () => {
     await pass(0);
   }
 
+  test('asks again for the stored data of whoever went back without them', async () => {
+    const load = jest.spyOn(accountAPI, 'getByMemberId').mockRejectedValueOnce(new Error('Network request failed'));
+    store.dispatch(setRegisterProcess({ ...signUp, processType: 'login', memberLoginId: 'credential' }));
+    renderScreen(SignInUpCompleteScreen, undefined, { neighbours });
+    await pass(0);
+    screen.unmount();
+
+    load.mockResolvedValueOnce({ firstName: 'Ada' });
+    renderScreen(SignInUpCompleteScreen, undefined, { neighbours });
+    await pass(0);
+    expect(screen.getByTestId(field('name-input')).props.value).toBe('Ada');
+  });
+
   test('signs in whom a lost answer has made a member', async () => {
     register.mockRejectedValueOnce(new Error('Network request timed out'));
     login.mockRejectedValueOnce(new Error('Network request failed'));
