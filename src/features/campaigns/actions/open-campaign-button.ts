@@ -1,13 +1,13 @@
 import { navigationRef } from '@/core/navigation/reference';
 import { links } from '@/platform/links';
 
-import { listOf } from '../logic/campaigns';
+import { listBehind } from '../logic/campaigns';
 
 /**
  * Opens a campaign's button. A list opens over fresh tabs: the way back from it no longer leads through the campaigns.
  */
 export function openCampaignButton(address: string) {
-  const list = listOf(address);
+  const list = listBehind(address);
   if (list === undefined) return void links.openAddress(address).catch(() => {});
   if (!navigationRef.isReady()) return;
   navigationRef.reset({

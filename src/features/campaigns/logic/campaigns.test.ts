@@ -1,7 +1,7 @@
 import { colors } from '@/components/colors';
 
 import { foldedText, orNothing } from './campaign-texts';
-import { cardColors, conditionsPicture, listOf, mapToCampaignBannerData } from './campaigns';
+import { cardColors, conditionsPicture, listBehind, mapToCampaignBannerData } from './campaigns';
 
 test('a text is cut after 400 characters, and "null" is no code', () => {
   expect(foldedText('a'.repeat(400))).toEqual({ isLong: false, short: 'a'.repeat(400) });
@@ -28,7 +28,7 @@ test.each([
   ['https://x/turlar/yurtici-oteller', 'HotelListScreen'],
   ['https://x/turlar', 'TourList'],
   ['https://x/kampanya', undefined],
-])('the button to %s leads to %s', (address, list) => expect(listOf(address)).toBe(list));
+])('the button to %s leads to %s', (address, list) => expect(listBehind(address)).toBe(list));
 
 test("a picture is an address, or a path on the campaigns' host", () => {
   expect(conditionsPicture({ image: 'https://x/y.jpg' })).toBe('https://x/y.jpg');

@@ -22,9 +22,13 @@ const surroundings = [
 const hideSurroundings = `document.querySelectorAll('${surroundings.map((name) => `.${name}`).join()}')
   .forEach((element) => { element.style.display = 'none'; });`;
 
-/** One ski resort: weather, slopes and its live cameras. */
+/** One ski resort: weather, slopes and its live cameras. Another resort begins with an empty page. */
 export function WinterHotelDetail({ route }: ScreenProps<CategoryStackRoutes, 'WinterHotelDetail'>) {
   const { screen } = route.params;
+  return <Resort key={screen} screen={screen} />;
+}
+
+function Resort({ screen }: { screen: string }) {
   const resort = useWinterHotels(screen)?.data;
   const header = <ModalHeader left text="Kış Otelleri Detay" />;
   if (!resort) {
