@@ -19,7 +19,7 @@ export function CustomTextInputBorderless({ fullBorderless = false, inputStyle, 
     <CustomTextInput
       {...rest}
       {...typed}
-      inputStyle={[typed.inputStyle, inputStyle]}
+      inputStyle={[typed.inputStyle, rest.multiline && styles.long, inputStyle]}
       containerStyle={[typed.containerStyle, fullBorderless && styles.last]}
     />
   );
@@ -57,6 +57,8 @@ const styles = StyleSheet.create({
   typed: { paddingVertical: 0 },
   title: { top: 8 },
   input: { minHeight: 60, paddingTop: 22, paddingBottom: 8 },
+  // A longer text begins at its top, where a single line is centred.
+  long: { paddingTop: 27 },
 });
 
 const typed = {

@@ -10,7 +10,7 @@ test('the member as the app keeps it', () => {
   });
 });
 
-test('favourites, hotels first, also as bare ids', () => {
+test('favourites, hotels first, also as bare ids; a list that comes as a record counts as none', () => {
   const hotel = { id: 3, photoUrl: 'p', productName: 'Otel' };
   expect(readFavourites({ hotels: [1, '2', hotel, {}], tours: [{ id: 4 }] })).toEqual([
     { id: 1, photoUrl: '', productName: '' },
@@ -19,6 +19,7 @@ test('favourites, hotels first, also as bare ids', () => {
     { id: 4, photoUrl: '', productName: '' },
   ]);
   expect(readFavourites()).toEqual([]);
+  expect(readFavourites({ hotels: { 1: 3 } as never, tours: [{ id: 4 }] })).toHaveLength(1);
 });
 
 const target = (screen: string, params: object) => ({ screen: 'HotelStack', params: { screen, params } });

@@ -1,3 +1,4 @@
+import { listOf } from '@/core/helpers/as-sent';
 import type { RegisterProcess, SignedInUser, UserFav } from '@/core/records/member';
 import type { MemberLoginResponse, MemberRegisterResult, MemberServiceUser } from '@/core/records/member-calls';
 import { guest } from '@/core/store/account';
@@ -46,8 +47,8 @@ export const toNewMember = (
 });
 
 /** Favourites, hotels before tours. An entry may be a bare id. */
-export function readFavourites({ hotels = [], tours = [] }: MemberLoginResponse['favorites'] = {}): UserFav[] {
-  return [...hotels, ...tours].flatMap((entry) => {
+export function readFavourites({ hotels, tours }: MemberLoginResponse['favorites'] = {}): UserFav[] {
+  return [...listOf(hotels), ...listOf(tours)].flatMap((entry) => {
     const { id, photoUrl = '', productName = '' } = typeof entry === 'object' ? entry : { id: entry };
     return id === undefined ? [] : { photoUrl, productName, id };
   });
