@@ -20,6 +20,8 @@ export interface ExpoModule {
   calls: string[];
   constants: string[];
   classes: string[];
+  /** Of a module with several views. */
+  viewNames: string[];
   view?: { props: string[]; events: string[] };
 }
 
@@ -41,7 +43,9 @@ const autolinking = path.join(packages, 'expo-modules-autolinking/bin/expo-modul
 export async function readNativeBuild(): Promise<NativeBuild> {
   const [{ modules, words }, expoModules] = await Promise.all([readModules(), readExpoModules()]);
   const quoted = [...words].flatMap((word) => /"(\w+)"/.exec(word)?.[1] ?? []);
-  const expoViews = [...expoModules.keys()].map((name) => `ViewManagerAdapter_${name}`);
+  const expoViews = [...expoModules].flatMap(([name, { viewNames }]) =>
+    [name, ...viewNames.map((view) => `${name}_${view}`)].map((each) => `ViewManagerAdapter_${each}`),
+  );
   return { modules, expoModules, views: new Set(['RCTVirtualText', ...quoted, ...expoViews]) };
 }
 
@@ -142,6 +146,7 @@ function readExpoModule(source: string): [name: string, module: ExpoModule] {
       calls: named(source, 'Function|AsyncFunction'),
       constants: named(source, 'Constant|Property'),
       classes: [...source.matchAll(/\bClass\("?(\w+)/g)].map((match) => match[1]!),
+      viewNames: [...source.matchAll(/\bView\((\w+)::class/g)].map((match) => match[1]!),
       view: view === undefined ? undefined : { props: named(view, 'Prop'), events: events.match(/\w+/g) ?? [] },
     },
   ];

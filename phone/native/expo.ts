@@ -77,6 +77,13 @@ class SharedObject extends EventEmitter {
   play() {}
 }
 
+/** Objects of native classes whose functions the app calls. */
+const sharedObjects: Record<string, typeof SharedObject> = {
+  VideoPlayer: class extends SharedObject {
+    play() {}
+  },
+};
+
 export function makeExpo(build: NativeBuild, phone: Phone, run: Run) {
   const answers = expoModules(phone);
   const modules = Object.fromEntries(
@@ -101,7 +108,7 @@ function makeModule(name: string, { calls, constants, classes }: ExpoModule, ans
   for (const [each, answer] of Object.entries(answers)) {
     module[each] = typeof answer === 'function' ? run.world.native(answer as never) : run.world.copy(answer);
   }
-  for (const each of classes) module[each] = class extends SharedObject {};
+  for (const each of classes) module[each] = sharedObjects[each] ?? class extends SharedObject {};
   return module;
 }
 

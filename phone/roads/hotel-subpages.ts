@@ -37,4 +37,13 @@ export const roads: Roads = {
     await swipe('photo-reel', { x: 0, y: 200 });
     await until('hotel-gallery-photo-1');
   },
+
+  'a hotel’s film plays among its photos until it is closed': async ({ open, press, until }) => {
+    await open({ link: 'zentravoya://hotel/detailid/1006' });
+    await press('hotel-detail-photo-0');
+    await press('hotel-gallery-video');
+    await until('hotel-gallery-player');
+    await press('hotel-gallery-video-close');
+    await until('hotel-gallery-video');
+  },
 };
