@@ -1,7 +1,7 @@
 import type { WelcomeResult } from '@/core/records/member-calls';
 import { Refusal, type Route } from '../route';
 import { bookingsOf, open, own, state, text } from './state';
-import { productOf, toComment, toDetail, toListed, toMovements, welcomeGift } from './trips';
+import { movementsOf, productOf, toComment, toDetail, toListed } from './trips';
 import { favouritesOf, toEntry } from './user';
 
 /** The first two entries; undefined rather than an empty list. */
@@ -25,7 +25,7 @@ export const activity: Route[] = [
     };
   }),
   own('/loyalty-points', (member, { startDate, endDate }) =>
-    [...bookingsOf(member).flatMap(toMovements), ...(member.isLoyaltyMember ? [welcomeGift()] : [])].filter(
+    movementsOf(member).filter(
       ({ date }) => text(date) >= text(startDate) && (!endDate || text(date) <= text(endDate)),
     ),
   ),

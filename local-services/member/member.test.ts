@@ -159,11 +159,15 @@ describe('signing up', () => {
   });
 });
 
-test('a member’s points are those that were earned and not spent', () => {
-  const moves = call('/loyalty-points', { ...elif, startDate: '2000-01-01' }) as { plus: boolean; point: number }[];
-  const left = moves.reduce((sum, { plus, point }) => sum + (plus ? point : -point), 0);
-  expect(left).toBe(members[0]!.points);
-});
+test.each(members.filter(({ isLoyaltyMember }) => isLoyaltyMember))(
+  'the points of $email are those that were earned and not spent',
+  ({ id: memberId, loginId: memberLoginId, points }) => {
+    const ids = { memberId, memberLoginId };
+    const moves = call('/loyalty-points', { ...ids, startDate: '2000-01-01' }) as { plus: boolean; point: number }[];
+    const left = moves.reduce((sum, { plus, point }) => sum + (plus ? point : -point), 0);
+    expect(left).toBe(Number(points));
+  },
+);
 
 describe('settings', () => {
   const record = { firstName: 'Elif', lastName: 'Yıldırım', email: 'elif@example.com', phoneNumber: elifsPhone };

@@ -1,6 +1,8 @@
 import type { LoyaltyMovement, MemberBooking, MemberBookingDetail, MemberComment } from '@/core/records/member-calls';
 import type { Booking } from './data/bookings';
+import type { Member } from './data/members';
 import { findProduct, type Product } from './products';
+import { bookingsOf } from './state';
 
 const CURRENCY = 'TRY';
 
@@ -115,15 +117,20 @@ export const toComment = (booking: Booking): MemberComment => ({
   bookings: { Booking: { Status: hasVoucher(booking) ? 'OK' : 'XX', Basket: basketOf(booking) } },
 });
 
-/** Points for joining the club, which belong to no booking. */
-export const welcomeGift = (): LoyaltyMovement => ({
-  plus: true,
-  point: 1000,
-  date: dayAt(-400, '10:00').slice(0, 10),
-});
+/** Rest of a member's points, which belongs to no booking: a gift for joining the club, say. */
+function otherPoints(points: number, moves: LoyaltyMovement[]): LoyaltyMovement[] {
+  const rest = moves.reduce((left, { plus, point }) => left - (plus ? 1 : -1) * Number(point), points);
+  return rest ? [{ plus: rest > 0, point: Math.abs(rest), date: dayAt(-400, '10:00').slice(0, 10) }] : [];
+}
+
+/** All that a member has earned and spent. */
+export function movementsOf(member: Member) {
+  const moves = bookingsOf(member).flatMap(toMovements);
+  return member.isLoyaltyMember ? [...moves, ...otherPoints(Number(member.points), moves)] : moves;
+}
 
 /** Points of a booking: spent with it, and earned once the stay is over. */
-export function toMovements(booking: Booking): LoyaltyMovement[] {
+function toMovements(booking: Booking): LoyaltyMovement[] {
   const { price, points, daysToCheckIn, nights } = booking;
   const { name: productName, cityName, areaName } = productOf(booking);
   const reservationInfo = { photoUrl: photoOf(booking), productName, cityName, areaName };
