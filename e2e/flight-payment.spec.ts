@@ -125,7 +125,7 @@ test('what the bank says is told, and all stays filled in for the next try', asy
   await expect(page.getByTestId('card-payment-number-input')).toHaveValue(card);
   await pay(page);
   await press(page, 'close-button');
-  await expect(page.getByTestId('flight-pay-button')).toBeVisible();
+  await expect(page.getByTestId('flight-payment-unanswered')).toContainText('ödeme alınmış olabilir');
   await pay(page);
   await answerBank(page, 'Onayla');
   await expect(page.getByTestId(pnr)).toBeVisible();
