@@ -64,7 +64,7 @@ export const examples: Examples = {
       <SearchField icon="HostingIcon" onPress={nothing} testID="period">
         <FieldValue label="Dönem" value="Mart 2030" />
       </SearchField>
-      <SearchAgain label="Tur Ara" hasChanges onPress={nothing} testID="again" />
+      <SearchAgain label="Tur Ara" hasChanges offset={0} onPress={nothing} testID="again" />
     </View>
   ),
   EmptyNotice: () => <EmptyNotice text="Arama kriterlerinize uygun tur bulunamadı." />,

@@ -7,7 +7,7 @@ import { PillButton } from '@/components/pill-button';
 import { getSmallScreenSize } from '@/components/size-classes';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
-import { useNudge } from '@/components/use-nudge';
+import type { useNudge } from '@/components/use-nudge';
 import { cutTitle } from '@/core/helpers/text';
 import { Drawing, type DrawingName } from '@/icons/drawing';
 import { FeaturesSvg } from '@/icons/features-svg';
@@ -87,13 +87,14 @@ interface SearchAgainProps {
   noticeLabel?: string;
   /** Whether something was changed since the last search. */
   hasChanges: boolean;
+  /** Result of `useNudge`, from where it outlasts the collapsed form: the button moves once, not whenever it appears. */
+  offset: ReturnType<typeof useNudge>;
   onPress: () => void;
   testID: string;
 }
 
 /** Button that commits the changes above it, with a notice while there are any. */
-export function SearchAgain({ label, noticeLabel = label, hasChanges, onPress, testID }: SearchAgainProps) {
-  const offset = useNudge(hasChanges);
+export function SearchAgain({ label, noticeLabel = label, hasChanges, offset, onPress, testID }: SearchAgainProps) {
   return (
     <>
       <Animated.View style={{ transform: [{ translateX: offset }] }}>

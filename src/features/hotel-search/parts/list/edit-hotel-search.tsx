@@ -4,6 +4,7 @@ import { AirportFields, StayFields } from '@/components/hotel/stay-fields';
 import { useHotelTheme } from '@/components/hotel-look';
 import { SearchAgain, shortName, TermField } from '@/components/results/search-fields';
 import { SearchSummary } from '@/components/results/search-summary';
+import { useNudge } from '@/components/use-nudge';
 
 import type { SearchCriteria } from '../../actions/use-search-criteria';
 
@@ -21,6 +22,8 @@ interface EditHotelSearchProps {
 export function EditHotelSearch(props: EditHotelSearchProps) {
   const { criteria, isEditMode, toggleEditMode, onDestination, onSearch, searchForDynamicPack, testID } = props;
   const { term, newTerm, stay, newStay, guests, newGuests } = criteria;
+  const hasChanges = Boolean(newTerm || newStay || newGuests);
+  const offset = useNudge(hasChanges);
   const box = { backgroundColor: useHotelTheme().searchBoxColor };
 
   if (!isEditMode) {
@@ -63,7 +66,8 @@ export function EditHotelSearch(props: EditHotelSearchProps) {
       <SearchAgain
         label={searchForDynamicPack ? 'Paket Ara' : 'Otel Ara'}
         noticeLabel="Otel Ara"
-        hasChanges={Boolean(newTerm || newStay || newGuests)}
+        hasChanges={hasChanges}
+        offset={offset}
         onPress={onSearch}
         testID={testID}
       />

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useHotelTheme } from '@/components/hotel-look';
 import { FieldValue, SearchAgain, SearchField, shortName, TermField } from '@/components/results/search-fields';
 import { SearchSummary } from '@/components/results/search-summary';
+import { useNudge } from '@/components/use-nudge';
 import type { CustomerCounts } from '@/core/records/hotel-search';
 import type { TourDateTime, TourSearchTerm } from '@/core/records/tour';
 import { Drawing } from '@/icons/drawing';
@@ -32,6 +33,8 @@ interface EditTourSearchProps {
 export function EditTourSearch(props: EditTourSearchProps) {
   const { criteria, isEditMode, toggleEditMode, onTerm, onPeriod, onGuests, onSearch, testID } = props;
   const { searchTerm, searchTermTemp, dateTime, dateTimeTemp, customers, customersTemp } = criteria;
+  const hasChanges = Boolean(searchTermTemp || dateTimeTemp || customersTemp);
+  const offset = useNudge(hasChanges);
   const box = { backgroundColor: useHotelTheme().searchBoxColor };
 
   if (!isEditMode) {
@@ -62,12 +65,7 @@ export function EditTourSearch(props: EditTourSearchProps) {
         <FieldValue label="Kişi Sayısı" value={customersTemp?.customersText || customers.customersText} />
         <Drawing name="chevron-down" width={12} />
       </SearchField>
-      <SearchAgain
-        label="Tur Ara"
-        hasChanges={Boolean(searchTermTemp || dateTimeTemp || customersTemp)}
-        onPress={onSearch}
-        testID={testID}
-      />
+      <SearchAgain label="Tur Ara" hasChanges={hasChanges} offset={offset} onPress={onSearch} testID={testID} />
     </View>
   );
 }
