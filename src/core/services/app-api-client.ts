@@ -1,4 +1,4 @@
-import { withoutNulls } from '@/core/helpers/without-nulls';
+import { readAnswer } from '@/core/helpers/read-answer';
 import type { AppApiEnvelope } from '@/core/records/envelope';
 import { settings } from '@/core/settings';
 import { store } from '@/core/store';
@@ -61,5 +61,5 @@ export const appApiClient = createClient(async <Answer>(path: string, options: R
   const { status, text } = await send(address, mirror?.request ?? request);
   mirror?.report(status, text);
   await options.judgedAfter;
-  return (await judge(status, withoutNulls(parse(text)) as AppApiEnvelope, sentCredential)) as Answer;
+  return (await judge(status, readAnswer(parse(text)) as AppApiEnvelope, sentCredential)) as Answer;
 });

@@ -1,4 +1,3 @@
-import { withoutFalseLists } from '@/core/helpers/as-sent';
 import type { HotelDetailData } from '@/core/records/hotel-page';
 import type {
   HotelFilterResult,
@@ -34,39 +33,12 @@ interface PaymentOptionsRequest {
   contractType?: string | number;
 }
 
-/** Members that hold a list wherever they occur in results, filters and hotel pages. */
-const lists = new Set([
-  ...['items', 'galleryList', 'notes', 'activities', 'availablePayMethodLabels', 'cards', 'bankCampaign'],
-  ...['bankCampaigns', 'contentParsed', 'listData', 'get_items', 'imageBanners'],
-  ...['filters', 'selectedFilters', 'children'],
-  ...[
-    'sliders',
-    'campaigns',
-    'cmsComments',
-    'commentList',
-    'Activity',
-    'flags',
-    'subFlags',
-    'hotelRules',
-    'mealDetails',
-  ],
-  ...['rooms', 'roomPhotos', 'attributes', 'prices'],
-  ...['availableDepartureFlights', 'availableReturnFlights', 'legs'],
-  ...['availableDepartureTransfers', 'availableReturnTransfers'],
-]);
-
-/** For answers with many lists: one that is none, in one hotel's record, must not take the whole page down. */
-function postForLists<Body, Answer>(path: string) {
-  const ask = post<Body, Answer>(path);
-  return async (body: Body, signal?: AbortSignal) => withoutFalseLists(await ask(body, signal), lists);
-}
-
 export const HotelAPI = {
-  hotelSearch: postForLists<HotelSearchParams, HotelSearchResult>('/hotel/search'),
-  hotelSearchFilter: postForLists<HotelSearchParams, HotelFilterResult>('/hotel/search-filter'),
+  hotelSearch: post<HotelSearchParams, HotelSearchResult>('/hotel/search'),
+  hotelSearchFilter: post<HotelSearchParams, HotelFilterResult>('/hotel/search-filter'),
   hotelSearchTerm: (query: { term: string }, signal?: AbortSignal) =>
     appApiClient.get<HotelTermResult>(`/hotel/search-term?${new URLSearchParams(query)}`, signal),
-  getHotelDetail: postForLists<HotelPageRequest, HotelDetailData>('/hotel/hotel-page'),
+  getHotelDetail: post<HotelPageRequest, HotelDetailData>('/hotel/hotel-page'),
   fetchPaymentOptions: post<PaymentOptionsRequest, { installments?: InstallmentBank[] }>(
     '/reservation/payment-options',
   ),
