@@ -15,6 +15,9 @@ const target = path.join(folder, 'answer-kinds.ts');
 const members = new Map();
 const seen = new Set();
 
+/** What the app sends, or keeps to itself: a name may mean something else there. */
+const isOwn = (type) => /(Request|Params|Counts)$/.test((type.aliasSymbol ?? type.symbol)?.name ?? '');
+
 const isOf = (type, flag) => (type.flags & flag) !== 0;
 
 function noteKinds(type, kinds, entries) {
@@ -36,7 +39,7 @@ function noteKinds(type, kinds, entries) {
 }
 
 function readMembers(type) {
-  if (seen.has(type)) return;
+  if (seen.has(type) || isOwn(type)) return;
   seen.add(type);
   for (const member of checker.getPropertiesOfType(type)) {
     const { kinds, entries } = members.get(member.name) ?? { kinds: new Set(), entries: new Set() };
@@ -68,8 +71,9 @@ const groups = new Map();
 for (const [name, { kinds, entries }] of members) {
   // Whatever comes for a flag is as good as yes or no.
   if (kinds.has('any') || kinds.has('flag') || !/^\w+$/.test(name)) continue;
-  const key = [kinds, entries.has('any') ? [] : entries].map((each) => [...each].sort().join(' ')).join(' of ');
-  groups.set(key.replace(/ of $/, ''), [...(groups.get(key.replace(/ of $/, '')) ?? []), name]);
+  const [own, listed] = [kinds, entries].map((each) => [...each].sort().join(' '));
+  const key = listed && !entries.has('any') ? `${own} of ${listed}` : own;
+  groups.set(key, [...(groups.get(key) ?? []), name]);
 }
 const rows = [...groups].sort().map(([key, names]) => `  '${key}':\n    '${names.sort().join(' ')}',`);
 const text = `// Written by scripts/answer-kinds.mjs: what members of records hold, by their names.
