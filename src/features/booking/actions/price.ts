@@ -4,6 +4,7 @@ import { store } from '@/core/store';
 import { selectBooking, selectReservationPriceSummary, setReservationPriceSummary } from '@/core/store/reservation';
 
 import { readPriceTerms, wholePriceTerms, type PriceTerms } from '../logic/payment/payment-choice';
+import { isPrice } from '../logic/price-rows';
 
 /*
  * The price of the open booking is known or in question. It is known while the record on the screen was asked for after
@@ -79,7 +80,7 @@ export function expectPrice() {
   const askedAt = ++clock;
   const termsAsked = termsNow();
   return (record?: ReservationPriceSummary, terms = termsAsked) => {
-    if (!record || !own.bookingId || own !== ofOpenBooking()) return;
+    if (!isPrice(record) || !own.bookingId || own !== ofOpenBooking()) return;
     if (askedAt < Math.max(own.askedAt, own.changedAt)) return;
     Object.assign(own, { askedAt, terms });
     store.dispatch(setReservationPriceSummary(record));
@@ -101,7 +102,7 @@ async function ask(own: PriceState, terms: PriceTerms) {
   const total = totalNow();
   const keep = expectPrice();
   const record = await PaymentAPI.getPriceSummary({ bookingId: own.bookingId, ...terms });
-  if (!record) throw new Error('An answer without a price');
+  if (!isPrice(record)) throw new Error('An answer without a price');
   if (totalOf(record) !== total) own.version++;
   keep(record, terms);
 }

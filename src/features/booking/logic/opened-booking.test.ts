@@ -82,9 +82,10 @@ test('an extra group without services is left out, and a pick-up point may lack 
   expect(customers[0]).toMatchObject({ additionalServiceGroups: [], transportPoints: [{ label: 'Kadıköy' }] });
 });
 
-test('a booking without an id or without guests is none', () => {
+test('a booking without an id, guests or a total is none', () => {
   const { bookingId, priceSummary } = answer([]);
   expect(() => openedBooking({ ...answer(adults), bookingId: undefined as never }, { childAges: [] })).toThrow();
+  expect(() => openedBooking({ ...answer(adults), priceSummary: {} as never }, { childAges: [] })).toThrow();
   expect(() => openedBooking({ bookingId, priceSummary }, { childAges: [] })).toThrow();
   expect(() => openedBooking({ bookingId, priceSummary, customerDetail: { rooms: [] } }, { childAges: [] })).toThrow();
 });

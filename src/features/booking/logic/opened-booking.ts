@@ -3,6 +3,8 @@ import type { AdditionalServiceGroup, CancellationInsuranceInfo, ReservationBook
 import type { ExpectedGuest, ReservationInitResult } from '@/core/records/reservation-calls';
 import { ReservationCustomerState } from '@/core/store/reservation-customer';
 
+import { isPrice } from './price-rows';
+
 type CustomerDetail = NonNullable<ReservationInitResult['customerDetail']>;
 
 /** Hotels of this contract do without identity numbers while the booking is small. */
@@ -58,13 +60,14 @@ interface Search {
   contractType?: string | number;
 }
 
-/** State of the checkout, from the answer that opens the booking. Throws when it lacks the booking or its guests. */
+/** State of the checkout, from the answer that opens the booking. Throws when it lacks the booking, its guests or its price. */
 export function openedBooking(
   { bookingId, priceSummary, customerDetail }: ReservationInitResult,
   { childAges, contractType }: Search,
 ) {
   const guests = customerDetail?.rooms?.[0]?.customers;
   if (!bookingId || !customerDetail || !guests?.length) throw new Error('An answer without a booking for its guests');
+  if (!isPrice(priceSummary)) throw new Error('An answer without a price');
   const actions = (customerDetail.actions ?? []).map((action) => ({ ...action, canBeAdded: true }));
   const booking: ReservationBooking = {
     bookingId,

@@ -4,6 +4,10 @@ import type { ReservationPriceSummary } from '@/core/records/reservation';
 
 type Amount = number | undefined;
 
+/** A record without a total tells no price. */
+export const isPrice = (record?: ReservationPriceSummary): record is ReservationPriceSummary =>
+  typeof record?.totalAmount === 'number';
+
 /** An amount of a price record as text, with the same in lira if its currency is another one. */
 export function writeAmount(summary: ReservationPriceSummary, amount: Amount, localAmount?: Amount) {
   const { currencyCode, localCurrencyCode } = summary;
