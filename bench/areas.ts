@@ -10,7 +10,7 @@ const longResults = 'search?type=otel&url=buyuk-liste';
 /** Identifier to press, or a field with the text to write into it. */
 export type Step = string | [field: string, text: string];
 
-interface Press {
+export interface Press {
   name: string;
   link: string;
   /** Steps before the press, if it isn't there from the start. */
@@ -49,6 +49,10 @@ export const presses: Press[] = [
   { name: 'tour card', link: tours, press: 'tour-list-card-0', shows: 'tour-detail-header-back-button' },
   { name: 'its price', link: tours, press: 'tour-list-card-0', shows: 'tour-detail-price', onlyDrawn: true },
   { name: 'map', link: results, press: 'hotel-list-map-button', shows: 'map-marker-0' },
+];
+
+/** Presses after which a list on this phone has other rows, or the same in another order. */
+export const orders: Press[] = [
   {
     name: 'the dearest of 300 flights first',
     link: homeScreen,

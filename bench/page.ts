@@ -55,6 +55,18 @@ function whenThere({ id, isSought, onlyDrawn }: Sight): Promise<number> {
   });
 }
 
+/** Runs in the page: resolves as soon as an element gets this identifier, with the time. It is painted a little later. */
+function whenPlaced(id: string): Promise<number> {
+  return new Promise((resolve) => {
+    const observer = new MutationObserver(() => {
+      if (!document.querySelector(`[data-testid="${id}"]`)) return;
+      observer.disconnect();
+      resolve(performance.now());
+    });
+    observer.observe(document.body, { subtree: true, childList: true, attributeFilter: ['data-testid'] });
+  });
+}
+
 /** Runs in the page: resolves when nothing in it has changed for a while. */
 function whenQuiet(): Promise<void> {
   return new Promise((resolve) => {
@@ -148,9 +160,10 @@ export async function openPage(browser: Browser, rate = slowDown) {
     },
     /**
      * Presses an element. Returns the time until the press was marked, and from letting go until the wanted element was
-     * there.
+     * there. One that is given by its identifier alone counts as soon as it is in the page, up to a frame before it is
+     * painted.
      */
-    async press(id: string, shown: Sight) {
+    async press(id: string, shown: Sight | string) {
       await evaluate(whenThere, { id, isSought: true });
       const point = await evaluate((pressed: string) => {
         const element = [...document.querySelectorAll(`[data-testid="${pressed}"]`)].at(-1)!;
@@ -165,7 +178,7 @@ export async function openPage(browser: Browser, rate = slowDown) {
       }, id);
       await send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [point] });
       await pause(80);
-      const there = evaluate(whenThere, shown);
+      const there = typeof shown === 'string' ? evaluate(whenPlaced, shown) : evaluate(whenThere, shown);
       await send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
       const time = await there;
       const { marked, released } = await evaluate(

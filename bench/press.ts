@@ -1,7 +1,7 @@
 import type { Browser } from '@playwright/test';
 
 import { startServices } from '../local-services/server';
-import { presses, type Road } from './areas';
+import { orders, presses, type Press, type Road } from './areas';
 import { openPage } from './page';
 
 const runs = 5;
@@ -21,18 +21,24 @@ export async function follow(browser: Browser, services: string, { link, start, 
 
 export async function measurePresses(browser: Browser, dist: string) {
   const { address, close } = await startServices({ dist });
-  console.log('\nA press, worst of 5 (aim: marked within 100 ms)');
-  for (const { name, link, steps = [], press, shows, onlyDrawn } of presses) {
+
+  async function measure({ link, steps = [], press, shows, onlyDrawn }: Press, isPlaced = false) {
     const answers: { marked: number; shown: number }[] = [];
     for (let run = 0; run < runs; run++) {
       const page = await follow(browser, address, { link, start: String(steps[0] ?? press), steps });
-      answers.push(await page.press(press, { id: shows, onlyDrawn }));
+      answers.push(await page.press(press, isPlaced ? shows : { id: shows, onlyDrawn }));
       await page.close();
     }
     const worst = (part: 'marked' | 'shown') => Math.round(Math.max(...answers.map((answer) => answer[part])));
-    console.log(
-      `  ${name}: marked after ${worst('marked')} ms, its screen there ${worst('shown')} ms after letting go`,
-    );
+    return { marked: worst('marked'), shown: worst('shown') };
   }
+
+  console.log('\nA press, worst of 5 (aim: marked within 100 ms)');
+  for (const press of presses) {
+    const { marked, shown } = await measure(press);
+    console.log(`  ${press.name}: marked after ${marked} ms, its screen there ${shown} ms after letting go`);
+  }
+  console.log('\nA list filtered or ordered after a press, worst of 5 (aim: 50 ms)');
+  for (const press of orders) console.log(`  ${press.name}: ${(await measure(press, true)).shown} ms`);
   await close();
 }
