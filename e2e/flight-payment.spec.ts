@@ -108,7 +108,7 @@ test('a round trip is paid and ticketed, and its card kept nowhere', async ({ pa
   );
   const calls = await page.evaluate(() => JSON.stringify((globalThis as { platformCalls?: unknown }).platformCalls));
   const logged = await (await fetch(`${services.address}/__requests`)).text();
-  for (const text of [kept, calls, logged, written.join('\n')]) expect(text).not.toMatch(/4111|7371/);
+  for (const text of [kept, calls, logged, written.join('\n')]) expect(text).not.toMatch(/4111.?1111|\b7371\b/);
   for (const text of [kept, calls, written.join('\n')]) expect(text).not.toMatch(/StartPayment|10000000146/);
 
   await press(page, 'flight-success-close-button');

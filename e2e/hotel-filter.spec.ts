@@ -18,6 +18,8 @@ async function lastSearch(services: Services) {
 
 /** Moves a finger over a slider, from one share of its width to another. */
 async function drag(page: Page, slider: string, from: number, to: number) {
+  // Waits until nothing lies over it.
+  await page.getByTestId(slider).hover();
   const box = (await page.getByTestId(slider).boundingBox())!;
   const at = (share: number) => [box.x + 13 + (box.width - 26) * share, box.y + box.height / 2] as const;
   await page.mouse.move(...at(from));

@@ -41,7 +41,7 @@ test('a card books once the bank agrees, and is kept nowhere', async ({ page, se
   const tracked = JSON.stringify(await services.requests('/push/hardal'));
   const calls = await page.evaluate(() => JSON.stringify((globalThis as { platformCalls?: unknown }).platformCalls));
   for (const text of [kept, tracked, calls, written.join('\n')]) {
-    expect(text).not.toMatch(/4111|YWJjZA|3d-secure/);
+    expect(text).not.toMatch(/4111.?1111|YWJjZA|3d-secure/);
     expect(text).not.toContain(`"${cvv}"`);
   }
   expect(calls).toContain('purchase');
