@@ -32,7 +32,8 @@ function noteKinds(type, kinds, entries) {
     return;
   }
   if (!isOf(type, ts.TypeFlags.Object | ts.TypeFlags.Intersection)) return void kinds.add('any');
-  const dictionary = checker.getIndexTypeOfType(type, ts.IndexKind.String);
+  const isNamed = checker.getPropertiesOfType(type).length > 0;
+  const dictionary = isNamed ? undefined : checker.getIndexTypeOfType(type, ts.IndexKind.String);
   kinds.add(dictionary ? 'dictionary' : 'record');
   if (dictionary) noteKinds(dictionary, new Set(), new Set());
   readMembers(type);
