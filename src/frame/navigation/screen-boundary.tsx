@@ -1,29 +1,19 @@
-import { Component, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 
+import { FaultBoundary } from '@/components/fault-boundary';
 import { unexpectedText } from '@/core/services/failures';
-import { crashReporter } from '@/platform/crash-reporter';
 
 import { NoticePage } from './notice-page';
 
+const renderFault = (retry: () => void) => (
+  <NoticePage
+    testID="broken"
+    headline={unexpectedText}
+    button={{ label: 'Tekrar Dene', onPress: retry, testID: 'broken-retry-button' }}
+  />
+);
+
 /** Around each screen: a fault while drawing takes that screen away, never the app. */
-export class ScreenBoundary extends Component<{ children: ReactNode }> {
-  state = { hasFailed: false };
-
-  static getDerivedStateFromError() {
-    return { hasFailed: true };
-  }
-
-  componentDidCatch(error: unknown) {
-    crashReporter.recordError(error);
-  }
-
-  render() {
-    if (!this.state.hasFailed) return this.props.children;
-    const button = {
-      label: 'Tekrar Dene',
-      onPress: () => this.setState({ hasFailed: false }),
-      testID: 'broken-retry-button',
-    };
-    return <NoticePage testID="broken" headline={unexpectedText} button={button} />;
-  }
-}
+export const ScreenBoundary = ({ children }: { children: ReactNode }) => (
+  <FaultBoundary renderFault={renderFault}>{children}</FaultBoundary>
+);

@@ -1,6 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FaultBoundary } from '@/components/fault-boundary';
 import { Text } from '@/components/text';
 import { getResponsiveFontSize, getTabletSize } from '@/core/helpers/size';
 import type { HomepageData } from '@/core/records/home';
@@ -11,7 +12,6 @@ import { useNewsletter } from '../actions/use-newsletter';
 import { listChoices } from '../logic/hotel-lists';
 import { EmailSubscribe } from '../parts/sections/email-subscribe';
 
-import { SectionBoundary } from './section-boundary';
 import { HotelLists } from './sections/hotel-lists';
 import { HotelTypes } from './sections/hotel-types';
 import { MembershipCard } from './sections/membership-card';
@@ -66,9 +66,9 @@ export function HomeSections({ data }: { data: HomepageData }) {
   return (
     <View testID="home-sections" style={styles.sections}>
       {sections.slice(0, count).map((draw, index) => (
-        <SectionBoundary key={index}>
+        <FaultBoundary key={index}>
           <Section draw={draw} data={data} traveller={{ isInClub, hasVisited }} />
-        </SectionBoundary>
+        </FaultBoundary>
       ))}
     </View>
   );

@@ -11,7 +11,6 @@ import { selectTour, selectTourDetail, setSelectedHotels, setSelectedPrices, set
 
 import { onePhotoEach } from '../logic/detail-request';
 import { defaultChoice } from '../logic/tour-choice';
-import { withTrueLists } from '../logic/true-lists';
 
 import { TourDetailService } from './tour-detail-service';
 
@@ -45,9 +44,8 @@ export function useTourDetail({ id, url }: TourToLoad) {
     // Whoever signs in comes back to the page as it was.
     isKnown: stored.headerId !== undefined && String(stored.headerId) === String(id),
     async ask({ dateTime, customers }, signal) {
-      const answer = await new TourDetailService(id, url, dateTime, customers).getTourDetail(signal);
-      const sent = withTrueLists(wantRecord(answer));
-      return { ...sent, images: onePhotoEach(sent.images) };
+      const answer = wantRecord(await new TourDetailService(id, url, dateTime, customers).getTourDetail(signal));
+      return { ...answer, images: onePhotoEach(answer.images) };
     },
     keep: (answer, { dateTime }) => keep(answer, dateTime),
     tellFailure: () => showErrorMessage(new Failure('app', noTourText)),

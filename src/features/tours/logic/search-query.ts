@@ -2,8 +2,6 @@ import { ANY_PERIOD } from '@/core/helpers/tour-period';
 import type { CustomerCounts } from '@/core/records/hotel-search';
 import type { TourDateTime, TourListData, TourSearchResult, TourSearchTerm } from '@/core/records/tour';
 
-import { withTrueLists } from './true-lists';
-
 export interface TourSearch {
   searchTerm: TourSearchTerm;
   dateTime: TourDateTime;
@@ -58,8 +56,10 @@ export const newTourList: TourListData = {
 };
 
 /** List data from an answer. The page is the one that the server names. */
-export function toTourList(before: TourListData | null, answer: TourSearchResult): TourListData {
-  const { resultList, categories, flags } = withTrueLists(answer);
+export function toTourList(
+  before: TourListData | null,
+  { resultList, categories, flags }: TourSearchResult,
+): TourListData {
   if (!resultList) throw new Error('The answer has no tours.');
   return {
     selectedPrice: before?.selectedPrice,
