@@ -2,11 +2,12 @@ import { PriceSortingOption } from '@/core/helpers/flight-enums';
 import type { FlightOption } from '@/core/records/flight';
 import { store } from '@/core/store';
 import { selectFlightFilter, type FlightFilterState } from '@/core/store/flight-filter';
+import { travelTo } from '@/testing/time-zone';
 
 import { filterFlights, getPriceRange, sortFlights } from './filter-sort';
 
-/** At this hour of the phone's clock. */
-const at = (hours: number, minutes = 0) => `/Date(${new Date(2030, 6, 1, hours, minutes).getTime()})/`;
+/** At this hour in Turkey. */
+const at = (hours: number, minutes = 0) => `/Date(${Date.UTC(2030, 6, 1, hours - 3, minutes)})/`;
 
 const flights = (
   [
@@ -24,7 +25,7 @@ const flights = (
 }));
 const timed = ['midnight', 'ten', 'ten, three legs', 'half past ten', 'back at ten', 'back late'];
 
-test.each<[string, Partial<FlightFilterState>, string[]]>([
+const filters: [string, Partial<FlightFilterState>, string[]][] = [
   ['no filter', {}, timed],
   ['an open lowest price', { priceRange: { min: -1, max: 650 } }, ['ten', 'half past ten', 'back at ten']],
   ['prices at the bounds', { priceRange: { min: 700.5, max: 800 } }, ['ten, three legs', 'back late']],
@@ -36,9 +37,15 @@ test.each<[string, Partial<FlightFilterState>, string[]]>([
     ['ten', 'ten, three legs', 'back at ten', 'back late'],
   ],
   ['hours of the way back', { arrivalTimeRange: { min: 18, max: 24 } }, [...timed.slice(0, 4), 'back late']],
-])('%s', (_, filter, ids) => {
-  const shown = filterFlights(flights, { ...selectFlightFilter(store.getState()), ...filter });
-  expect(shown.map(({ FlightId }) => FlightId)).toEqual(ids);
+];
+
+describe.each(['Europe/Istanbul', 'Europe/Berlin', 'America/New_York', 'Asia/Tokyo'])('in %s', (zone) => {
+  beforeAll(() => travelTo(zone));
+
+  test.each(filters)('%s', (_, filter, ids) => {
+    const shown = filterFlights(flights, { ...selectFlightFilter(store.getState()), ...filter });
+    expect(shown.map(({ FlightId }) => FlightId)).toEqual(ids);
+  });
 });
 
 test('flights of one price keep their order, dearest first or last', () => {

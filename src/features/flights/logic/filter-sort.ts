@@ -2,19 +2,18 @@ import { PriceSortingOption } from '@/core/helpers/flight-enums';
 import type { FlightOption } from '@/core/records/flight';
 import type { FlightFilterState } from '@/core/store/flight-filter';
 
+import { turkishMinutes } from './turkish-clock';
+
 interface Hours {
   min: number;
   max: number;
 }
 
-/** Whether a flight leaves between these hours of the phone's clock. One without a time never does. */
+/** Whether a flight leaves between these hours. One without a time never does. */
 function leavesWithin({ FlightDateTime }: FlightOption, { min, max }: Hours) {
   const digits = /\d+/.exec(FlightDateTime ?? '')?.[0];
   if (digits === undefined) return false;
-  // Reading the clock takes longer than all other filters together.
-  if (min <= 0 && max >= 24) return true;
-  const time = new Date(Number(digits));
-  const minutes = time.getHours() * 60 + time.getMinutes();
+  const minutes = turkishMinutes(Number(digits));
   return minutes >= min * 60 && minutes <= max * 60;
 }
 

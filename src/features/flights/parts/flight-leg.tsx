@@ -7,6 +7,7 @@ import { Text } from '@/components/text';
 import type { FlightSegment } from '@/core/records/flight';
 
 import { writeDuration } from '../logic/durations';
+import { turkishDay } from '../logic/turkish-clock';
 
 import { AirlineLogo } from './airline-logo';
 import { HorizontalSeparator } from './horizontal-separator';
@@ -15,7 +16,7 @@ const white = colors.white;
 
 /** "01.07.2027 15:05 İzmir(ADB)"; a day written in another form than the platform's own is left out. */
 const writeStop = (date?: string, time?: string, city = '', code = '') =>
-  [formatDate(parseTimestampFromResponse(date)), time, `${city}(${code})`].filter(Boolean).join(' ');
+  [formatDate(turkishDay(parseTimestampFromResponse(date))), time, `${city}(${code})`].filter(Boolean).join(' ');
 
 export function FlightLeg({ leg, index }: { leg: FlightSegment; index: number }) {
   return (

@@ -1,4 +1,5 @@
 import type { Fare, FlightOption } from '@/core/records/flight';
+import { travelTo } from '@/testing/time-zone';
 
 import { listFareRows, listFlightLines } from './flight-texts';
 
@@ -13,18 +14,20 @@ const izmir = airport('ADB', 'İzmir');
 const flight = {
   FlightList: [
     {
-      ...{ CarrierCode: 'MR', FlightNo: '1200', DepartureDate: `/Date(${+new Date(2027, 5, 12, 6)})/` },
-      ...{ DepartureTime: '06:30', DepartureCity: 'İstanbul', Departure: 'SAW' },
+      ...{ CarrierCode: 'MR', FlightNo: '1200', DepartureDate: `/Date(${Date.parse('2027-06-12T00:00+03:00')})/` },
+      ...{ DepartureTime: '00:00', DepartureCity: 'İstanbul', Departure: 'SAW' },
       ...{ ArrivalCity: 'Ankara', Arrival: 'ESB', ConnectedNext: true },
     },
     { ArrivalTime: '10:05', ArrivalCity: 'İzmir', Arrival: 'ADB' },
   ],
 } as FlightOption;
 
-test('a flight is told from its first leg to its last', () => {
+const zones = ['Europe/Istanbul', 'Europe/Berlin', 'America/New_York', 'Asia/Tokyo'];
+test.each(zones)('in %s a flight is told from its first leg to its last', (zone) => {
+  travelTo(zone);
   expect(listFlightLines(flight, istanbul, izmir)).toEqual([
     ['Tarih:', '12 Haziran 2027 Cumartesi'],
-    ['Kalkış:', 'MR-1200 | 06:30 İstanbul Havalimanı (IST)'],
+    ['Kalkış:', 'MR-1200 | 00:00 İstanbul Havalimanı (IST)'],
     ['Aktarma', 'Ankara (ESB)'],
     ['Varış:', 'İzmir Havalimanı (ADB) | 10:05'],
   ]);
@@ -32,7 +35,7 @@ test('a flight is told from its first leg to its last', () => {
 
 test('whoever searched from all airports of a city learns which one it is', () => {
   const lines = Object.fromEntries(listFlightLines(flight, airport('ISTALL', 'İstanbul'), izmir));
-  expect(lines['Kalkış:']).toBe('MR-1200 | 06:30 İstanbul (SAW)');
+  expect(lines['Kalkış:']).toBe('MR-1200 | 00:00 İstanbul (SAW)');
 });
 
 const fare = (PassengerType: Fare['PassengerType'], FareGroupId?: string): Fare => ({
