@@ -39,6 +39,17 @@ test.each([
   expect(form().isWrong('email')).toBe(true);
 });
 
+test('errors that show as checked begin with the check, and stay as it found them', () => {
+  const { form, errors } = open('asChecked');
+  act(() => form().change({ name: 'Ada' }));
+  act(() => form().leave('name'));
+  act(() => form().leave('email'));
+  expect(errors()).toEqual([undefined, undefined]);
+  act(() => form().check(ignore, ignore));
+  act(() => form().change({ name: '', email: 'x' }));
+  expect(errors()).toEqual([undefined, message]);
+});
+
 test.each(['onceLeft', 'early'] as const)('emptied, a form is as it began (%s)', (errorsShow) => {
   const { form, errors } = open(errorsShow);
   act(() => form().change({ name: 'Ada' }));

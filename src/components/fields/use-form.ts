@@ -36,7 +36,7 @@ export function useForm<Values extends object>(
   const [marked, setMarked] = useState<(keyof Values)[]>([]);
   const fieldViews = useRef<Partial<Record<keyof Values, FieldView | null>>>({});
   const errors = findErrors(values);
-  const [checked, setChecked] = useState(errors);
+  const [checked, setChecked] = useState<typeof errors>({});
   const shownErrors = errorsShow === 'asChecked' ? checked : errors;
   const hasChanged = values !== untouched;
   const showsAll = errorsShow === 'early' && hasChanged;
