@@ -62,6 +62,7 @@ test('the filter hides what it doesn’t mean, and the dearest come first when a
   await searchFlights(page);
   const count = await page.getByTestId(title).innerText();
   await page.getByTestId('flight-list-filter-button').click();
+  await expect(page.getByTestId('flight-filter-price-min-input')).toHaveValue(/^\d+(,\d\d?)?$/);
   await page.getByTestId('flight-filter-departure-time-low-thumb').focus();
   for (let step = 0; step < 20; step++) await page.keyboard.press('ArrowRight');
   await page.getByTestId('flight-filter-departure-time-high-thumb').focus();
@@ -84,6 +85,34 @@ test('the filter hides what it doesn’t mean, and the dearest come first when a
   await page.getByTestId('flight-list-filter-button').click();
   await page.getByTestId('flight-filter-clear-button').click();
   await expect(page.getByTestId(title)).toHaveText(count);
+});
+
+test.describe('on a small phone in New York', () => {
+  test.use({ timezoneId: 'America/New_York', viewport: { width: 320, height: 640 } });
+
+  test('a flight at midnight is found by its hour, and keeps its day', async ({ page }) => {
+    await searchFlights(page, { isOneWay: true });
+    const [date, day, year] = /(\d\d)\.\d\d\.(\d{4})/.exec(await dayIn(page))!;
+    await page.getByTestId('flight-list-filter-button').click();
+    await page.getByTestId('flight-filter-departure-time-high-thumb').press('Home');
+    await page.getByTestId('flight-filter-show-results-button').click();
+    await expect(page.getByTestId(title)).toHaveText('Uçuş Listesi (1)');
+
+    await page.getByText('Detay', { exact: true }).click();
+    await expect(page.getByTestId('flight-leg-0')).toContainText(`${date} 00:00`);
+    const staysInColumn = await page.getByText('Havayolu', { exact: true }).evaluate((heading) => {
+      const [own, column] = [heading, heading.parentElement!].map((each) => each.getBoundingClientRect());
+      return own!.left >= column!.left && own!.right <= column!.right;
+    });
+    expect(staysInColumn).toBe(true);
+    await page.getByTestId('close-button').click();
+
+    await flightChoices(page).click();
+    await page.getByTestId('flight-buy-button').click();
+    await expect(page.getByTestId('flight-summary-departure')).toContainText(
+      new RegExp(`Tarih:${Number(day)} \\S+ ${year}`),
+    );
+  });
 });
 
 test('a price that can’t be had leaves no other one there', async ({ page, services }) => {

@@ -23,7 +23,11 @@ export function FlightCard({ flight, isSelected, forConfirm, onSelect, onDetailP
   const time = getFlightTime(flight.flightTime);
   return (
     <FlightRow
-      logo={!!flight.airwayLogo && <Picture source={flight.airwayLogo} contentFit="contain" style={styles.fill} />}
+      logo={
+        !!flight.airwayLogo && (
+          <Picture source={flight.airwayLogo} contentFit="contain" contentPosition="left" style={styles.fill} />
+        )
+      }
       departure={{
         time: legs[0]?.departureTime,
         ...writePlace(flight.departureAirportName, flight.departureAirport),

@@ -105,7 +105,7 @@ function StopLine({ icon, time, place, isCode = false }: Stop & { icon: DrawingN
 const styles = StyleSheet.create({
   card: { gap: 10, padding: 12, borderTopWidth: 1, borderTopColor: colors.separator },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
-  airline: { alignItems: 'center', gap: 6 },
+  airline: { gap: 6 },
   logo: { width: getSmallScreenSize(48, 40), height: getSmallScreenSize(32, 28) },
   link: { textDecorationLine: 'underline' },
   stops: { flex: 1, flexDirection: getTabletSize('column', 'row'), gap: 8 },

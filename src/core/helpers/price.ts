@@ -11,6 +11,9 @@ const exact = new Intl.NumberFormat('tr-TR', { maximumFractionDigits: 3 });
 /** "25.000", "1.500,5" */
 export const formatNumber = (value: number) => exact.format(value);
 
+/** "1500,5" */
+export const formatPlainNumber = (value: number) => String(Math.round(value * 100) / 100).replace('.', ',');
+
 function write(format: Intl.NumberFormat, amount: Amount, currency?: string | null) {
   const code = !currency || currency === 'TRL' ? CurrencyDisplay.TL : currency;
   return `${format.format(Number(amount) || 0)} ${getCurrencySymbol(code)}`;

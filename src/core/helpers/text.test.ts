@@ -1,5 +1,5 @@
 import { getCmItemDiscountRate, getCreativeName, toLabelId } from '@/core/helpers/labels';
-import { formatPrice, formatPriceWithDecimal } from '@/core/helpers/price';
+import { formatPlainNumber, formatPrice, formatPriceWithDecimal } from '@/core/helpers/price';
 import { getTextFromUrl, makeSlug, plainEmail } from '@/core/helpers/text';
 
 it.each([
@@ -33,6 +33,7 @@ it.each([
   [formatPrice('1234567.4', 'TRL'), '1.234.567 TL'],
   [formatPriceWithDecimal(1234.5), '1.234,50 TL'],
   [formatPriceWithDecimal('99.999', 'EUR'), '100,00 EUR'],
+  [formatPlainNumber(1471.4 + 0.1 + 0.2), '1471,7'],
 ])('writes the price %s', (text, expected) => {
   expect(text).toBe(expected);
 });

@@ -1,16 +1,13 @@
-import type { ImageStyle, StyleProp } from 'react-native';
-
-import { Picture } from '@/components/picture';
+import { Picture, type PictureProps } from '@/components/picture';
 import { settings } from '@/core/settings';
 
-interface AirlineLogoProps {
+interface AirlineLogoProps extends Pick<PictureProps, 'contentPosition' | 'style'> {
   /** The airline's code. */
   carrier?: string;
-  style?: StyleProp<ImageStyle>;
 }
 
-export function AirlineLogo({ carrier, style }: AirlineLogoProps) {
+export function AirlineLogo({ carrier, ...look }: AirlineLogoProps) {
   return (
-    <Picture source={carrier ? `${settings.ASSET_URL}${carrier}.png` : undefined} contentFit="contain" style={style} />
+    <Picture source={carrier ? `${settings.ASSET_URL}${carrier}.png` : undefined} contentFit="contain" {...look} />
   );
 }

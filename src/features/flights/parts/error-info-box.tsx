@@ -13,4 +13,6 @@ export function ErrorInfoBox({ message }: { message: string }) {
   );
 }
 
-const styles = StyleSheet.create({ box: { padding: 16, borderRadius: 8, backgroundColor: colors.errorTint } });
+const styles = StyleSheet.create({
+  box: { marginTop: 16, padding: 16, borderRadius: 8, backgroundColor: colors.errorTint },
+});

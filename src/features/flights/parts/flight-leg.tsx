@@ -24,7 +24,7 @@ export function FlightLeg({ leg, index }: { leg: FlightSegment; index: number })
       <Heading>{index ? `Uçuş Bilgileri (Aktarma ${index})` : 'Uçuş Bilgileri'}</Heading>
       <HorizontalSeparator />
       <View style={styles.columns}>
-        <FlightDetailItem title="Havayolu">
+        <FlightDetailItem title="Havayolu" isFixed>
           <AirlineLogo carrier={leg.CarrierCode} style={styles.logo} />
         </FlightDetailItem>
         <FlightDetailItem title="Kalkış Varış" isWide>
@@ -63,14 +63,16 @@ const Line = ({ children }: { children?: string }) => (
 
 interface FlightDetailItemProps {
   title: string;
+  /** Never gets narrower than its content. */
+  isFixed?: boolean;
   isWide?: boolean;
   isLast?: boolean;
   children: ReactNode;
 }
 
-function FlightDetailItem({ title, isWide = false, isLast = false, children }: FlightDetailItemProps) {
+function FlightDetailItem({ title, isFixed = false, isWide = false, isLast = false, children }: FlightDetailItemProps) {
   return (
-    <View style={[styles.column, isWide && styles.wide, !isLast && styles.ruled]}>
+    <View style={[styles.column, isFixed && styles.fixed, isWide && styles.wide, !isLast && styles.ruled]}>
       <Text fontFamily="bold" fontSize={12} color={white} style={styles.line}>
         {title}
       </Text>
@@ -84,9 +86,10 @@ const styles = StyleSheet.create({
   heading: { paddingVertical: 10, textAlign: 'center' },
   columns: { flexDirection: 'row', paddingVertical: 12 },
   column: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto', alignItems: 'center', gap: 8, paddingHorizontal: 4 },
+  fixed: { flexShrink: 0 },
   wide: { flexGrow: 2, flexShrink: 2 },
   ruled: { borderRightWidth: 1, borderRightColor: colors.flightLine },
-  logo: { width: 60, height: 35, maxWidth: '100%' },
+  logo: { width: 60, height: 35 },
   line: { textAlign: 'center' },
   bag: { minHeight: 21, marginVertical: 12, textAlign: 'center' },
 });

@@ -23,7 +23,7 @@ export function FlightListItem({ flight, criteria, isSelected, onSelect, onDetai
   const testID = `flight-item-${flight.FlightId}`;
   return (
     <FlightRow
-      logo={<AirlineLogo carrier={flight.Carrier} style={styles.logo} />}
+      logo={<AirlineLogo carrier={flight.Carrier} contentPosition="left" style={styles.logo} />}
       departure={{ time: info.departureTime, place: getCode(info.departureAirport), isCode: true }}
       arrival={{ time: info.arrivalTime, place: getCode(info.arrivalAirport), isCode: true }}
       price={formatPriceWithDecimal(flight.FlightPrice)}

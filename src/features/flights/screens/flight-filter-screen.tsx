@@ -7,6 +7,7 @@ import { PriceSlider } from '@/components/results/price-slider';
 import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
 import { useCloseScreen } from '@/components/use-close-screen';
+import { formatPlainNumber } from '@/core/helpers/price';
 import { store } from '@/core/store';
 import { selectFlights } from '@/core/store/flight';
 import {
@@ -73,6 +74,7 @@ export function FlightFilterScreen() {
         range={range}
         price={filter.priceRange}
         staysInRange
+        format={formatPlainNumber}
         onChange={(priceRange) => change({ priceRange })}
       />
       <CheckList

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/card';
 import { Text } from '@/components/text';
+import { formatPlainNumber } from '@/core/helpers/price';
 import type { FlightPaymentSummary } from '@/core/records/flight';
 
 import { HorizontalSeparator } from '../horizontal-separator';
@@ -15,7 +16,7 @@ interface FlightPaymentInfoProps {
 export function FlightPaymentInfo({ paymentInfo, totalPrice }: FlightPaymentInfoProps) {
   const { cardHolder, cardNumber, instalmentCount } = paymentInfo;
   const rows = [
-    ['Kart ile Ödeme', `${totalPrice} TL`],
+    ['Kart ile Ödeme', `${formatPlainNumber(totalPrice)} TL`],
     [cardHolder, `${instalmentCount} Taksit`],
   ];
   return (

@@ -95,7 +95,7 @@ function Direction({ title, flight, from, to, testID }: DirectionProps) {
         <Text look="strong" style={styles.label}>
           {title}:
         </Text>
-        <AirlineLogo carrier={extractFlightInfo(flight).carrier} style={styles.logo} />
+        <AirlineLogo carrier={extractFlightInfo(flight).carrier} contentPosition="left" style={styles.logo} />
       </View>
       {listFlightLines(flight, from, to).map(([label, value]) => (
         <Line key={label} label={label} value={value} />
