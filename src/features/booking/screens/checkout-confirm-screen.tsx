@@ -50,10 +50,10 @@ function Confirmation() {
   const earnedPoints = useAppSelector(selectEarnedPoints);
   const [today] = useState(() => new Date());
 
-  /** Closes the hotel pages and results below as well. */
+  /** Closes the hotel pages, results and maps below as well. */
   function goHome() {
     if (!navigation.isFocused()) return;
-    (navigation.getParent() ?? navigation).goBack();
+    navigate('TabNavigator');
     store.dispatch(clearReservationState());
   }
 
