@@ -13,8 +13,10 @@ const { dispatch, getState } = store;
 const refused = new Failure('api', 'Olmaz.');
 const leg = { airway: 'TK', flightCode: 'TK1', flightTime: '1:10' };
 const departureFlight: PackageFlight = { id: 'f1', totalPrice: 1, legs: [leg, { flightCode: 'TK2' }] };
-const returnFlight: PackageFlight = { id: 'f2', totalPrice: 1 };
+const returnLeg = { airway: 'PC', flightCode: 'PC9', flightTime: '1:25' };
+const returnFlight: PackageFlight = { id: 'f2', totalPrice: 1, legs: [returnLeg] };
 const departureTransfer: PackageTransfer = { id: 't1', totalPrice: 1 };
+const returnTransfer: PackageTransfer = { id: 't2', totalPrice: 1 };
 const airport = { code: 'IST', name: 'İstanbul', cityName: '', countryName: '' };
 
 const addFlight = jest.spyOn(ReservationAPI, 'addFlight');
@@ -36,14 +38,14 @@ beforeEach(() => {
   dispatch(setReservationTransport({ ...reservation.transport, departureAirport: airport }));
 });
 
-test('the driver is told of the flight', async () => {
-  expect(await addTransport({ departureFlight, departureTransfer })).toBe(true);
-  expect(addFlight.mock.calls).toEqual([[{ bookingId: 'B1', departureFlightId: 'f1', returnFlightId: undefined }]]);
+test('each driver is told of the flight', async () => {
+  expect(await addTransport({ departureFlight, returnFlight, departureTransfer, returnTransfer })).toBe(true);
+  expect(addFlight.mock.calls).toEqual([[{ bookingId: 'B1', departureFlightId: 'f1', returnFlightId: 'f2' }]]);
   expect(addTransfer.mock.calls[0]![0]).toMatchObject({
     ...{ departureTransferId: 't1', departureAirway: 'TK', departureFlightCode: 'TK1', departureFlightTime: '1:10' },
-    ...{ returnTransferId: undefined, returnFlightCode: undefined },
+    ...{ returnTransferId: 't2', returnAirway: 'PC', returnFlightCode: 'PC9', returnFlightTime: '1:25' },
   });
-  expect(held()).toEqual(['IST', 'f1', 't1']);
+  expect(held()).toEqual(['IST', 'f1', 'f2', 't1', 't2']);
 });
 
 test('what the agency refuses is not held, and its driver hears of no such flight', async () => {
@@ -58,12 +60,17 @@ test('what the agency refuses is not held, and its driver hears of no such fligh
 });
 
 test('flights whose answer was lost are held when the price tells of them', async () => {
-  addFlight.mockRejectedValue(new Error('Network request failed'));
+  const lostLine = new Error('Network request failed');
+  addFlight.mockRejectedValue(lostLine);
   jest
     .spyOn(PaymentAPI, 'getPriceSummary')
+    .mockRejectedValueOnce(lostLine)
     .mockResolvedValue({ ...getState().reservation.priceSummary, totalAmount: 1 });
+  expect(await addTransport({ departureFlight })).toBe(false);
+  expect(held()).toEqual(['IST']);
   expect(await addTransport({ departureFlight })).toBe(true);
   expect(held()).toEqual(['IST', 'f1']);
+  expect(addFlight).toHaveBeenCalledTimes(1);
 });
 
 test('only what the agency takes back goes, and the airports with the last of it', async () => {

@@ -38,6 +38,7 @@ const addFlights = ({ departureFlight, returnFlight }: ChosenTransport) =>
         returnFlightId: returnFlight?.id,
       }),
     {
+      id: `flights ${departureFlight?.id} ${returnFlight?.id}`,
       failed: 'Uçuş ekleme işlemi sırasında bir hata oluştu.',
       onMade: () => keep({ departureFlight: departureFlight ?? null, returnFlight: returnFlight ?? null }),
     },
@@ -60,17 +61,19 @@ function addTransfers({ departureTransfer, returnTransfer }: ChosenTransport) {
         returnFlightTime: back.flightTime,
       }),
     {
+      id: `transfers ${departureTransfer?.id} ${returnTransfer?.id}`,
       failed: 'Transfer ekleme işlemi sırasında bir hata oluştu.',
       onMade: () => keep({ departureTransfer: departureTransfer ?? null, returnTransfer: returnTransfer ?? null }),
     },
   );
 }
 
-/** Resolves to whether anything was added. */
+/** Resolves to whether anything was added, be it by an earlier press whose answer was lost. */
 export async function addTransport(chosen: ChosenTransport): Promise<boolean> {
-  const hasFlights = Boolean(chosen.departureFlight || chosen.returnFlight) && (await addFlights(chosen));
-  const hasTransfers = Boolean(chosen.departureTransfer || chosen.returnTransfer) && (await addTransfers(chosen));
-  return hasFlights || hasTransfers;
+  const before = transportOf();
+  if (chosen.departureFlight || chosen.returnFlight) await addFlights(chosen);
+  if (chosen.departureTransfer || chosen.returnTransfer) await addTransfers(chosen);
+  return transportOf() !== before;
 }
 
 export async function removeTransport() {

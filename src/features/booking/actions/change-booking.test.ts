@@ -168,6 +168,17 @@ describe('when the answer to a change is lost', () => {
     expect(await changeBooking(next)).toBe(true);
   });
 
+  test('and the price tells of it at the next press, that is done if it asks for the same', async () => {
+    await changeBooking(lostLine, { id: 'insurance' });
+    await settle();
+    dispatch(hideAlert());
+    getPrice.mockResolvedValueOnce(price(900));
+    const again = jest.fn(async () => {});
+    expect(await changeBooking(again, { id: 'insurance' })).toBe(true);
+    await settle();
+    expect([getState().alert.show, again.mock.calls]).toEqual([false, []]);
+  });
+
   test('a price that comes by another way tells it as well', async () => {
     await lose();
     expectPrice()(price(900));

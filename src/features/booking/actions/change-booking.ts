@@ -25,16 +25,21 @@ interface Words {
 }
 
 interface Change extends Words {
+  /** Pressed again after a lost answer, the same change is done as soon as a price tells that it was made. */
+  id?: string;
   /** Runs once the change is made. If its answer is lost, that may be when the next price arrives. */
   onMade?: () => void;
   /** Terms of the price in its answer, if that isn't the whole price. */
   terms?: PriceTerms;
 }
 
+/** The last change whose answer was lost. */
+let lostId: string | undefined;
+
 const priceOf = (answer: Answer) => answer?.priceSummary ?? answer?.summary;
 
 /** Works under the loading overlay. Resolves to whether it was done; if not, the traveller has seen why. */
-async function underOverlay(work: (booking: BookingCall) => Promise<void>, { meanwhile, done, failed }: Words) {
+async function underOverlay(work: (booking: BookingCall) => Promise<void>, { meanwhile, done, failed, id }: Change) {
   const { bookingId } = selectBooking(store.getState());
   // Something else is under way; its overlay may not have reached the screen yet, and no overlay stops a keyboard.
   if (!bookingId || selectLoader(store.getState())) return false;
@@ -43,11 +48,12 @@ async function underOverlay(work: (booking: BookingCall) => Promise<void>, { mea
   store.dispatch(meanwhile ? showLoaderWithText(meanwhile) : showLoader());
   try {
     // While the outcome of the last change is unknown, another one could undo or repeat it.
-    if (await learnDoubt()) {
+    const wasMade = await learnDoubt();
+    if (wasMade && (!id || id !== lostId)) {
       showErrorMessage(new Failure('app', newPriceText(selectReservationPriceSummary(store.getState()))));
       return false;
     }
-    await work({ bookingId });
+    if (!wasMade) await work({ bookingId });
     if (!isStillOpen()) return false;
     if (done) showSuccessMessage(done);
     return true;
@@ -69,7 +75,10 @@ export const changeBooking = (ask: Ask, { onMade, terms, ...words }: Change = {}
       change.made(priceOf(answer), terms);
     } catch (failure) {
       if (isRefusal(failure)) change.refused();
-      else change.lost();
+      else {
+        change.lost();
+        lostId = words.id;
+      }
       if (!(await learnDoubt().catch(() => false))) throw failure;
     }
   }, words);

@@ -38,6 +38,7 @@ export function AdditionalOptions() {
     const call = isSelected ? PaymentAPI.removeAction : PaymentAPI.addAction;
     const others = selectedActions.filter(({ id }) => id !== action.id);
     void changeBooking((booking) => call({ ...booking, actionId: action.id }), {
+      id: `action ${action.id} ${isSelected}`,
       onMade: () => store.dispatch(setReservationSelectedActions(isSelected ? others : [...others, action])),
     });
   }

@@ -78,7 +78,10 @@ export function CustomersInfo({ ref, onUserInteraction, onUserInfoFilled }: Cust
     setIsInsured(isWanted);
     const call = isWanted ? ReservationAPI.addCancellationInsurance : ReservationAPI.removeCancellationInsurance;
     // If the answer is lost, `onMade` may follow later.
-    const isDone = await changeBooking(call, { onMade: () => setIsInsured(isWanted) });
+    const isDone = await changeBooking(call, {
+      id: `insurance ${isWanted}`,
+      onMade: () => setIsInsured(isWanted),
+    });
     if (!isDone) setIsInsured(!isWanted);
   }
 

@@ -25,6 +25,7 @@ export function GuestList() {
   function toggle(customerId: Id, additionalServiceGroupId: Id, serviceId: Id, isSelected: boolean) {
     const call = isSelected ? ReservationAPI.addAdditionalService : ReservationAPI.removeAdditionalService;
     return changeBooking((booking) => call({ ...booking, customerId, serviceId }), {
+      id: `service ${customerId} ${serviceId} ${isSelected}`,
       onMade: () =>
         store.dispatch(setCustomerAdditionalServiceIsSelected({ customerId, additionalServiceGroupId, serviceId })),
     });
