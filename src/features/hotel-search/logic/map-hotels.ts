@@ -1,4 +1,6 @@
-import type { HotelListItem } from '@/core/records/hotel-search';
+import type { HotelListData, HotelListItem } from '@/core/records/hotel-search';
+
+import { priceBlock } from './price-block';
 
 /** Region shown when no hotel has a position. */
 export const middleOfTurkey = { latitude: 38.963745, longitude: 35.243322 };
@@ -7,9 +9,15 @@ export type PlacedHotel = HotelListItem & { latitude: number; longitude: number 
 
 const isDegree = (value: unknown) => Number.isFinite(value) && value !== 0;
 
-/** Hotels with a known position. The server sends 0 for an unknown one. */
-export function hotelsOnMap(hotels: readonly HotelListItem[] | undefined) {
-  return (hotels ?? []).filter((hotel): hotel is PlacedHotel => isDegree(hotel.latitude) && isDegree(hotel.longitude));
+const isPlaced = (hotel: HotelListItem): hotel is PlacedHotel => isDegree(hotel.latitude) && isDegree(hotel.longitude);
+
+/** Hotels with a known position, at the prices that the list shows. The server sends 0 for an unknown position. */
+export function hotelsOnMap(list: HotelListData | null) {
+  return (list?.data ?? []).filter(isPlaced).map((hotel) => {
+    const { large, old, badge, isPackage } = priceBlock(hotel, list?.searchType);
+    const discountRatio = isPackage ? badge : hotel.discountRatio;
+    return { ...hotel, price: large, posterPrice: old, discountRatio };
+  });
 }
 
 /** Index of the page that fills most of the strip. */

@@ -11,6 +11,7 @@ test.each([
   ['large discount', 'hotel', large, { large: 5000, old: 6000, badge: 26 }],
   ['small discount on a package', 'package', small, { large: 7500, old: 8500, isPackage: true }],
   ['large discount on a package', 'package', large, { large: 7500, old: 6000, badge: 26, isPackage: true }],
+  ['a premium hotel: always its room price', 'package', { ...small, isPremium: true }, { large: 5000, old: 6000 }],
   ['25 per cent is large', 'hotel', { ...small, discountRatio: 25 }, { large: 5000, old: 6000, badge: 25 }],
   [
     '10 per cent are large for contract 5',

@@ -15,12 +15,12 @@ const BADGE_FROM: Record<string, number> = { 5: 10 };
 const STANDARD_BADGE_FROM = 25;
 
 export function priceBlock(hotel: Partial<HotelListItem>, searchType?: HotelSearchType): PriceBlock {
-  const { price, posterPrice, discountRatio, contractType, dynamicPrice, dynamicPosterPrice } = hotel;
+  const { price, posterPrice, discountRatio, contractType, dynamicPrice, dynamicPosterPrice, isPremium } = hotel;
   if (!price || !posterPrice || posterPrice <= price) return { large: price };
 
   const badgeFrom = BADGE_FROM[String(contractType)] ?? STANDARD_BADGE_FROM;
   const badge = discountRatio && discountRatio >= badgeFrom ? Math.round(discountRatio) : undefined;
-  if (searchType !== 'package') return { large: price, old: posterPrice, badge };
+  if (searchType !== 'package' || isPremium) return { large: price, old: posterPrice, badge };
   return { large: dynamicPrice, old: badge ? posterPrice : dynamicPosterPrice, badge, isPackage: true };
 }
 

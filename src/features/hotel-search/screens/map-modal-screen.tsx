@@ -16,7 +16,7 @@ import { ResultsMap } from '../parts/map/results-map';
 export function MapModalScreen() {
   const { closeByPress } = useCloseScreen();
   const { loading } = useHotelSearch();
-  const hotels = useAppSelector(selectHotelListData)?.data;
+  const list = useAppSelector(selectHotelListData);
   const { adults, children } = useAppSelector(selectHotelCustomers);
   const { firstDay, endDay } = useAppSelector(selectHotelAccommodationDate);
 
@@ -31,7 +31,7 @@ export function MapModalScreen() {
         <InnerLoader />
       ) : (
         <ResultsMap
-          hotels={hotelsOnMap(hotels)}
+          hotels={hotelsOnMap(list)}
           stayText={`${adults} Yetişkin ${children} Çocuk ${nightsBetween(firstDay, endDay)} Gece`}
           onHotel={openHotel}
           onClose={() => closeByPress()}
