@@ -26,6 +26,7 @@ test.each([
   ['adult=3x&child=2&childAges=0,7,', { guests: { adults: 3, children: 2, childAges: [0, 7] } }],
   ['adult=2&child=2', { guests: { adults: 2, children: 0, childAges: [], customersText: '2 Yetişkin' } }],
   ['firstDay=2030-02-31&endDay=2030-03-05&adult=1', { stay: undefined, guests: { adults: 1 } }],
+  ['firstDay=2030-03-05&endDay=2030-03-01', { stay: undefined }],
   ['firstDay=2030-02-01', { stay: undefined, guests: undefined }],
 ])('%s', (query, expected) => {
   expect(link(query)).toMatchObject(expected);

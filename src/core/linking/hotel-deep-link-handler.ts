@@ -37,8 +37,8 @@ export function parseSearchLink(path: string) {
   const { url, firstDay, endDay, adult, childAges } = parseQueryParams(path);
   let stay: AccommodationDate | undefined;
   if (firstDay && endDay) {
-    if (Number.isNaN(nightsBetween(firstDay, endDay))) devLog('HotelDeepLinkHandler: Invalid date format');
-    else stay = buildStay(firstDay, endDay, 'link');
+    if (firstDay < endDay && nightsBetween(firstDay, endDay) > 0) stay = buildStay(firstDay, endDay, 'link');
+    else devLog('HotelDeepLinkHandler: Invalid date format');
   }
 
   let guests: CustomerCounts | undefined;
