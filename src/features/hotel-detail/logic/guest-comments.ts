@@ -35,12 +35,13 @@ const scores = [
   ['Fiyat Performans', 'otelPriceAvgScore'],
 ] as const;
 
-/** Scores from 0 to 10 with the filled share of their bars. Empty without scores. */
+/** Scores as they came, such as 8.7 or "8,7", with the filled share of their bars. Empty without scores. */
 export function scoreBars(comments: HotelComments = {}) {
   if (!comments.isPublic) return [];
   const bars = scores.map(([name, key]) => {
-    const rate = Number(comments[key]) || 0;
-    return { name, rate, share: Math.min(1, Math.max(0, Math.round(rate * 10) / 100)) };
+    const rate = comments[key] ?? 0;
+    const points = Number(String(rate).replace(',', '.')) || 0;
+    return { name, rate, share: Math.min(1, Math.max(0, Math.round(points * 10) / 100)) };
   });
-  return bars.some(({ rate }) => rate !== 0) ? bars : [];
+  return bars.some(({ share }) => share > 0) ? bars : [];
 }

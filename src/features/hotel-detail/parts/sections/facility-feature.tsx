@@ -2,13 +2,14 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useHotelTheme } from '@/components/hotel-look';
+import { cutHtml } from '@/components/html/html-texts';
 import { HtmlView } from '@/components/html/html-view';
 import { Text } from '@/components/text';
 import { UnfoldLink } from '@/components/unfold-link';
 import type { HotelFlag } from '@/core/records/hotel-page';
 import { FeaturesSvg } from '@/icons/features-svg';
 
-/** Length of the collapsed HTML. The view copes with a tag that is cut off. */
+/** Length of the collapsed HTML. */
 const SHOWN_LETTERS = 200;
 const SHOWN_PARTS = 3;
 
@@ -18,6 +19,7 @@ export function FacilityFeature({ flag, index }: { flag: HotelFlag; index: numbe
   const [isTextOpen, setIsTextOpen] = useState(false);
   const [isListOpen, setIsListOpen] = useState(false);
   const { name, description = '', subFlags = [] } = flag;
+  const parts = subFlags.filter((part) => part.name);
   const isLong = description.length > SHOWN_LETTERS;
   return (
     <View style={styles.block}>
@@ -30,7 +32,7 @@ export function FacilityFeature({ flag, index }: { flag: HotelFlag; index: numbe
       {!!description && (
         <HtmlView
           testID={`facility-feature-description-${index}`}
-          html={isLong && !isTextOpen ? `${description.slice(0, SHOWN_LETTERS)}...` : description}
+          html={isTextOpen ? description : cutHtml(description, SHOWN_LETTERS)}
           color={textColor}
         />
       )}
@@ -42,19 +44,19 @@ export function FacilityFeature({ flag, index }: { flag: HotelFlag; index: numbe
           onPress={() => setIsTextOpen(!isTextOpen)}
         />
       )}
-      {subFlags.slice(0, isListOpen ? undefined : SHOWN_PARTS).map((part, partIndex) => (
+      {parts.slice(0, isListOpen ? undefined : SHOWN_PARTS).map((part, partIndex) => (
         <Text key={partIndex} testID={`facility-feature-subflag-${index}-${partIndex}`} look="prose" color={textColor}>
           {`${part.name} ${part.hasFee ? '*' : ''}`}
         </Text>
       ))}
-      {subFlags.length > SHOWN_PARTS && (
+      {parts.length > SHOWN_PARTS && (
         <UnfoldLink
           testID={`facility-feature-expand-flags-${index}`}
           isOpen={isListOpen}
           onPress={() => setIsListOpen(!isListOpen)}
         />
       )}
-      {subFlags.length > 0 && (
+      {parts.length > 0 && (
         <Text
           testID={`facility-feature-fee-info-${index}`}
           fontFamily="regular"
