@@ -42,10 +42,9 @@ export function GenderChoice({ ref, selected, onSelected, error = false, testID 
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    alignSelf: 'flex-start',
     gap: 28,
-    marginHorizontal: -10,
-    padding: 10,
+    paddingVertical: 10,
+    paddingHorizontal: 16,
     borderWidth: 1,
     borderColor: 'transparent',
     borderRadius: 6,

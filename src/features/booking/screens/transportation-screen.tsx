@@ -23,7 +23,9 @@ export function TransportationScreen() {
   const journey = useAppSelector(selectJourney);
   return (
     <Screen
-      header={<NavigationBar testID="transportation-navigation-bar" title="Konaklamanıza Ulaşım Ekleyin" />}
+      header={
+        <NavigationBar testID="transportation-navigation-bar" title="Konaklamanıza Ulaşım Ekleyin" longestTitle={28} />
+      }
       contentStyle={styles.content}
     >
       {!attached && (
