@@ -30,8 +30,7 @@ export function HighlightedListItem({
   icon = <Drawing name="PinIcon" width={16} height={16} color={colors.hint} />,
   testID,
 }: HighlightedListItemProps) {
-  // Regular expressions take "i" and "İ" for different letters even when they ignore case.
-  const typedWords = searchText.replace(/[.*+?^${}()|[\]\\]/g, '\\$&').replace(/[iıİI]/g, '[iıİI]');
+  const typedWords = searchText.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
   const typed: Highlight = { keywords: [typedWords], style: matchStyle };
   return (
     <Touchable testID={testID} onPress={onPress} style={styles.row}>
