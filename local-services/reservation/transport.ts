@@ -12,7 +12,7 @@ type Body = Call['body'];
 function airportNear(hotelId: number): string {
   const hotel = findHotel(hotelId);
   const city = hotel?.kind === 'cyprus' ? 'Lefkoşa' : hotel?.place.split(' / ')[0];
-  return airportList.find(({ code, cityName }) => cityName === city && !code.endsWith('ALL'))?.code ?? 'IST';
+  return airportList.find(({ code, cityName }) => cityName === city && !code.endsWith('ALL'))?.code ?? 'ADB';
 }
 
 function tripsOf({ product, guests }: Booking, from: string, to: string): { there: Trip; back: Trip } {

@@ -1,5 +1,6 @@
 import { DAY_MS } from '@/core/helpers/stay';
 import type { PackageFlight, PackageTransfer } from '@/core/records/package-transport';
+import { clock } from '../flights/timetable';
 import { today } from '../hotels/stay';
 import type { Booking as Trip, Leg } from '../member/data/bookings';
 import type { Booking, Payment } from './booking';
@@ -22,10 +23,15 @@ const flightLeg = (flight: PackageFlight | undefined, direction: Direction): Leg
   ];
 };
 
-const transferLeg = (transfer: PackageTransfer | undefined, direction: Direction): Leg[] =>
-  transfer
-    ? [{ type: 'transfer', direction, name: transfer.type!, departsAt: direction === 'toHotel' ? '14:00' : '10:00' }]
-    : [];
+/** An hour after the flight has landed, or three before it takes off. */
+function transferLeg(transfer: PackageTransfer | undefined, direction: Direction, flight?: PackageFlight): Leg[] {
+  if (!transfer) return [];
+  const isToHotel = direction === 'toHotel';
+  const time = isToHotel ? flight?.legs?.at(-1)?.arrivalTime : flight?.legs?.[0]?.departureTime;
+  const [hours, minutes] = (time ?? '13:00').split(':').map(Number) as [number, number];
+  const departsAt = clock(hours * 60 + minutes + (isToHotel ? 60 : -180));
+  return [{ type: 'transfer', direction, name: transfer.type!, departsAt }];
+}
 
 /** Paid booking as an entry of the member's list. */
 export function toTrip(
@@ -66,8 +72,8 @@ export function toTrip(
     contractStatus: 'Onay Bekliyor',
     legs: [
       ...flightLeg(departureFlight, 'toHotel'),
-      ...transferLeg(departureTransfer, 'toHotel'),
-      ...transferLeg(returnTransfer, 'fromHotel'),
+      ...transferLeg(departureTransfer, 'toHotel', departureFlight),
+      ...transferLeg(returnTransfer, 'fromHotel', returnFlight),
       ...flightLeg(returnFlight, 'fromHotel'),
     ],
   };
