@@ -99,6 +99,12 @@ test('flights and transfers for the stay', async ({ page }) => {
     await press(page, 'reservation-airport-item-0');
   }
   await press(page, 'plane-and-transfer-add-search-button');
+  // Another direction begins anew, so that no flight is added that isn't on the screen.
+  await press(page, 'package-return-flight-0');
+  for (const direction of [1, 0]) {
+    await press(page, `plane-and-transfer-add-radio-button-${direction}`);
+    await expect(page.getByTestId('plane-and-transfer-add-search-button')).toBeVisible();
+  }
   for (const leg of ['outbound-flight-0', 'outbound-transfer-1', 'return-flight-0']) {
     await press(page, `package-${leg}`);
   }
@@ -117,10 +123,15 @@ test('flights and transfers for the stay', async ({ page }) => {
   await expect(page.getByTestId('add-customer-identity-input')).toBeVisible();
 });
 
-test('a package for two is booked with its flights, which the confirmation shows', async ({ page, services }) => {
+test('a package found on the map is booked with its flights, which the confirmation shows', async ({
+  page,
+  services,
+}) => {
   test.setTimeout(60_000);
   await openHotelList(page, 'kibris-otelleri');
-  await press(page, 'hotel-card-0-hotel-image-0');
+  await press(page, 'hotel-list-map-button');
+  await press(page, 'map-marker-0');
+  await press(page, 'map-card-0');
   await press(page, 'hotel-detail-switch-1');
   await expect(page.getByTestId('hotel-detail-starting-price')).toContainText('24.000 TL');
   await page.getByTestId('room-card-0-reserve').first().click();
@@ -143,6 +154,10 @@ test('a package for two is booked with its flights, which the confirmation shows
   // The hotel's page, which offered them, still lies below.
   await expect(page.getByText('Ercan Havalimanı').last()).toBeVisible();
   expect(await bookings(services)).toMatchObject([{ charges: [24_000] }]);
+
+  await press(page, 'reservation-confirm-home-button');
+  await expect(page.getByTestId('hotel-search-button')).toBeVisible();
+  await expect(page.getByTestId('map-view')).toHaveCount(0);
 });
 
 test('the invoice of a company opens as it was saved', async ({ page, services }) => {

@@ -73,8 +73,10 @@ test('an answer that comes after the traveller has left opens nothing', async ()
 });
 
 test('two quick presses hand the guests over once', async () => {
+  init.mockResolvedValue(answer('adult', 'adult'));
   await open();
   await fill();
+  act(() => void dispatch(setReservationCustomerInfo({ index: 1, ...man })));
   await goOn();
   await goOn();
   await wait(1000);
@@ -84,7 +86,10 @@ test('two quick presses hand the guests over once', async () => {
         bookingId: 'B1',
         bookingEmail: 'ada@example.com',
         bookingPhone: '+905321234567',
-        customers: [expect.objectContaining({ gender: 'F', identityCardNumber: '10000000146', transportPointId: '' })],
+        customers: [
+          expect.objectContaining({ gender: 'F', identityCardNumber: '10000000146', transportPointId: '' }),
+          expect.objectContaining({ gender: 'M', birthDate: '1990-05-07' }),
+        ],
       }),
     ],
   ]);

@@ -1,3 +1,5 @@
+import { act, renderHook } from '@testing-library/react-native';
+
 import { navigate } from '@/core/navigation/reference';
 import { forgetPayment } from '@/core/payments/unheard';
 import type { PaymentOptionCode, ReservationPaymentResponse } from '@/core/records/payment-calls';
@@ -19,6 +21,7 @@ import { resetStore } from '@/testing/render-screen';
 import { expectPrice } from '../price';
 
 import { completePayment, getPayment } from './payment';
+import { useContracts } from './use-contracts';
 
 jest.mock('@/core/navigation/reference', () => ({
   navigate: jest.fn(),
@@ -129,6 +132,8 @@ test('a card goes to the bank and back, in two requests whatever is pressed mean
   expect(bankPages()).toHaveLength(1);
   expect(navigate).toHaveBeenLastCalledWith('HotelStack', { screen: 'CheckoutConfirm', params: { roomId: '7' } });
   expect(state()).toMatchObject({ booking: { reservationNo: 'R1' }, reservationCountdown: { status: 'pending' } });
+  // Without this the confirmation would hide the price.
+  expect(state().paymentStatus).toBeNull();
   expect(getState().loader).toMatchObject({ show: false, screen: false });
 });
 
@@ -299,9 +304,16 @@ test.each<[PaymentOptionCode, object]>([
   expect(bodies()).toEqual([{ bookingId, optionCode, actionCode: 'total', isNewsletterMember: false, ...details }]);
 });
 
-test('half now is what a card is asked for when that was chosen', async () => {
+test('half now is what the contracts tell and a card is asked for when that was chosen', async () => {
   agencySays(booked);
   dispatch(reservation.setReservationPayWithCardPaymentType('partial'));
+  const texts = [jest.spyOn(PaymentAPI, 'getContract'), jest.spyOn(PaymentAPI, 'getPreInformation')];
+  for (const text of texts) text.mockResolvedValue({ html: '' });
+  const { result } = renderHook(useContracts);
+  for (const open of [result.current.openContract, result.current.openPreInformation]) await act(async () => open());
+  const half = { bookingId, optionCode: 'creditcard', actionCode: 'partial' };
+  expect(texts.map(({ mock }) => mock.calls)).toMatchObject([[[half]], [[half]]]);
+
   press();
   await settle();
   expect(bodies()).toMatchObject([{ optionCode: 'creditcard', actionCode: 'partial' }]);

@@ -29,6 +29,18 @@ test('a discount is taken off by its badge where the server and the step allow i
   expect(screen.getByTestId('price-summary-discount-badge-0')).toBeDisabled();
 });
 
+test('only the payment step tells what will be charged', async () => {
+  const { priceSummary } = store.getState().reservation;
+  const charge = { transactionAmount: 4500, partialPaymentInfo: undefined };
+  store.dispatch(setReservationPriceSummary({ ...priceSummary, ...charge }));
+  for (const step of [1, 2, 3] as const) {
+    const { unmount } = renderScreen(() => <PriceSummary step={step} />);
+    await press('price-summary-header');
+    expect(screen.queryAllByText('ÇEKİLECEK TUTAR').length).toBe(step === 2 ? 1 : 0);
+    unmount();
+  }
+});
+
 test('a code is sent as it was typed, from four characters on, one at a time', async () => {
   const onApply = jest.fn();
   renderScreen(() => <PriceSummary step={2} onApplyCode={onApply} />);
