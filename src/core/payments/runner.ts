@@ -5,12 +5,12 @@ import { store } from '@/core/store';
 import { hideLoader, selectLoader, setScreen, showLoader } from '@/core/store/loader';
 
 import type { Named, Step } from './table';
-import { isNewsDue } from './unheard';
+import { isMessageDue } from './unheard';
 
 interface Rules<Payment extends { phase: string }, Event extends { type: string }, Task extends { type: string }> {
   next: (payment: Payment, event: Event) => Step<Payment, Task>;
   /** Carries out each task. Results are reported as events, now or later. */
-  deeds: { [Type in Task['type']]: (task: Named<Task, Type>, happen: (event: Event) => void) => void };
+  handlers: { [Type in Task['type']]: (task: Named<Task, Type>, report: (event: Event) => void) => void };
   /** Phases in which an answer is awaited: an overlay lies over the app, even if somebody else hides it. */
   waits: Payment['phase'][];
   onChange?: (payment: Payment, before: Payment) => void;
@@ -18,14 +18,14 @@ interface Rules<Payment extends { phase: string }, Event extends { type: string 
 
 /**
  * Runs payments whose rules are a pure function. A product that is paid for brings three things: a table of its phases,
- * made into `next` by `followTable()`; its `deeds`, which send what they pay with by `requestPayment()`, so that a lost
+ * made into `next` by `followTable()`; its `handlers`, which send what they pay with by `requestPayment()`, so that a lost
  * answer is asked for again; and a button that calls `press()`. The bank's page is the phase "at the bank".
  */
 export function createPaymentRunner<
   Payment extends { phase: string },
   Event extends { type: string },
   Task extends { type: string },
->({ next, deeds, waits, onChange }: Rules<Payment, Event, Task>, first: Payment) {
+>({ next, handlers, waits, onChange }: Rules<Payment, Event, Task>, first: Payment) {
   const listeners = new Set<() => void>();
   let current = run(first);
   let stopCovering: (() => void) | undefined;
@@ -49,7 +49,7 @@ export function createPaymentRunner<
   function run(payment: Payment) {
     const own = {
       payment,
-      happen(event: Event) {
+      report(event: Event) {
         // A payment that was replaced still hears the answer that it waits for, and nothing else.
         if (own !== current && !waits.includes(own.payment.phase)) return;
         const before = own.payment;
@@ -58,7 +58,7 @@ export function createPaymentRunner<
         const wasCovered = !!stopCovering;
         coverWhileWaiting();
         if (own === current) onChange?.(step.payment, before);
-        for (const task of step.tasks ?? []) deeds[task.type as Task['type']](task as never, own.happen);
+        for (const task of step.tasks ?? []) handlers[task.type as Task['type']](task as never, own.report);
         // A task that shows a message has hidden the overlay already.
         if (wasCovered && !isWaiting() && selectLoader(store.getState())) store.dispatch(hideLoader());
         listeners.forEach((notify) => notify());
@@ -81,11 +81,9 @@ export function createPaymentRunner<
       coverWhileWaiting();
     },
 
-    happen: (event: Event) => current.happen(event),
-
     /** Handles a press, which counts only while no overlay or message lies over the page, or is about to. */
     press(event: Event) {
-      if (isPageFree() && !isNewsDue()) current.happen(event);
+      if (isPageFree() && !isMessageDue()) current.report(event);
     },
 
     usePayment: () =>

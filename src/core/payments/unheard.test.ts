@@ -107,12 +107,12 @@ test('what was booked is told after a restart, too, without another question', a
 
   const later = await launch();
   await later.askForUnheard();
-  expect(later.isNewsDue()).toBe(true);
+  expect(later.isMessageDue()).toBe(true);
   await settle();
-  expect([later.asked(), later.message(), later.isNewsDue()]).toEqual([[], expect.stringContaining('R1'), false]);
+  expect([later.asked(), later.message(), later.isMessageDue()]).toEqual([[], expect.stringContaining('R1'), false]);
 });
 
-test('news whose place another message takes is told again', async () => {
+test('an outcome whose message is replaced by another one is told again', async () => {
   const app = await launch();
   app.agencySays(lostLine, booked('R1'));
   await app.complete('B1');
@@ -126,10 +126,10 @@ test('news whose place another message takes is told again', async () => {
   expect(app.message()).toContain('R1');
   app.closeMessage();
   await settle();
-  expect([app.message(), app.isNewsDue()]).toEqual(['', false]);
+  expect([app.message(), app.isMessageDue()]).toEqual(['', false]);
 });
 
-test('the news disturbs neither an overlay nor a message nor the bank', async () => {
+test('the message disturbs neither an overlay nor a message nor the bank', async () => {
   const app = await launch();
   app.agencySays(lostLine, booked('R1'));
   await app.complete('B1');
@@ -198,7 +198,7 @@ test('who asks while a question is under way waits for its answer', async () => 
   app.agencySays(lostLine);
   await app.complete('B1');
   const [first, second] = [app.askForUnheard(), app.askForUnheard({ ofAnybody: true })];
-  expect(await Promise.all([first, second])).toEqual([['refused'], ['refused']]);
+  expect(await Promise.all([first, second])).toEqual([['settled'], ['settled']]);
   expect(app.asked()).toEqual(['B1', 'B1']);
   expect(app.findUnheard('hotel', '')).toBeUndefined();
 });
@@ -260,8 +260,8 @@ test.each([
   expect([app.findBody('flight', 'MR1'), app.findUnheard('flight', 'MR2')]).toEqual([body, 'question']);
 
   await app.askForUnheard();
-  expect([app.isNewsDue(), app.findUnheard('flight', 'MR2')]).toEqual([true, undefined]);
+  expect([app.isMessageDue(), app.findUnheard('flight', 'MR2')]).toEqual([true, undefined]);
   await settle();
   expect(issue.mock.calls).toEqual([[{ ...request, AuthId: 'new' }]]);
-  expect([app.message(), app.isNewsDue()]).toEqual([expect.stringContaining(message), false]);
+  expect([app.message(), app.isMessageDue()]).toEqual([expect.stringContaining(message), false]);
 });

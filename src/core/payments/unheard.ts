@@ -30,18 +30,18 @@ interface Bodies {
 
 export type PaymentKind = keyof Bodies;
 
-interface Way<Body> {
+interface KindRules<Body> {
   /**
    * Sends the request again and resolves to the booking's number. With `asGuest` it names nobody; otherwise the current
    * member.
    */
   ask: (body: Body, asGuest: boolean) => Promise<string>;
-  news: (number: string) => string;
+  message: (number: string) => string;
   /** Message for a refusal after the card was charged. */
-  refusalNews?: (reason: string) => string;
+  refusalMessage?: (reason: string) => string;
 }
 
-const ways: { [Kind in PaymentKind]: Way<Bodies[Kind]> } = {
+const kinds: { [Kind in PaymentKind]: KindRules<Bodies[Kind]> } = {
   hotel: {
     async ask(body, asGuest) {
       const request = asGuest ? { ...body, memberId: 0, memberLoginId: '' } : body;
@@ -49,16 +49,16 @@ const ways: { [Kind in PaymentKind]: Way<Bodies[Kind]> } = {
       if ('bankPage' in answer) throw paymentFailed();
       return answer.reservation.number ?? '';
     },
-    news: (number) => `Önceki rezervasyonunuz onaylandı. Rezervasyon Numarası: ${number}`,
+    message: (number) => `Önceki rezervasyonunuz onaylandı. Rezervasyon Numarası: ${number}`,
   },
   flight: {
     ask: async (order) => (await issueTicket(order))[0]?.PnrNumber ?? '',
-    news: (number) => `Önceki uçuş rezervasyonunuz onaylandı. PNR Numarası: ${number}`,
-    refusalNews: (reason) => `Önceki uçuş rezervasyonunuz onaylanmadı. ${reason}`,
+    message: (number) => `Önceki uçuş rezervasyonunuz onaylandı. PNR Numarası: ${number}`,
+    refusalMessage: (reason) => `Önceki uçuş rezervasyonunuz onaylanmadı. ${reason}`,
   },
 };
 
-const newsForOthers = 'Bu telefondan daha önce yapılan bir ödemenin rezervasyonu onaylandı.';
+const messageForOthers = 'Bu telefondan daha önce yapılan bir ödemenin rezervasyonu onaylandı.';
 
 interface PaymentName<Kind extends PaymentKind = PaymentKind> {
   kind: Kind;
@@ -88,7 +88,7 @@ let writing = Promise.resolve();
 const listeners = new Set<() => void>();
 
 const isKept = (payment?: UnheardPayment) =>
-  !!payment && payment.kind in ways && !!payment.id && payment.since > Date.now() - KEPT_FOR_MS;
+  !!payment && payment.kind in kinds && !!payment.id && payment.since > Date.now() - KEPT_FOR_MS;
 
 async function readKept() {
   try {
@@ -122,16 +122,16 @@ const isOwn = ({ memberId }: UnheardPayment) => !memberId || memberId === member
 
 /** Messages about other bookings would be read as the bank's answer there. */
 const bankPages = ['CheckoutPayment3d', 'Payment3dScreen'];
-const CALM_MS = 1000;
+const FREE_FOR_MS = 1000;
 
-const isCalm = () => isPageFree() && !bankPages.includes(navigationRef.getCurrentRoute()?.name ?? '');
+const canShowMessage = () => isPageFree() && !bankPages.includes(navigationRef.getCurrentRoute()?.name ?? '');
 
 const isOpen = ({ number, refusal }: UnheardPayment) => number === undefined && refusal === undefined;
 
-const findNews = () => payments.find((payment) => !isOpen(payment) && (isOwn(payment) || !payment.isHinted));
+const findUntold = () => payments.find((payment) => !isOpen(payment) && (isOwn(payment) || !payment.isHinted));
 
 /** Whether a message about an earlier payment is still to come. No payment may start before. */
-export const isNewsDue = () => !!findNews();
+export const isMessageDue = () => !!findUntold();
 
 /** Keeps a payment in its newest state. */
 const keep = (payment: UnheardPayment) => change([...payments.filter((each) => !isSame(each, payment)), payment]);
@@ -139,7 +139,7 @@ const keep = (payment: UnheardPayment) => change([...payments.filter((each) => !
 /** Shows the outcome of a payment, and again if another message takes its place before it is closed. */
 function showOutcome(payment: UnheardPayment) {
   const { kind, number = '', refusal } = payment;
-  const msg = refusal ?? (isOwn(payment) ? ways[kind].news(number) : newsForOthers);
+  const msg = refusal ?? (isOwn(payment) ? kinds[kind].message(number) : messageForOthers);
   store.dispatch(showAlert({ type: refusal === undefined ? 'success' : 'error', msg }));
   const stop = store.subscribe(() => {
     const alert = selectAlert(store.getState());
@@ -147,20 +147,20 @@ function showOutcome(payment: UnheardPayment) {
     stop();
     if (!alert.show) return;
     keep(payment);
-    void showNews();
+    void showUntold();
   });
 }
 
 let isShowing = false;
 
-async function showNews() {
+async function showUntold() {
   if (isShowing) return;
   isShowing = true;
-  while (findNews()) {
-    const wasCalm = isCalm();
-    await pause(CALM_MS);
-    const payment = findNews();
-    if (!payment || !wasCalm || !isCalm()) continue;
+  while (findUntold()) {
+    const couldShow = canShowMessage();
+    await pause(FREE_FOR_MS);
+    const payment = findUntold();
+    if (!payment || !couldShow || !canShowMessage()) continue;
     showOutcome(payment);
     if (isOwn(payment)) drop(payment);
     else replace({ ...payment, isHinted: true });
@@ -171,11 +171,11 @@ async function showNews() {
 /** Announces a payment that was answered after its checkout had been left. */
 export function reportBooked(payment: PaymentName, number = '') {
   keep({ ...payment, memberId: memberNow(), since: Date.now(), number });
-  void showNews();
+  void showUntold();
 }
 
 /** Outcome of a payment. "booked" has been shown to the traveller. */
-type Outcome = 'booked' | 'refused' | 'unheard';
+type Outcome = 'booked' | 'settled' | 'unheard';
 
 /** Requests still running, by payment. */
 const underWay = new Map<string, Promise<Outcome>>();
@@ -198,7 +198,7 @@ export async function requestPayment<Answer>(payment: PaymentName, request: () =
   void follow(
     payment,
     answer.then(
-      () => 'refused',
+      () => 'settled',
       () => 'unheard',
     ),
   );
@@ -217,20 +217,20 @@ export const forgetPayment = (kind: PaymentKind, id: string) =>
   change(payments.filter((each) => each.kind !== kind || each.id !== id));
 
 async function ask(payment: UnheardPayment): Promise<Outcome> {
-  const way: Way<never> = ways[payment.kind];
+  const rules: KindRules<never> = kinds[payment.kind];
   try {
-    const number = await way.ask(payment.body as never, !payment.memberId || !isOwn(payment));
+    const number = await rules.ask(payment.body as never, !payment.memberId || !isOwn(payment));
     replace({ ...payment, number });
-    void showNews();
+    void showUntold();
     return 'booked';
   } catch (failure) {
     // Without the member's name the agency may refuse what it has booked for them.
     if (!isRefusal(failure) || !isOwn(payment)) return 'unheard';
-    const refusal = way.refusalNews?.(failure instanceof Failure ? failure.texts.join(' ') : '');
+    const refusal = rules.refusalMessage?.(failure instanceof Failure ? failure.texts.join(' ') : '');
     if (refusal === undefined) drop(payment);
     else replace({ ...payment, refusal });
-    void showNews();
-    return 'refused';
+    void showUntold();
+    return 'settled';
   }
 }
 
@@ -245,7 +245,7 @@ interface Question {
 export async function askForUnheard({ except, ofAnybody = false }: Question = {}): Promise<Outcome[]> {
   await load();
   if (!payments.every(isKept)) change(payments.filter(isKept));
-  void showNews();
+  void showUntold();
   return Promise.all(
     payments
       .filter((payment) => payment.id !== except && payment.body && isOpen(payment))
@@ -262,7 +262,7 @@ export async function askForOthers(booking: string): Promise<Outcome> {
   const answers = askForUnheard({ except: booking, ofAnybody: true });
   const outcomes = await Promise.race([answers, pause(EARLIER_KNOWN_MS)]);
   if (outcomes?.includes('booked')) return 'booked';
-  return !outcomes || outcomes.includes('unheard') ? 'unheard' : 'refused';
+  return !outcomes || outcomes.includes('unheard') ? 'unheard' : 'settled';
 }
 
 /** Whether there are earlier payments without an outcome: one that can be asked for, or only one that can't. */

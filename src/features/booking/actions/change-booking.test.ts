@@ -15,7 +15,7 @@ import {
 import { resetStore } from '@/testing/render-screen';
 
 import { askAboutBooking, changeBooking } from './change-booking';
-import { expectPrice, isPriceKnown, learnPrice } from './price';
+import { expectPrice, isPriceKnown, learnPrice, storePrice } from './price';
 
 const { dispatch, getState } = store;
 const total = () => getState().reservation.priceSummary.totalAmount;
@@ -94,7 +94,7 @@ test('a price that was asked for earlier never replaces a later one', () => {
   second(price(200));
   third();
   expect(total()).toBe(300);
-  expectPrice()(price(400));
+  storePrice(price(400));
   expect(total()).toBe(400);
 });
 
@@ -124,7 +124,7 @@ test('the answer to a change beats every question that was asked before it had e
   const question = late<{ priceSummary: ReservationPriceSummary }>();
   const isAnswered = askAboutBooking(() => question.answer);
   await settle();
-  expectPrice()(price(800));
+  storePrice(price(800));
   question.give({ priceSummary: price(900) });
   await isAnswered;
   expect(total()).toBe(800);
@@ -181,7 +181,7 @@ describe('when the answer to a change is lost', () => {
 
   test('a price that comes by another way tells it as well', async () => {
     await lose();
-    expectPrice()(price(900));
+    storePrice(price(900));
     expect([onMade.mock.calls.length, isPriceKnown()]).toEqual([1, true]);
     await learnPrice();
     expect(getPrice).toHaveBeenCalledTimes(1);

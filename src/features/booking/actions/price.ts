@@ -88,6 +88,9 @@ export function expectPrice() {
   };
 }
 
+/** Stores a price that is known as of now. */
+export const storePrice = (record?: ReservationPriceSummary, terms?: PriceTerms) => expectPrice()(record, terms);
+
 /** Whether the record on the screen still tells what the booking costs, however it was to be paid then. */
 export function isPriceCurrent() {
   const { askedAt, changedAt, isChanging } = ofOpenBooking();
@@ -145,7 +148,7 @@ export function expectChange(onMade?: () => void) {
     made(record?: ReservationPriceSummary, ofTerms = wholePriceTerms) {
       end(true);
       if (own !== ofOpenBooking()) return;
-      expectPrice()(record, ofTerms);
+      storePrice(record, ofTerms);
       onMade?.();
     },
     lost() {

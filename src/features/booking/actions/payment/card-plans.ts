@@ -24,7 +24,7 @@ import type { InstallmentOption } from '../../logic/payment/installment-option';
 import { wholePriceTerms } from '../../logic/payment/payment-choice';
 import { priceInOne, priceWithPlan } from '../../logic/payment/plan-price';
 import { askAboutBooking } from '../change-booking';
-import { expectPrice, isPriceCurrent, learnPrice, priceVersion } from '../price';
+import { expectPrice, isPriceCurrent, learnPrice, priceVersion, storePrice } from '../price';
 
 import { getPayment, isPaying } from './payment';
 import { PaymentService } from './payment-service';
@@ -124,7 +124,7 @@ export function createCardPlans() {
   async function showWholePrice() {
     dispatch(setReservationPayWithCardPaymentType('total'));
     if (!bookingCall().bookingId || getPayment().phase === 'done') return;
-    if (wholePrice && isPriceCurrent()) return expectPrice()(wholePrice, wholePriceTerms);
+    if (wholePrice && isPriceCurrent()) return storePrice(wholePrice, wholePriceTerms);
     // Half payments end with the card form, even if the server can't be asked.
     dispatch(setReservationPriceSummary(priceInOne(read(selectReservationPriceSummary))));
     await learnPrice().catch(() => {});
@@ -178,7 +178,7 @@ export function createCardPlans() {
       choose(row);
       const actionCode = paymentType();
       const price = wholePrice && isPriceCurrent() && priceWithPlan(wholePrice, row, actionCode);
-      if (price) return expectPrice()(price);
+      if (price) return storePrice(price);
       const terms = { optionCode: 'creditcard', actionCode, installmentId: id } as const;
       const isPriced = await askAboutBooking(async (booking) => ({
         priceSummary: await PaymentAPI.getPriceSummary({ ...booking, ...terms }),

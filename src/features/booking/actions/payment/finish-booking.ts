@@ -9,7 +9,7 @@ import {
   setReservationSummary,
 } from '@/core/store/reservation';
 
-import { expectPrice } from '../price';
+import { storePrice } from '../price';
 
 import { openConfirmation } from './open-confirmation';
 import { reportPurchase } from './report-payment';
@@ -18,7 +18,7 @@ import { reportPurchase } from './report-payment';
 export function finishBooking({ number = '', summary, detail }: Reservation, roomId: string | number) {
   const { dispatch, getState } = store;
   // No answer that is still on its way replaces the price that was paid.
-  expectPrice()(summary);
+  storePrice(summary);
   dispatch(
     setReservationSummary({
       payments: listOf(detail?.payments),

@@ -18,7 +18,7 @@ import {
 import * as reservation from '@/core/store/reservation';
 import { resetStore } from '@/testing/render-screen';
 
-import { expectPrice } from '../price';
+import { storePrice } from '../price';
 
 import { completePayment, getPayment } from './payment';
 import { useContracts } from './use-contracts';
@@ -82,7 +82,7 @@ const phase = () => getPayment().phase;
 function press({ hasAcceptedTerms = true, isPriceKnown = true } = {}) {
   if (getState().alert.show) dispatch(hideAlert());
   if (phase() !== 'sending') dispatch(reservation.setReservationInstallmentId(103));
-  if (isPriceKnown) expectPrice()(state().priceSummary);
+  if (isPriceKnown) storePrice(state().priceSummary);
   completePayment({ roomId: '7', hasAcceptedTerms, isNewsletterMember: false });
   if (phase() !== 'collecting') return;
   dispatch(reservation.setReservationBankCard(bankCard));
@@ -236,7 +236,7 @@ describe('once the bank has agreed', () => {
     agencySays(booked);
     press();
     await jest.advanceTimersByTimeAsync(500);
-    // The news is on its way.
+    // The message is on its way.
     press();
     await settle();
     await settle();

@@ -49,7 +49,7 @@ const { dispatch, getState } = store;
 const openBookingId = () => selectBooking(getState()).bookingId;
 
 /** Raises the trigger, which the card form and the installment chooser answer through the store. */
-function collect(isNewsletterMember: boolean, happen: (event: PaymentEvent) => void) {
+function collect(isNewsletterMember: boolean, report: (event: PaymentEvent) => void) {
   const installmentId = selectReservationInstallmentId(getState());
   dispatch(setReservationInstallmentId(null));
   const stop = store.subscribe(() => {
@@ -58,9 +58,9 @@ function collect(isNewsletterMember: boolean, happen: (event: PaymentEvent) => v
     stop();
     dispatch(setReservationPaymentTrigger(false));
     dispatch(removeReservationBankCard());
-    if (request) return happen({ type: 'collected', request, isPriceKnown: isPriceKnown() });
+    if (request) return report({ type: 'collected', request, isPriceKnown: isPriceKnown() });
     dispatch(setReservationInstallmentId(installmentId));
-    happen({ type: 'formRefused' });
+    report({ type: 'formRefused' });
   });
   dispatch(setReservationPaymentTrigger(true));
 }
@@ -108,16 +108,16 @@ const runner = createPaymentRunner<HotelPayment, PaymentEvent, PaymentTask>(
   {
     next,
     waits: ['asking', 'pricing', 'sending'],
-    deeds: {
-      askForEarlier: async ({ press }, happen) =>
-        happen({ type: 'earlierHeard', outcome: await askForEarlier(), press }),
-      collect({ press, roomId }, happen) {
+    handlers: {
+      askForEarlier: async ({ press }, report) =>
+        report({ type: 'earlierHeard', outcome: await askForEarlier(), press }),
+      collect({ press, roomId }, report) {
         reportPaymentInfo(roomId);
-        collect(press.isNewsletterMember, happen);
+        collect(press.isNewsletterMember, report);
       },
-      askPrice: async ({ request }, happen) => happen(await askPrice(request)),
-      send: async ({ request }, happen) => happen(await send(request)),
-      visitBank: async ({ address }, happen) => happen(await visitBank(address)),
+      askPrice: async ({ request }, report) => report(await askPrice(request)),
+      send: async ({ request }, report) => report(await send(request)),
+      visitBank: async ({ address }, report) => report(await visitBank(address)),
       confirm({ reservation, roomId }) {
         forgetPayment('hotel', openBookingId());
         finishBooking(reservation, roomId);

@@ -19,7 +19,7 @@ const bankLeft: PaymentEvent = { type: 'bankLeft' };
 const booked: PaymentEvent = { type: 'booked', reservation: { number: 'R1' }, isOpen: true };
 const refused: PaymentEvent = { type: 'refused', failure };
 const lost: PaymentEvent = { type: 'lost', failure };
-const earlier = (outcome: 'booked' | 'refused' | 'unheard'): PaymentEvent => ({
+const earlier = (outcome: 'booked' | 'settled' | 'unheard'): PaymentEvent => ({
   type: 'earlierHeard',
   outcome,
   press: { isNewsletterMember: false, hasQuestion: true },
@@ -81,7 +81,7 @@ test.each<[string, PaymentEvent[], HotelPayment['phase'], string, boolean]>([
 
   ['an earlier payment comes first', [question], 'asking', 'askForEarlier', true],
   ['it was booked', [question, earlier('booked')], 'idle', '', false],
-  ['it was refused: the press goes on', [question, earlier('refused')], 'collecting', 'collect', false],
+  ['it is settled: the press goes on', [question, earlier('settled')], 'collecting', 'collect', false],
   ['nobody knows', [question, earlier('unheard')], 'idle', 'showError', false],
   ['whoever knows that may pay', [question, earlier('unheard'), question], 'collecting', 'collect', false],
 ])('%s', (_, events, phase, tasks, isPaused) => {
@@ -93,7 +93,7 @@ test('what the bank has agreed to is all that is sent again', () => {
 });
 
 test('no order of events pays a second time for what the bank has agreed to', () => {
-  const events = [pressed, collected, bankAsked, bankAgreed, bankLeft, question, earlier('refused')];
+  const events = [pressed, collected, bankAsked, bankAgreed, bankLeft, question, earlier('settled')];
   function tryAll(payment: HotelPayment, rest: number) {
     for (const event of events) {
       const step = next(payment, event);

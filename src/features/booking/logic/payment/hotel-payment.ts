@@ -43,7 +43,7 @@ export interface Press {
 
 export type PaymentEvent =
   | { type: 'pressed'; press: Press }
-  | { type: 'earlierHeard'; outcome: 'booked' | 'refused' | 'unheard'; press: Press }
+  | { type: 'earlierHeard'; outcome: 'booked' | 'settled' | 'unheard'; press: Press }
   | { type: 'collected'; request: ReservationPaymentRequest; isPriceKnown: boolean }
   | { type: 'formRefused' }
   /** `newPrice` is a message for travellers who saw another price at the press. */
@@ -104,7 +104,7 @@ const table: PaymentTable<HotelPayment, PaymentEvent, PaymentTask> = {
     earlierHeard(payment, { outcome, press }) {
       // A message about the booking follows by itself.
       if (outcome === 'booked') return rest(payment);
-      if (outcome === 'refused') return begin(payment, { ...press, hasQuestion: false });
+      if (outcome === 'settled') return begin(payment, { ...press, hasQuestion: false });
       return refuse({ ...payment, hasAsked: true }, stillUnheard);
     },
   },

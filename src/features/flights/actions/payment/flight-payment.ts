@@ -58,10 +58,10 @@ const runner = createPaymentRunner<FlightPayment, FlightPaymentEvent, FlightPaym
   {
     next,
     waits: ['asking', 'preparing', 'issuing'],
-    deeds: {
-      async askForEarlier({ trip }, happen) {
+    handlers: {
+      async askForEarlier({ trip }, report) {
         await askForOthers(trip);
-        happen({ type: 'earlierHeard', isUnheard: findUnheard('flight', trip) === 'question' });
+        report({ type: 'earlierHeard', isUnheard: findUnheard('flight', trip) === 'question' });
       },
       showMissing({ press }) {
         press.showMissing();
@@ -69,13 +69,13 @@ const runner = createPaymentRunner<FlightPayment, FlightPaymentEvent, FlightPaym
         // A browser returns to the button as the message closes.
         store.dispatch(showAlert({ type: 'error', msg, onPress: () => void pause(0).then(press.showMissing) }));
       },
-      prepare: ({ press }, happen) =>
+      prepare: ({ press }, report) =>
         void press.prepare().then(
-          (prepared) => happen({ type: 'prepared', prepared, seenPrice: press.price, isInFront: isCheckoutInFront() }),
-          (failure: unknown) => happen({ type: 'refused', failure }),
+          (prepared) => report({ type: 'prepared', prepared, seenPrice: press.price, isInFront: isCheckoutInFront() }),
+          (failure: unknown) => report({ type: 'refused', failure }),
         ),
-      visitBank: async ({ address }, happen) => happen(await visitBank(address)),
-      issue: async ({ order }, happen) => happen(await issue(order)),
+      visitBank: async ({ address }, report) => report(await visitBank(address)),
+      issue: async ({ order }, report) => report(await issue(order)),
       confirm: ({ order, tickets }) => finishTicket(order, tickets),
       reportBooked: ({ order, tickets }) => reportBooked({ kind: 'flight', id: order.trip }, tickets[0]?.PnrNumber),
       showError: ({ failure }) => showErrorMessage(failure),
