@@ -1,4 +1,4 @@
-import type { TicketIssueRequest } from '@/core/records/flight';
+import type { TicketIssueRequest, TicketIssueResult } from '@/core/records/flight';
 import type { ReservationPaymentResponse } from '@/core/records/payment-calls';
 
 const kept = new Map<string, string>();
@@ -245,23 +245,55 @@ test('of a card that was charged without a word only that is kept', async () => 
   expect(app.findUnheard('hotel', 'B2')).toBeUndefined();
 });
 
-test.each([
-  [{ IsSuccess: true, Result: [{ PnrNumber: 'ABC123' }] }, 'ABC123'],
-  [{ IsSuccess: false, ErrorMessage: 'Ödemeniz iade edildi.' }, 'Ödemeniz iade edildi.'],
-])('a lost ticket is asked for in the session of that moment, and %j is told', async (answer, message) => {
-  const app = await launch();
-  const { AuthAPI } = await import('@/core/services/auth-api');
-  const { FlightAPI } = await import('@/core/services/flight-api');
-  jest.spyOn(AuthAPI, 'createSession').mockResolvedValue({ AuthId: 'new' });
-  const issue = jest.spyOn(FlightAPI, 'issueTicket').mockResolvedValue(answer);
+describe('a lost ticket', () => {
   const request = { AuthId: 'old', BankProcessId: 'paid' } as TicketIssueRequest;
   const body = { trip: 'MR1', request, fares: [], payment: { cardHolder: '', cardNumber: '', instalmentCount: 1 } };
-  await app.requestPayment({ kind: 'flight', id: 'MR1', body }, () => Promise.reject(lostLine)).catch(() => {});
-  expect([app.findBody('flight', 'MR1'), app.findUnheard('flight', 'MR2')]).toEqual([body, 'question']);
 
-  await app.askForUnheard();
-  expect([app.isMessageDue(), app.findUnheard('flight', 'MR2')]).toEqual([true, undefined]);
-  await settle();
-  expect(issue.mock.calls).toEqual([[{ ...request, AuthId: 'new' }]]);
-  expect([app.message(), app.isMessageDue()]).toEqual([expect.stringContaining(message), false]);
+  async function loseTicket(answer: TicketIssueResult) {
+    const app = await launch();
+    const { AuthAPI } = await import('@/core/services/auth-api');
+    const { FlightAPI } = await import('@/core/services/flight-api');
+    jest.spyOn(AuthAPI, 'createSession').mockResolvedValue({ AuthId: 'new' });
+    const issue = jest.spyOn(FlightAPI, 'issueTicket').mockResolvedValue(answer);
+    const buy = (ticket: Promise<unknown>) =>
+      app.requestPayment({ kind: 'flight', id: 'MR1', body }, () => ticket).catch(() => {});
+    await buy(Promise.reject(lostLine));
+    return { ...app, issue, buy };
+  }
+
+  test.each([
+    [{ IsSuccess: true, Result: [{ PnrNumber: 'ABC123' }] }, 'ABC123'],
+    [{ IsSuccess: false, ErrorMessage: 'Ödemeniz iade edildi.' }, 'Ödemeniz iade edildi.'],
+  ])('is asked for in the session of that moment, and %j is told', async (answer, message) => {
+    const app = await loseTicket(answer);
+    expect([app.findBody('flight', 'MR1'), app.findUnheard('flight', 'MR2')]).toEqual([body, 'question']);
+
+    await app.askForUnheard();
+    expect([app.isMessageDue(), app.findUnheard('flight', 'MR2')]).toEqual([true, undefined]);
+    await settle();
+    expect(app.issue.mock.calls).toEqual([[{ ...request, AuthId: 'new' }]]);
+    expect([app.message(), app.isMessageDue()]).toEqual([expect.stringContaining(message), false]);
+  });
+
+  test('that was refused is told to its member alone, whoever buys the same flight meanwhile', async () => {
+    const app = await loseTicket({ IsSuccess: false, ErrorMessage: 'Ödemeniz iade edildi.' });
+    await app.askForUnheard();
+    app.signIn({ memberId: 2 });
+    await settle();
+    expect([app.message(), app.isMessageDue()]).toEqual(['', false]);
+    await app.buy(Promise.resolve());
+    app.signIn(ada);
+    await app.askForUnheard();
+    await settle();
+    expect(app.message()).toContain('Ödemeniz iade edildi.');
+  });
+
+  test('is no other member’s, who hears that something was booked before buying the same flight', async () => {
+    const app = await loseTicket({ IsSuccess: true, Result: [{ PnrNumber: 'ABC123' }] });
+    app.signIn({ memberId: 2 });
+    expect([app.findBody('flight', 'MR1'), app.findUnheard('flight', 'MR1')]).toEqual([undefined, 'question']);
+    expect(await app.askForOthers('MR1')).toBe('booked');
+    await settle();
+    expect(app.message()).toContain('Bu telefondan daha önce');
+  });
 });

@@ -12,6 +12,7 @@ import { store } from '@/core/store';
 import { selectUser } from '@/core/store/account';
 import { selectAlert, showAlert } from '@/core/store/alert';
 import { secretStore } from '@/platform/secret';
+import { storage } from '@/platform/storage';
 
 import { paymentFailed, readPaymentAnswer } from './payment-answer';
 import { issueTicket } from './ticket';
@@ -62,9 +63,9 @@ const messageForOthers = 'Bu telefondan daha önce yapılan bir ödemenin rezerv
 
 interface PaymentName<Kind extends PaymentKind = PaymentKind> {
   kind: Kind;
-  /** Id of the booking. */
+  /** Id of the booking, or name of the flights. */
   id: string;
-  /** Missing for a card that was charged at once: only the agency can tell what became of that payment. */
+  /** Missing for a card that is charged at once, or on the bank's page: only the agency can tell what became of it. */
   body?: Bodies[Kind];
 }
 
@@ -81,6 +82,8 @@ interface UnheardPayment extends PaymentName {
 
 const KEY = 'unheardPayments';
 const KEPT_FOR_MS = DAY_MS;
+/** A browser has no protected storage: there payments are kept without their requests, which name travellers. */
+const keptIn = secretStore ?? storage;
 
 let payments: UnheardPayment[] = [];
 let loading: Promise<void> | undefined;
@@ -92,7 +95,7 @@ const isKept = (payment?: UnheardPayment) =>
 
 async function readKept() {
   try {
-    const kept = JSON.parse((await secretStore?.getItem(KEY)) ?? '[]') as UnheardPayment[];
+    const kept = JSON.parse((await keptIn.getItem(KEY)) ?? '[]') as UnheardPayment[];
     payments = [...kept.filter(isKept), ...payments];
   } catch {
     // Unreadable records are dropped.
@@ -101,24 +104,36 @@ async function readKept() {
 
 const load = () => (loading ??= readKept());
 
+function writeKept() {
+  const kept = secretStore ? payments : payments.map((payment) => ({ ...payment, body: undefined }));
+  return keptIn.setItem(KEY, JSON.stringify(kept));
+}
+
 function change(next: UnheardPayment[]) {
   payments = next;
   listeners.forEach((notify) => notify());
   // Not awaited: the payment goes on.
   writing = Promise.all([writing, load()])
-    .then(() => secretStore?.setItem(KEY, JSON.stringify(payments)))
+    .then(writeKept)
     .catch(() => {});
 }
 
-const isSame = (one: PaymentName, other: PaymentName) =>
-  one.kind === other.kind && one.id === other.id && !one.body === !other.body;
+/** Several members may pay for the same flights. */
+const keyOf = ({ kind, id, memberId, body }: UnheardPayment) => [kind, id, memberId, !!body].join();
+const isSame = (one: UnheardPayment, other: UnheardPayment) => keyOf(one) === keyOf(other);
 
-const drop = (payment: PaymentName) => change(payments.filter((each) => !isSame(each, payment)));
+const drop = (payment: UnheardPayment) => change(payments.filter((each) => !isSame(each, payment)));
 const replace = (payment: UnheardPayment) => change(payments.map((each) => (isSame(each, payment) ? payment : each)));
+
+const isOpen = ({ number, refusal }: UnheardPayment) => number === undefined && refusal === undefined;
 
 const memberNow = () => selectUser(store.getState()).memberId;
 /** A guest's payment belongs to anybody who uses the phone. */
 const isOwn = ({ memberId }: UnheardPayment) => !memberId || memberId === memberNow();
+const isOwnOf = (booking: string | undefined, payment: UnheardPayment) => payment.id === booking && isOwn(payment);
+
+const findOwn = (kind: PaymentKind, id: string, hasBody: boolean) =>
+  payments.find((each) => each.kind === kind && isOwnOf(id, each) && isOpen(each) && !!each.body === hasBody);
 
 /** Messages about other bookings would be read as the bank's answer there. */
 const bankPages = ['CheckoutPayment3d', 'Payment3dScreen'];
@@ -126,9 +141,10 @@ const FREE_FOR_MS = 1000;
 
 const canShowMessage = () => isPageFree() && !bankPages.includes(navigationRef.getCurrentRoute()?.name ?? '');
 
-const isOpen = ({ number, refusal }: UnheardPayment) => number === undefined && refusal === undefined;
+/** Others learn once that something was booked, and never of a refusal. */
+const isForAll = ({ refusal, isHinted }: UnheardPayment) => refusal === undefined && !isHinted;
 
-const findUntold = () => payments.find((payment) => !isOpen(payment) && (isOwn(payment) || !payment.isHinted));
+const findUntold = () => payments.find((payment) => !isOpen(payment) && (isOwn(payment) || isForAll(payment)));
 
 /** Whether a message about an earlier payment is still to come. No payment may start before. */
 export const isMessageDue = () => !!findUntold();
@@ -180,9 +196,7 @@ type Outcome = 'booked' | 'settled' | 'unheard';
 /** Requests still running, by payment. */
 const underWay = new Map<string, Promise<Outcome>>();
 
-const keyOf = ({ kind, id, body }: PaymentName) => [kind, id, !!body].join();
-
-function follow(payment: PaymentName, outcome: Promise<Outcome>) {
+function follow(payment: UnheardPayment, outcome: Promise<Outcome>) {
   const key = keyOf(payment);
   underWay.set(key, outcome);
   return outcome.finally(() => underWay.delete(key));
@@ -190,13 +204,14 @@ function follow(payment: PaymentName, outcome: Promise<Outcome>) {
 
 /** Sends a payment, and keeps it until its outcome is known. */
 export async function requestPayment<Answer>(payment: PaymentName, request: () => Promise<Answer>): Promise<Answer> {
-  const wasUnheard = payments.some((each) => isSame(each, payment));
-  if (!wasUnheard) change([...payments, { ...payment, memberId: memberNow(), since: Date.now() }]);
+  const earlier = findOwn(payment.kind, payment.id, !!payment.body);
+  const own = { ...payment, memberId: earlier?.memberId ?? memberNow(), since: Date.now() };
+  keep(own);
   // The outcome of this attempt says nothing about an earlier one with another card.
-  const end = () => (payment.body || !wasUnheard) && drop(payment);
+  const end = () => (payment.body || !earlier) && drop(own);
   const answer = request();
   void follow(
-    payment,
+    own,
     answer.then(
       () => 'settled',
       () => 'unheard',
@@ -214,18 +229,21 @@ export async function requestPayment<Answer>(payment: PaymentName, request: () =
 
 /** Forgets the payment of a booking that is confirmed by now. */
 export const forgetPayment = (kind: PaymentKind, id: string) =>
-  change(payments.filter((each) => each.kind !== kind || each.id !== id));
+  change(payments.filter((each) => each.kind !== kind || !isOwnOf(id, each)));
 
 async function ask(payment: UnheardPayment): Promise<Outcome> {
   const rules: KindRules<never> = kinds[payment.kind];
+  const wasOwn = isOwn(payment);
   try {
-    const number = await rules.ask(payment.body as never, !payment.memberId || !isOwn(payment));
+    const number = await rules.ask(payment.body as never, !payment.memberId || !wasOwn);
+    // Of a trip that is booked, no other attempt is in question.
+    drop({ ...payment, body: undefined });
     replace({ ...payment, number });
     void showUntold();
     return 'booked';
   } catch (failure) {
     // Without the member's name the agency may refuse what it has booked for them.
-    if (!isRefusal(failure) || !isOwn(payment)) return 'unheard';
+    if (!isRefusal(failure) || !wasOwn) return 'unheard';
     const refusal = rules.refusalMessage?.(failure instanceof Failure ? failure.texts.join(' ') : '');
     if (refusal === undefined) drop(payment);
     else replace({ ...payment, refusal });
@@ -248,7 +266,7 @@ export async function askForUnheard({ except, ofAnybody = false }: Question = {}
   void showUntold();
   return Promise.all(
     payments
-      .filter((payment) => payment.id !== except && payment.body && isOpen(payment))
+      .filter((payment) => !isOwnOf(except, payment) && payment.body && isOpen(payment))
       .filter((payment) => ofAnybody || isOwn(payment))
       .map((payment) => underWay.get(keyOf(payment)) ?? follow(payment, ask(payment))),
   );
@@ -265,18 +283,18 @@ export async function askForOthers(booking: string): Promise<Outcome> {
   return !outcomes || outcomes.includes('unheard') ? 'unheard' : 'settled';
 }
 
-/** Whether there are earlier payments without an outcome: one that can be asked for, or only one that can't. */
-export function findUnheard(kind: PaymentKind, except: string): 'question' | 'unknown' | undefined {
-  const open = payments.filter((each) => each.kind === kind && each.id !== except && isOpen(each));
+/** Whether there are payments without an outcome: one that can be asked for, or only one that can't. */
+export function findUnheard(kind: PaymentKind, except?: string): 'question' | 'unknown' | undefined {
+  const open = payments.filter((each) => each.kind === kind && !isOwnOf(except, each) && isOpen(each));
   if (open.some(({ body }) => body)) return 'question';
   return open.length ? 'unknown' : undefined;
 }
 
 /** Request that can be sent again for a booking whose checkout is opened anew. */
 export const findBody = <Kind extends PaymentKind>(kind: Kind, id: string) =>
-  payments.find((each) => each.kind === kind && each.id === id && isOpen(each))?.body as Bodies[Kind] | undefined;
+  findOwn(kind, id, true)?.body as Bodies[Kind] | undefined;
 
-export const useUnheard = (kind: PaymentKind, except: string) =>
+export const useUnheard = (kind: PaymentKind, except?: string) =>
   useSyncExternalStore(
     (notify) => {
       listeners.add(notify);

@@ -7,9 +7,17 @@ import { getChosenTrip } from './choice';
 
 const flight = (FlightId: string, FlightNo?: string, Arrival = 'ADB') =>
   ({ FlightId, FlightList: [{ CarrierCode: 'MR', FlightNo, Arrival, DepartureDate: '/Date(1)/' }] }) as FlightOption;
-type Choice = [way: SelectWay, departure: FlightOption, arrival?: FlightOption | null, arrivalDate?: number];
-const choice = (...[way, departure, arrival = null, arrivalDate = 5]: Choice) =>
-  ({ criteria: { way } as FlightCriteria, departure, arrival, arrivalDate }) as FlightState;
+type Choice = [
+  way: SelectWay,
+  departure: FlightOption,
+  arrival?: FlightOption | null,
+  arrivalDate?: number,
+  adult?: number,
+];
+const choice = (...[way, departure, arrival = null, arrivalDate = 5, adult = 1]: Choice) => {
+  const criteria = { way, passengers: { adult, children: 0, infant: 0 } } as FlightCriteria;
+  return { criteria, departure, arrival, arrivalDate } as FlightState;
+};
 
 const { OneWay, RoundTrip } = SelectWay;
 
@@ -19,8 +27,9 @@ test.each<[string, boolean, Choice, Choice]>([
   ['another destination', false, [OneWay, flight('a', '1')], [OneWay, flight('a', '1', 'BER')]],
   ['abroad another way back', false, [RoundTrip, flight('a+b', '1')], [RoundTrip, flight('a+c', '1')]],
   ['or another day', false, [RoundTrip, flight('a', '1')], [RoundTrip, flight('a', '1'), null, 5 + DAY_MS]],
+  ['another traveller', false, [OneWay, flight('a', '1')], [OneWay, flight('a', '1'), null, 5, 2]],
   ['no flight numbers', false, [OneWay, flight('a')], [OneWay, flight('b')]],
-])('%s: the same flights? %s', (_, isSame, one, other) => {
+])('%s: the same purchase? %s', (_, isSame, one, other) => {
   expect(getChosenTrip(choice(...one))!.name === getChosenTrip(choice(...other))!.name).toBe(isSame);
 });
 

@@ -16,7 +16,7 @@ export function isComplete({ criteria, result, departure, arrival }: Choice) {
 
 /** Flights that are about to be bought, or were. */
 export interface ChosenTrip {
-  /** Identifies the flights by their data, since ids may change with the next search. */
+  /** Identifies the flights by their data, since ids may change with the next search, and by the number of travellers. */
   name: string;
   criteria: FlightCriteria;
   departure: FlightOption;
@@ -47,6 +47,8 @@ export function getChosenTrip(flight: FlightState): ChosenTrip | undefined {
   const returnDay = isRoundTrip && !arrival ? arrivalDate : null;
   // The legs of a way back that isn't chosen by itself may be missing: only its id tells it from others.
   const wayBack = returnDay === null ? [] : [dayOf(returnDay), departure.FlightId];
-  const name = [...nameFlight(departure), ...(arrival ? nameFlight(arrival) : []), ...wayBack].join(', ');
+  const { adult, children, infant } = criteria.passengers;
+  const travellers = [adult, children, infant].join('+');
+  const name = [...nameFlight(departure), ...(arrival ? nameFlight(arrival) : []), ...wayBack, travellers].join(', ');
   return { name, criteria, departure, arrival, isRoundTrip, returnDay };
 }

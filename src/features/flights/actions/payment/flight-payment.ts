@@ -2,7 +2,15 @@ import { pause } from '@/core/helpers/pause';
 import { navigate } from '@/core/navigation/reference';
 import { createPaymentRunner } from '@/core/payments/runner';
 import { issueTicket } from '@/core/payments/ticket';
-import { askForOthers, findBody, findUnheard, reportBooked, requestPayment, useUnheard } from '@/core/payments/unheard';
+import {
+  askForOthers,
+  findBody,
+  findUnheard,
+  forgetPayment,
+  reportBooked,
+  requestPayment,
+  useUnheard,
+} from '@/core/payments/unheard';
 import type { TicketOrder } from '@/core/records/flight';
 import { Failure, isRefusal } from '@/core/services/failures';
 import { showErrorMessage } from '@/core/services/messages';
@@ -21,22 +29,23 @@ import { findNotice } from '../../logic/payment/unheard-notice';
 
 import { finishTicket, isCheckoutInFront, isInCheckout } from './finish-ticket';
 
-const visitBank = (paymentUrl: string) =>
-  new Promise<FlightPaymentEvent>((resolve) =>
+/** Resolves to the bank's id of the payment. A closed page is no refusal. */
+const askBank = (paymentUrl: string) =>
+  new Promise<string>((resolve, reject) =>
     navigate('FlightModal', {
       screen: 'Payment3dScreen',
       params: {
         paymentUrl,
         onPaymentSuccess(bankProcessId) {
           crashReporter.log('Payment done: call /flight/TicketIssue api');
-          resolve({ type: 'bankAgreed', bankProcessId });
+          resolve(bankProcessId);
         },
         onPaymentError(message) {
           crashReporter.log('Payment error');
           crashReporter.recordError(new Error(message));
-          resolve({ type: 'refused', failure: new Failure('app', message) });
+          reject(new Failure('app', message));
         },
-        onClose: () => resolve({ type: 'bankLeft' }),
+        onClose: () => reject(new Error('The page was closed')),
       },
     }),
   );
@@ -74,9 +83,19 @@ const runner = createPaymentRunner<FlightPayment, FlightPaymentEvent, FlightPaym
           (prepared) => report({ type: 'prepared', prepared, seenPrice: press.price, isInFront: isCheckoutInFront() }),
           (failure: unknown) => report({ type: 'refused', failure }),
         ),
-      visitBank: async ({ address }, report) => report(await visitBank(address)),
+      visitBank: ({ address, trip }, report) =>
+        void requestPayment({ kind: 'flight', id: trip }, async () => {
+          const bankProcessId = await askBank(address);
+          // Keeps the ticket's order at once, before this payment is dropped.
+          report({ type: 'bankAgreed', bankProcessId });
+        }).catch((failure: unknown) =>
+          report(isRefusal(failure) ? { type: 'refused', failure } : { type: 'bankLeft' }),
+        ),
       issue: async ({ order }, report) => report(await issue(order)),
-      confirm: ({ order, tickets }) => finishTicket(order, tickets),
+      confirm({ order, tickets }) {
+        forgetPayment('flight', order.trip);
+        finishTicket(order, tickets);
+      },
       reportBooked: ({ order, tickets }) => reportBooked({ kind: 'flight', id: order.trip }, tickets[0]?.PnrNumber),
       showError: ({ failure }) => showErrorMessage(failure),
     },
@@ -99,7 +118,7 @@ export function asksFirst() {
 export function beginPayment(trip: string) {
   if (runner.isUnderWay() && runner.read().trip === trip) return;
   const order = findBody('flight', trip);
-  runner.begin({ phase: order ? 'unheard' : 'idle', trip, order, hasLeftBank: runner.read().hasLeftBank });
+  runner.begin({ phase: order ? 'unheard' : 'idle', trip, order });
   void askForOthers(trip);
 }
 
@@ -111,7 +130,4 @@ export const pressPayment = (press: Omit<Press, 'hasQuestion'>) =>
   });
 
 /** Notice of the checkout about payments whose outcome isn't known. */
-export function useUnheardNotice() {
-  const payment = runner.usePayment();
-  return findNotice(payment, useUnheard('flight', payment.trip) === 'question');
-}
+export const useUnheardNotice = () => findNotice(runner.usePayment(), useUnheard('flight'));

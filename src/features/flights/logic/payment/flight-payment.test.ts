@@ -2,6 +2,7 @@ import type { TicketOrder } from '@/core/records/flight';
 
 import {
   next,
+  stillUnheard,
   type FlightPayment,
   type FlightPaymentEvent,
   type FlightPaymentPhase,
@@ -90,12 +91,12 @@ test('the same ticket is asked for each time, and no card is kept', () => {
   expect(JSON.stringify(follow(atBank).payment)).not.toContain(prepared.address);
 });
 
-test('whoever has closed the bank’s page is told that the card may be charged, until a ticket is there', () => {
-  const notice = (events: FlightPaymentEvent[]) => findNotice(follow(events).payment, false) ?? '';
-  expect(notice([...atBank, left])).toContain('tekrar denemeden önce');
-  expect(notice([...atBank, left, ...atBank, refused])).toContain('tekrar denemeden önce');
-  expect(notice([...atBank, left, ...paid, issued(true)])).toBe('');
-  expect(notice([...atBank, refused])).toBe('');
+test('the notice tells what isn’t known, but not of the payment that is under way', () => {
+  const notice = (events: FlightPaymentEvent[], unheard?: 'question' | 'unknown') =>
+    findNotice(follow(events).payment, unheard) ?? '';
+  expect(notice([...atBank, left], 'unknown')).toContain('tekrar denemeden önce');
+  expect(notice([question, heard(true)], 'question')).toBe(stillUnheard);
+  expect([notice(atBank, 'unknown'), notice(paid, 'question'), notice([press, refused])]).toEqual(['', '', '']);
 });
 
 test('no order of events pays a second time while nobody has heard of the ticket', () => {

@@ -24,8 +24,6 @@ export interface FlightPayment {
   order?: TicketOrder;
   /** Whether the outcome of the earlier payment was requested in vain: the traveller has seen that and may pay. */
   hasAsked?: boolean;
-  /** Whether a bank page was closed before its answer: the card may have been charged. */
-  hasLeftBank?: boolean;
 }
 
 /** Order and address with which the bank's page is opened. */
@@ -53,6 +51,7 @@ export type FlightPaymentEvent =
   /** `isInFront` unless a link has led elsewhere: the bank's page must not open there. */
   | { type: 'prepared'; prepared: Prepared; seenPrice?: number; isInFront: boolean }
   | { type: 'bankAgreed'; bankProcessId: string }
+  /** Its page was closed before its answer: the card may have been charged. */
   | { type: 'bankLeft' }
   /** `isOpen` while the flights are still those of the open checkout. */
   | { type: 'issued'; tickets: FlightTicket[]; isOpen: boolean }
@@ -63,7 +62,7 @@ export type FlightPaymentTask =
   | { type: 'askForEarlier'; trip: string }
   | { type: 'showMissing'; press: Press }
   | { type: 'prepare'; press: Press }
-  | { type: 'visitBank'; address: string }
+  | { type: 'visitBank'; address: string; trip: string }
   | { type: 'issue'; order: TicketOrder }
   | { type: 'confirm'; order: TicketOrder; tickets: FlightTicket[] }
   | { type: 'reportBooked'; order: TicketOrder; tickets: FlightTicket[] }
@@ -111,7 +110,8 @@ const table: PaymentTable<FlightPayment, FlightPaymentEvent, FlightPaymentTask> 
     prepared(payment, { prepared: { order, address, price }, seenPrice, isInFront }) {
       if (!isInFront) return rest(payment);
       if (price !== seenPrice) return rest(payment, showError(newPrice(price)));
-      return { payment: { ...payment, phase: 'at the bank', order }, tasks: [{ type: 'visitBank', address }] };
+      const { trip } = payment;
+      return { payment: { ...payment, phase: 'at the bank', order }, tasks: [{ type: 'visitBank', address, trip }] };
     },
     refused: (payment, { failure }) => rest(payment, { type: 'showError', failure }),
   },
@@ -121,7 +121,7 @@ const table: PaymentTable<FlightPayment, FlightPaymentEvent, FlightPaymentTask> 
       return issue(payment, { ...order, request: { ...request, BankProcessId: bankProcessId } });
     },
     refused: (payment, { failure }) => rest(payment, { type: 'showError', failure }),
-    bankLeft: (payment) => rest({ ...payment, hasLeftBank: true }),
+    bankLeft: (payment) => rest(payment),
   },
   issuing: {
     issued(payment, { tickets, isOpen }) {

@@ -1,0 +1,87 @@
+import type { FlightModalRoutes } from '@/core/navigation/routes';
+import type { TicketIssueResult, TicketOrder } from '@/core/records/flight';
+
+type BankPage = FlightModalRoutes['Payment3dScreen'];
+
+/** What the phone has kept, each time something was written. */
+const kept: string[] = [];
+const mockSecrets = {
+  getItem: async () => kept.at(-1) ?? null,
+  setItem: async (_: string, text: string) => kept.push(text),
+};
+let mockBankPage: BankPage;
+jest.mock('@/platform/secret', () => ({ secretStore: mockSecrets }));
+jest.mock('@/core/navigation/reference', () => ({
+  navigate: (_: string, { params }: { params: BankPage }) => (mockBankPage = params),
+  navigationRef: {
+    getCurrentRoute: () => ({ name: 'FlightPayment' }),
+    getRootState: () => undefined,
+    dispatch: () => {},
+  },
+}));
+
+const settle = () => jest.advanceTimersByTimeAsync(3000);
+
+/** Restarts the app with what the phone has kept, and pays for these flights up to the bank's page. */
+async function payAtBank(trip: string) {
+  jest.resetModules();
+  const { FlightAPI } = await import('@/core/services/flight-api');
+  const { AuthAPI } = await import('@/core/services/auth-api');
+  const payment = await import('./flight-payment');
+  const { askForUnheard, findUnheard } = await import('@/core/payments/unheard');
+  jest.spyOn(AuthAPI, 'createSession').mockResolvedValue({ AuthId: 'session' });
+  let answer = (_: TicketIssueResult) => {};
+  jest.spyOn(FlightAPI, 'issueTicket').mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  await askForUnheard();
+  const before = findUnheard('flight');
+  payment.beginPayment(trip);
+  const order = { trip, request: {}, fares: [], payment: {} } as unknown as TicketOrder;
+  const prepare = async () => ({ order, address: 'https://bank.example?CardNumber=4111', price: 100 });
+  payment.pressPayment({ isFilledIn: true, showMissing: () => {}, price: 100, prepare });
+  await settle();
+  return { before, findUnheard, bank: mockBankPage, answerTicket: (result: TicketIssueResult) => answer(result) };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  kept.length = 0;
+});
+
+test('a payment is kept from the bank’s page on until there is a ticket, and no card with it', async () => {
+  const { bank, answerTicket, findUnheard } = await payAtBank('MR1');
+  expect(JSON.parse(kept.at(-1)!)).toEqual([{ kind: 'flight', id: 'MR1', memberId: 0, since: expect.any(Number) }]);
+  bank.onPaymentSuccess('paid');
+  // The app may end at any moment.
+  for (let moment = 0; moment < 50; moment++) {
+    await Promise.resolve();
+    expect(findUnheard('flight')).toBeDefined();
+  }
+  expect(JSON.parse(kept.at(-1)!)).toMatchObject([{ id: 'MR1', body: { request: { BankProcessId: 'paid' } } }]);
+  answerTicket({ IsSuccess: true, Result: [{ PnrNumber: 'ABC123' }] });
+  await settle();
+  expect([kept.at(-1), kept.join()]).toEqual(['[]', expect.not.stringContaining('4111')]);
+});
+
+test('neither the end of the app nor a closed page is an answer of the bank, but a refusal is', async () => {
+  await payAtBank('MR1');
+  const closing = await payAtBank('MR2');
+  closing.bank.onClose?.();
+  await settle();
+  const refused = await payAtBank('MR3');
+  refused.bank.onPaymentError('Bankanız ödemeyi onaylamadı.');
+  await settle();
+  expect([closing.before, refused.before]).toEqual(['unknown', 'unknown']);
+  expect(JSON.parse(kept.at(-1)!)).toMatchObject([{ id: 'MR1' }, { id: 'MR2' }]);
+
+  // The refusal of another card says nothing about the first one; a ticket settles them all.
+  const again = await payAtBank('MR1');
+  again.bank.onPaymentError('Bankanız ödemeyi onaylamadı.');
+  await settle();
+  const last = await payAtBank('MR1');
+  last.bank.onPaymentSuccess('paid');
+  await settle();
+  expect(kept.at(-1)).toContain('MR1');
+  last.answerTicket({ IsSuccess: true, Result: [] });
+  await settle();
+  expect(JSON.parse(kept.at(-1)!)).toMatchObject([{ id: 'MR2' }]);
+});
