@@ -156,6 +156,17 @@ test('a ticket whose answer is lost is asked for again, and not paid twice', asy
   expect([booking!.charges.length, others, await bankPages(services)]).toEqual([1, [], 1]);
 });
 
+test('after a reload a lost ticket is still told of, and no traveller is named in the browser', async ({ page }) => {
+  await fillCheckout(page, '4000 0411 1111 1111');
+  await pay(page);
+  await answerBank(page, 'Onayla');
+  await expectMessage(page, ticketLost);
+  await searchFlights(page, { isOneWay: true });
+  await buyFlight(page);
+  await expect(page.getByTestId('flight-payment-unanswered')).toContainText('ödeme alınmış olabilir');
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/Ayşe|10000000146/);
+});
+
 test('whoever chooses other flights hears of the lost ticket before paying', async ({ page, services }) => {
   await fillCheckout(page, '4000 0411 1111 1111');
   await pay(page);

@@ -27,12 +27,19 @@ async function pick({ press }: Traveller, field: string, value: string) {
   await press(`${field}_modal-done-button`);
 }
 
-/** Chooses a flight, fills in its checkout and pays by a card that the bank charges without a question. */
-async function buy(traveller: Traveller) {
-  const { press, type } = traveller;
+async function openCheckout(traveller: Traveller) {
   await search(traveller, 'izm', true);
   await choose(traveller);
-  await press('flight-buy-button');
+  await traveller.press('flight-buy-button');
+}
+
+/** Card that the bank charges without a question. */
+const trusted = '5400610000001111';
+
+/** Chooses a flight, fills in its checkout and pays. */
+async function buy(traveller: Traveller, card = trusted) {
+  const { press, type } = traveller;
+  await openCheckout(traveller);
 
   const form = 'flight-passenger-form-0';
   await press(`${form}-gender-radio-button-female`);
@@ -44,7 +51,7 @@ async function buy(traveller: Traveller) {
   await press(`${form}-birthDate-confirm-button`);
   await type(`${form}-idNumber`, '10000000146');
   await type('card-payment-name-input', 'Ada Kaya');
-  await type('card-payment-number-input', '5400610000001111');
+  await type('card-payment-number-input', card);
   await pick(traveller, 'card-payment-month-input', '12');
   await pick(traveller, 'card-payment-year-input', String(new Date().getFullYear() + 1));
   await type('card-payment-cvv-input', '123');
@@ -71,6 +78,13 @@ export const roads: Roads = {
     await services.behaveAgain();
     await open();
     await until(() => texts().find((text) => text.startsWith('Önceki uçuş rezervasyonunuz onaylandı.')));
+  },
+
+  'a payment during which the app ended at the bank’s page is told of in the next checkout': async (traveller) => {
+    await buy(traveller, '4111110000001111');
+    await traveller.until('bank-page');
+    await openCheckout(traveller);
+    await traveller.until('flight-payment-unanswered');
   },
 
   'there and back, to the checkout and back to the choice': async (traveller) => {

@@ -22,8 +22,8 @@ jest.mock('@/core/navigation/reference', () => ({
 
 const settle = () => jest.advanceTimersByTimeAsync(3000);
 
-/** Restarts the app with what the phone has kept, and pays for these flights up to the bank's page. */
-async function payAtBank(trip: string) {
+/** Restarts the app with what the phone has kept, and presses the button below these flights. */
+async function restartAndPay(trip: string) {
   jest.resetModules();
   const { FlightAPI } = await import('@/core/services/flight-api');
   const { AuthAPI } = await import('@/core/services/auth-api');
@@ -32,7 +32,8 @@ async function payAtBank(trip: string) {
   jest.spyOn(AuthAPI, 'createSession').mockResolvedValue({ AuthId: 'session' });
   let answer = (_: TicketIssueResult) => {};
   jest.spyOn(FlightAPI, 'issueTicket').mockReturnValue(new Promise((resolve) => (answer = resolve)));
-  await askForUnheard();
+  void askForUnheard();
+  await settle();
   const before = findUnheard('flight');
   payment.beginPayment(trip);
   const order = { trip, request: {}, fares: [], payment: {} } as unknown as TicketOrder;
@@ -48,7 +49,7 @@ beforeEach(() => {
 });
 
 test('a payment is kept from the bank’s page on until there is a ticket, and no card with it', async () => {
-  const { bank, answerTicket, findUnheard } = await payAtBank('MR1');
+  const { bank, answerTicket, findUnheard } = await restartAndPay('MR1');
   expect(JSON.parse(kept.at(-1)!)).toEqual([{ kind: 'flight', id: 'MR1', memberId: 0, since: expect.any(Number) }]);
   bank.onPaymentSuccess('paid');
   // The app may end at any moment.
@@ -63,25 +64,28 @@ test('a payment is kept from the bank’s page on until there is a ticket, and n
 });
 
 test('neither the end of the app nor a closed page is an answer of the bank, but a refusal is', async () => {
-  await payAtBank('MR1');
-  const closing = await payAtBank('MR2');
+  await restartAndPay('MR1');
+  const closing = await restartAndPay('MR2');
   closing.bank.onClose?.();
   await settle();
-  const refused = await payAtBank('MR3');
+  const refused = await restartAndPay('MR3');
   refused.bank.onPaymentError('Bankanız ödemeyi onaylamadı.');
   await settle();
   expect([closing.before, refused.before]).toEqual(['unknown', 'unknown']);
   expect(JSON.parse(kept.at(-1)!)).toMatchObject([{ id: 'MR1' }, { id: 'MR2' }]);
 
-  // The refusal of another card says nothing about the first one; a ticket settles them all.
-  const again = await payAtBank('MR1');
+  // The refusal of another card says nothing about the first one.
+  const again = await restartAndPay('MR1');
   again.bank.onPaymentError('Bankanız ödemeyi onaylamadı.');
   await settle();
-  const last = await payAtBank('MR1');
+  const last = await restartAndPay('MR1');
   last.bank.onPaymentSuccess('paid');
   await settle();
-  expect(kept.at(-1)).toContain('MR1');
-  last.answerTicket({ IsSuccess: true, Result: [] });
+
+  // Whoever comes back then isn't sent to the bank again, and the ticket settles all payments for these flights.
+  const reopened = await restartAndPay('MR1');
+  expect(reopened.bank).toBe(last.bank);
+  reopened.answerTicket({ IsSuccess: true, Result: [] });
   await settle();
   expect(JSON.parse(kept.at(-1)!)).toMatchObject([{ id: 'MR2' }]);
 });
