@@ -27,7 +27,9 @@ test('a round trip from search to price', () => {
   const out = found.Result.find((flight) => !flight.IsReturnFlight)!;
   const back = found.Result.find((flight) => flight.IsReturnFlight)!;
   expect(
-    new Set(found.Result.filter((flight) => !flight.IsReturnFlight).map(({ FlightId }) => FlightId.slice(0, 3))),
+    new Set(
+      found.Result.filter((flight) => !flight.IsReturnFlight).map(({ FlightId }) => String(FlightId).slice(0, 3)),
+    ),
   ).toEqual(new Set(['IST', 'SAW']));
 
   const search = { AuthId, SearchId: found.SearchId };

@@ -249,7 +249,7 @@ describe('the filters', () => {
   it('have the groups that the filter screen is tried with', async () => {
     const groups = await filterGroups();
     const flat = groups.find(({ children }) => children!.length === 50)!;
-    const depth = ({ children = [] }: HotelFilterNode): number => 1 + Math.max(0, ...children.map(depth));
+    const depth = ({ children }: HotelFilterNode): number => 1 + Math.max(0, ...(children ?? []).map(depth));
 
     expect(flat.children!.findIndex(({ name }) => name === 'İstanbul')).toBeGreaterThan(44);
     expect(depth(flat)).toBe(2);

@@ -1,3 +1,4 @@
+import type { Id } from '@/core/helpers/ids';
 import type { InstallmentListResult, ReservationPaymentResponse } from '@/core/records/payment-calls';
 import type { ReservationPriceSummary } from '@/core/records/reservation';
 import type { ReservationInitResult } from '@/core/records/reservation-calls';
@@ -56,14 +57,14 @@ const card = (bin: string, installmentId: number) => ({
 const atOnce = card('540061', 301);
 const withBank = card('411111', 103);
 
-const pay = (bookingId: string, body: Body) =>
+const pay = (bookingId: Id, body: Body) =>
   call<ReservationPaymentResponse>('/reservation/complete', { bookingId, ...body });
 
 const yes = { status: 'success', hash: 'YWJjZA==', md: '1' };
-const bankSays = (bookingId: string, result: Body = yes) =>
+const bankSays = (bookingId: Id, result: Body = yes) =>
   pay(bookingId, { postResponseWithJson: JSON.stringify(result) });
 
-const chargesOf = (id: string) => listBookings().find(({ bookingId }) => bookingId === id)!.charges;
+const chargesOf = (id: Id) => listBookings().find(({ bookingId }) => bookingId === id)!.charges;
 
 beforeEach(() => {
   reservation.reset!();
@@ -259,7 +260,7 @@ describe('a booking is paid', () => {
 
 describe('club points', () => {
   const [elif] = members as [(typeof members)[0]];
-  const spend = (bookingId: string, amount: number, more = {}) =>
+  const spend = (bookingId: Id, amount: number, more = {}) =>
     call<{ message: string }>('/payment/loyalty-create-provision', { bookingId, memberId: elif.id, amount, ...more });
 
   it('pay a part once the phone is confirmed, never more than there are', async () => {
@@ -295,7 +296,7 @@ describe('club points', () => {
 });
 
 describe('the guests', () => {
-  const go = (bookingId: string, customers: Body[]) =>
+  const go = (bookingId: Id, customers: Body[]) =>
     call('/reservation/continue-reservation', { bookingId, bookingEmail: 'a@example.com', customers });
 
   it('of five years are taken with a birth date of that age only', async () => {

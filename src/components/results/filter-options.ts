@@ -4,7 +4,7 @@ import { withPlainLetters } from '@/core/helpers/text';
 export interface FilterNode<Node> {
   id: string | number;
   name: string;
-  children?: readonly Node[];
+  children?: readonly Node[] | null;
 }
 
 /** Number of options shown at a time: fewer where they have others below them. */

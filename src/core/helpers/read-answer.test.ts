@@ -1,28 +1,59 @@
 import { execFileSync } from 'node:child_process';
+import path from 'node:path';
 
+import { devLog } from './dev-log';
 import { readAnswer } from './read-answer';
 
-test('null is as good as missing, at any depth, and everything else stays', () => {
-  const sent = '{"a":null,"b":[null,{"c":null,"d":0},[null]],"e":"","f":false,"__proto__":{"g":null,"h":1}}';
-  const read = readAnswer(JSON.parse(sent)) as object;
-  expect(JSON.stringify(read)).toBe('{"b":[{"d":0},[]],"e":"","f":false,"__proto__":{"h":1}}');
-  expect(Object.getPrototypeOf(read)).toBe(Object.prototype);
-  expect(readAnswer(null)).toBeUndefined();
+jest.mock('./dev-log', () => ({ devLog: jest.fn() }));
+
+const hotel = { id: 7, hotelName: 'Deniz Otel', galleryList: [{ dynamicUrl: 'a.jpg' }] };
+const filter = { id: 7, name: 'Havuz', count: '25', tag: null, children: null };
+
+test.each<[string, string, unknown, unknown]>([
+  [
+    'what can’t be what its record says is missing, and the rest of the hotel stays',
+    '/hotel/search',
+    {
+      items: [{ ...hotel, notes: '', price: 'x', score: null, galleryList: ['x', null, ...hotel.galleryList] }, 'x'],
+      bankCampaigns: [{ link: ['x'], contentParsed: [{ label: { text: 'Fırsat' } }, { label: 'x' }] }],
+      totalRows: {},
+    },
+    { items: [hotel], bankCampaigns: [{ contentParsed: [{ label: { text: 'Fırsat' } }, {}] }] },
+  ],
+  ['one of two records', '/hotel/search', { items: [{ hotel: { ...hotel, price: [] } }] }, { items: [{ hotel }] }],
+  [
+    'a number is as good as its text, and anything is for a flag',
+    '/hotel/hotel-page',
+    { hotel: { id: '7', name: 1923, price: '12.5', posterPrice: ' ', isPremium: ['evet'], showScore: null } },
+    { hotel: { id: '7', name: '1923', price: 12.5, isPremium: ['evet'] } },
+  ],
+  ['filters stay whole', '/hotel/search-filter', { filters: [{ ...filter, children: [filter] }] }, undefined],
+  ['what no record names stays', '/home/index', JSON.parse('{"x":null,"__proto__":{"y":[null]}}'), undefined],
+  ['an answer that may be anything stays', '/member/delete', [null], undefined],
+  [
+    'names of the server’s own',
+    'envelope',
+    { errors: { email: ['Zorunlu alan', null], phone: 'Hatalı', name: {} }, data: [null] },
+    { errors: { email: ['Zorunlu alan'], phone: 'Hatalı' }, data: [null] },
+  ],
+  ['a path with a query', '/tour/search-term?term=a/b', [null, { id: 7, label: [] }], [{ id: 7 }]],
+  ['an address', 'https://flights.example/api/flight/Search', { SearchId: 7, Result: '' }, { SearchId: '7' }],
+])('%s', (_, address, sent, held = structuredClone(sent)) => {
+  expect(JSON.stringify(readAnswer(address, sent))).toBe(JSON.stringify(held));
 });
 
-test('what can’t be what its record says counts as missing, and the rest of the hotel stays', () => {
-  const hotel = { id: 7, hotelName: 'Deniz Otel', galleryList: [{ dynamicUrl: 'a.jpg' }] };
-  const faults = { notes: '', scoreText: {}, url: ['x'], totalPrice: 'x', galleryList: ['x', ...hotel.galleryList] };
-  expect(readAnswer({ items: [{ ...hotel, ...faults }, 'x'], bankCampaigns: '', totalRows: '2' })).toEqual({
-    items: [hotel],
-    totalRows: 2,
-  });
-  expect(readAnswer({ hotelName: 1923, errors: { hotelName: ['Zorunlu alan'] } })).toEqual({
-    hotelName: '1923',
-    errors: { hotelName: ['Zorunlu alan'] },
-  });
+test('the development log tells what is missing, but no value', () => {
+  expect(readAnswer('/tour/detail?name=secret', ['secret'])).toBeUndefined();
+  readAnswer('/home/index', { homepageInfoCard: [{ icon: null, title: { secret: 1 } }, { icon: null }] });
+  expect(
+    jest
+      .mocked(devLog)
+      .mock.calls.slice(-2)
+      .map(([, ...missing]) => missing),
+  ).toEqual([['TourDetail (list)'], ['icon (null)', 'title (object)']]);
 });
 
-test('the kinds are those of the records', () => {
-  execFileSync('node', ['scripts/answer-kinds.mjs', '--check'], { stdio: 'inherit' });
+test('every call and record is known', () => {
+  const script = path.join(__dirname, '../../../scripts/answer-kinds.mjs');
+  execFileSync(process.execPath, [script, '--check'], { stdio: 'pipe' });
 }, 60_000);

@@ -1,50 +1,85 @@
 import { answerKinds } from '@/core/records/answer-kinds';
 
-interface Expected {
-  kinds?: string[];
-  /** Of a list's entries. */
-  entries?: string[];
+import { devLog } from './dev-log';
+
+/** What a value can be, as the table writes it: "Hotel[] or string". */
+interface Kind {
+  choices: string[];
+  /** Kind of a list's entries. */
+  entries?: string;
+  /** Kinds of a record's members. "*" stands for all that aren't named. */
+  members?: Map<string, string>;
 }
 
-const expected = new Map<string, Expected>();
-for (const [group, names] of Object.entries(answerKinds)) {
-  const [kinds, entries] = group.split(' of ').map((each) => each.split(' '));
-  for (const name of names.split(' ')) expected.set(name, { kinds, entries });
-}
+const kinds = new Map<string, Kind>();
 
-function kindOf(value: unknown) {
-  if (Array.isArray(value)) return 'list';
-  return { string: 'text', number: 'number', object: 'record' }[typeof value as string] ?? 'flag';
-}
-
-/** A value of another kind than expected is missing, unless it says the same as a text or number. */
-function fit(value: unknown, kinds?: string[]) {
-  const kind = kindOf(value);
-  if (!kinds || kinds.includes(kind) || (kind === 'record' && kinds.includes('dictionary'))) return value;
-  if (kind === 'number' && kinds.includes('text')) return String(value);
-  if (kind === 'text' && kinds.includes('number') && String(value).trim() && Number.isFinite(Number(value))) {
-    return Number(value);
+function parseKind(kind: string): Kind {
+  const choices = kind.split(' or ');
+  const entries = choices.filter((each) => each.endsWith('[]')).map((each) => each.slice(0, -2));
+  const records = choices.filter((each) => each in answerKinds);
+  const members = new Map<string, string>();
+  for (const [own, names] of records.flatMap((each) => Object.entries(answerKinds[each]!))) {
+    for (const name of names.split(' ')) members.set(name, members.has(name) ? `${members.get(name)} or ${own}` : own);
   }
-  return undefined;
+  return {
+    choices,
+    entries: entries.length ? entries.join(' or ') : undefined,
+    members: records.length ? members : undefined,
+  };
+}
+
+function getKind(kind: string) {
+  const parsed = kinds.get(kind) ?? parseKind(kind);
+  kinds.set(kind, parsed);
+  return parsed;
+}
+
+/** Finds what a path answers, or an address that ends in it. "*" stands for what was put in at run time. */
+function kindAt(address: string) {
+  const [path = ''] = address.split('?');
+  const paths = getKind('paths').members!;
+  const isEnd = (end: string) => new RegExp(`${end.replace(/\*/g, '[^/]+')}$`).test(path);
+  return paths.get(path) ?? [...paths].find(([end]) => isEnd(end))?.[1];
 }
 
 /**
- * What a server sent, with everything as good as missing that is null or can't be what its record says. Then every default
- * works, and no screen meets a list where it draws a text. Records are changed in place.
+ * Holds an answer to the record that its path is declared to answer: whatever is null or can't be what the record says is
+ * missing. So every default works, and no screen meets a list where it draws a text. Members that the record doesn't name
+ * stay as they came. Records are changed in place.
  */
-export function readAnswer(sent: unknown, { kinds, entries }: Expected = {}): unknown {
-  const value = sent === null ? undefined : fit(sent, kinds);
-  if (typeof value !== 'object') return value;
-  if (Array.isArray(value)) {
-    return value.map((entry) => readAnswer(entry, { kinds: entries })).filter((entry) => entry !== undefined);
+export function readAnswer<Answer>(path: string, answer: unknown) {
+  const missing = new Set<string>();
+
+  function read(value: unknown, kind: string, name: string): unknown {
+    const { choices, entries, members } = getKind(kind);
+    const type = value === null ? 'null' : Array.isArray(value) ? 'list' : typeof value;
+    if (choices.includes(type)) return value;
+    if (entries !== undefined && Array.isArray(value)) {
+      return value.map((each) => read(each, entries, name)).filter((each) => each !== undefined);
+    }
+    if (members && type === 'object') return readMembers(value as Record<string, unknown>, members);
+    if (type === 'number' && choices.includes('string')) return String(value);
+    if (type === 'string' && choices.includes('number') && String(value).trim() && Number.isFinite(Number(value))) {
+      return Number(value);
+    }
+    if (type !== 'null' && choices.includes('any')) return value;
+    missing.add(`${name} (${type})`);
+    return undefined;
   }
-  const record = value as Record<string, unknown>;
-  // The names in a dictionary are the server's own.
-  const isDictionary = kinds?.includes('dictionary');
-  for (const name in record) {
-    const member = readAnswer(record[name], isDictionary ? undefined : expected.get(name));
-    if (member === undefined) delete record[name];
-    else record[name] = member;
+
+  function readMembers(record: Record<string, unknown>, members: Map<string, string>) {
+    for (const name of Object.keys(record)) {
+      const kind = members.get(name) ?? members.get('*');
+      if (!kind) continue;
+      const member = read(record[name], kind, name);
+      if (member === undefined) delete record[name];
+      else record[name] = member;
+    }
+    return record;
   }
-  return record;
+
+  const kind = kindAt(path);
+  const held = kind && answer !== undefined ? read(answer, kind, kind) : answer;
+  if (missing.size) devLog('Missing in an answer:', ...missing);
+  return held as Answer;
 }

@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
+import type { Id } from '@/core/helpers/ids';
 import { pause } from '@/core/helpers/pause';
 import { DAY_MS } from '@/core/helpers/stay';
 import { navigationRef } from '@/core/navigation/reference';
@@ -64,7 +65,7 @@ const messageForOthers = 'Bu telefondan daha önce yapılan bir ödemenin rezerv
 interface PaymentName<Kind extends PaymentKind = PaymentKind> {
   kind: Kind;
   /** Id of the booking, or name of the flights. */
-  id: string;
+  id: Id;
   /** Missing for a card that is charged at once, or on the bank's page: only the agency can tell what became of it. */
   body?: Bodies[Kind];
 }
@@ -130,9 +131,9 @@ const isOpen = ({ number, refusal }: UnheardPayment) => number === undefined && 
 const memberNow = () => selectUser(store.getState()).memberId;
 /** A guest's payment belongs to anybody who uses the phone. */
 const isOwn = ({ memberId }: UnheardPayment) => !memberId || memberId === memberNow();
-const isOwnOf = (booking: string | undefined, payment: UnheardPayment) => payment.id === booking && isOwn(payment);
+const isOwnOf = (booking: Id | undefined, payment: UnheardPayment) => payment.id === booking && isOwn(payment);
 
-const findOwn = (kind: PaymentKind, id: string, hasBody: boolean) =>
+const findOwn = (kind: PaymentKind, id: Id, hasBody: boolean) =>
   payments.find((each) => each.kind === kind && isOwnOf(id, each) && isOpen(each) && !!each.body === hasBody);
 
 /** Messages about other bookings would be read as the bank's answer there. */
@@ -228,7 +229,7 @@ export async function requestPayment<Answer>(payment: PaymentName, request: () =
 }
 
 /** Forgets the payment of a booking that is confirmed by now. */
-export const forgetPayment = (kind: PaymentKind, id: string) =>
+export const forgetPayment = (kind: PaymentKind, id: Id) =>
   change(payments.filter((each) => each.kind !== kind || !isOwnOf(id, each)));
 
 async function ask(payment: UnheardPayment): Promise<Outcome> {
@@ -254,7 +255,7 @@ async function ask(payment: UnheardPayment): Promise<Outcome> {
 
 interface Question {
   /** Open booking to leave out, since its own step asks for it. */
-  except?: string;
+  except?: Id;
   /** Counts the payments of everybody: before a payment it matters that something was booked, not by whom. */
   ofAnybody?: boolean;
 }
@@ -276,7 +277,7 @@ export async function askForUnheard({ except, ofAnybody = false }: Question = {}
 const EARLIER_KNOWN_MS = 15_000;
 
 /** Outcome of the payments for other bookings, as far as the agency answers in time. */
-export async function askForOthers(booking: string): Promise<Outcome> {
+export async function askForOthers(booking: Id): Promise<Outcome> {
   const answers = askForUnheard({ except: booking, ofAnybody: true });
   const outcomes = await Promise.race([answers, pause(EARLIER_KNOWN_MS)]);
   if (outcomes?.includes('booked')) return 'booked';
@@ -284,17 +285,17 @@ export async function askForOthers(booking: string): Promise<Outcome> {
 }
 
 /** Whether there are payments without an outcome: one that can be asked for, or only one that can't. */
-export function findUnheard(kind: PaymentKind, except?: string): 'question' | 'unknown' | undefined {
+export function findUnheard(kind: PaymentKind, except?: Id): 'question' | 'unknown' | undefined {
   const open = payments.filter((each) => each.kind === kind && !isOwnOf(except, each) && isOpen(each));
   if (open.some(({ body }) => body)) return 'question';
   return open.length ? 'unknown' : undefined;
 }
 
 /** Request that can be sent again for a booking whose checkout is opened anew. */
-export const findBody = <Kind extends PaymentKind>(kind: Kind, id: string) =>
+export const findBody = <Kind extends PaymentKind>(kind: Kind, id: Id) =>
   findOwn(kind, id, true)?.body as Bodies[Kind] | undefined;
 
-export const useUnheard = (kind: PaymentKind, except?: string) =>
+export const useUnheard = (kind: PaymentKind, except?: Id) =>
   useSyncExternalStore(
     (notify) => {
       listeners.add(notify);

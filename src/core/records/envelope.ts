@@ -3,7 +3,7 @@ export interface AppApiEnvelope<Data = unknown> {
   success: boolean;
   data?: Data;
   message?: string;
-  errors?: Record<string, string[]>;
+  errors?: Record<string, string | string[]>;
   errorCode?: number;
   debug?: Record<string, unknown>[];
 }

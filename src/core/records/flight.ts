@@ -1,4 +1,5 @@
 import type { PassengerType, PreferredClass, SelectWay } from '@/core/helpers/flight-enums';
+import type { Id } from '@/core/helpers/ids';
 
 /** A `code` that holds "ALL" stands for every airport of a city. */
 export interface AirportRecord {
@@ -46,7 +47,7 @@ export interface Fare {
 }
 
 export interface FlightOption {
-  FlightId: string;
+  FlightId: Id;
   /** Price for all passengers, in lira. */
   FlightPrice: number;
   IsDomestic?: boolean;
@@ -73,13 +74,13 @@ export interface FareListRequest {
   AuthId: string;
   SearchId: string;
   RequestedPassengers: RequestedPassenger[];
-  FlightIdList: string[];
+  FlightIdList: Id[];
   ExtraCommission: 0;
 }
 
 export interface FareListResult {
   FareList: Fare[];
-  ProcessId: string;
+  ProcessId: Id;
   IsCIP: boolean;
 }
 
@@ -105,10 +106,10 @@ export interface PassengerDetails {
 export interface TicketIssueRequest {
   AuthId: string;
   SearchId: string;
-  ProcessId: string;
+  ProcessId: Id;
   IsCIP: boolean;
   Passengers: PassengerDetails[];
-  FlightIdList: string[];
+  FlightIdList: Id[];
   BankProcessId: string;
 }
 

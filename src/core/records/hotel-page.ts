@@ -176,16 +176,16 @@ export interface CallMeContext {
   lastViewedProducts?: string;
 }
 
-/** Reviews of a hotel. Scores are out of 10; without `isPublic` only the overall one is shown. */
+/** Reviews of a hotel. Scores are out of 10 and shown as they come; without `isPublic` only the overall one is. */
 export interface HotelComments {
   isPublic?: boolean;
   commentCount?: number;
-  otelAvgScore?: number;
+  otelAvgScore?: number | string;
   ratingDesc?: string;
-  otelRoomAvgScore?: number;
-  otelFoodAvgScore?: number;
-  otelServiceAvgScore?: number;
-  otelPriceAvgScore?: number;
+  otelRoomAvgScore?: number | string;
+  otelFoodAvgScore?: number | string;
+  otelServiceAvgScore?: number | string;
+  otelPriceAvgScore?: number | string;
   commentList?: { commentText?: string; customerName?: string; publishDate?: string }[];
 }
 

@@ -57,10 +57,11 @@ export interface SelectedRange {
   max: number;
 }
 
+/** Goes back to the server as it came. */
 export interface HotelFilterNode {
   id: string | number;
   name: string;
-  children?: HotelFilterNode[];
+  children?: HotelFilterNode[] | null;
   [key: string]: unknown;
 }
 

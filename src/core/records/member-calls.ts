@@ -279,8 +279,8 @@ export interface MemberComment {
   comment?: string;
   /** 0 waits for approval, 1 is approved, 2 rejected. */
   status?: number;
-  /** Out of 10. */
-  point?: number;
+  /** Out of 10, shown as it comes. */
+  point?: number | string;
   bkNumber?: string | number;
   productId?: string | number;
   productSubType?: number;

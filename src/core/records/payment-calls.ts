@@ -1,9 +1,9 @@
+import type { Id } from '@/core/helpers/ids';
+
 import type { ReservationPriceSummary, ReservationSummary } from './reservation';
 import type { BookingCall } from './reservation-calls';
 
 /** Requests and answers of the payment step. */
-
-type Id = string | number;
 
 export type PaymentOptionCode = 'creditcard' | 'worldpay' | 'hepsipay' | 'nocreditcard';
 

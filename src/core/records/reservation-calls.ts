@@ -1,3 +1,5 @@
+import type { Id } from '@/core/helpers/ids';
+
 import type { AirportRecord } from './flight';
 import type { PackageFlight, PackageTransfer } from './package-transport';
 import type { PickerItem } from './picker-item';
@@ -5,10 +7,8 @@ import type { ReservationAction, ReservationInvoice, ReservationPriceSummary } f
 
 /** Requests and answers of the checkout's first step. */
 
-type Id = string | number;
-
 export interface BookingCall {
-  bookingId: string;
+  bookingId: Id;
 }
 
 /** Most changes of a booking answer its new price. */
@@ -54,7 +54,7 @@ export interface ExpectedGuest {
 }
 
 export interface ReservationInitResult {
-  bookingId: string;
+  bookingId: Id;
   priceSummary: ReservationPriceSummary;
   customerDetail?: {
     actions?: Omit<ReservationAction, 'canBeAdded'>[];

@@ -1,3 +1,5 @@
+import type { Id } from '@/core/helpers/ids';
+
 import type { AirportRecord } from './flight';
 import type { HotelRoom, ReservationType } from './hotel-page';
 import type { PriceCard } from './hotel-search';
@@ -96,7 +98,8 @@ export interface ReservationInvoice {
 }
 
 export interface ReservationBooking {
-  bookingId: string;
+  /** Empty until a booking is open. */
+  bookingId: Id;
   reservationNo: string;
   phone: string;
   email: string;

@@ -61,5 +61,6 @@ export const appApiClient = createClient(async <Answer>(path: string, options: R
   const { status, text } = await send(address, mirror?.request ?? request);
   mirror?.report(status, text);
   await options.judgedAfter;
-  return (await judge(status, readAnswer(parse(text)) as AppApiEnvelope, sentCredential)) as Answer;
+  const envelope = readAnswer<AppApiEnvelope>('envelope', parse(text));
+  return readAnswer<Answer>(path, await judge(status, envelope, sentCredential));
 });

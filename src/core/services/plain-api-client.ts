@@ -8,7 +8,7 @@ import { buildRequest, createClient, send, type RequestOptions } from './request
  */
 export const plainApiClient = createClient(async <Answer>(address: string, options: RequestOptions) => {
   const { ok, text } = await send(address, buildRequest(address, options));
-  const answer = readAnswer(text ? JSON.parse(text) : null) as { ErrorMessage?: string } | undefined;
+  const answer = text ? JSON.parse(text) : undefined;
   if (!ok) throw new Error(answer?.ErrorMessage || 'API request failed');
-  return answer as Answer;
+  return readAnswer<Answer>(address, answer);
 });

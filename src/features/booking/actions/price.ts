@@ -1,3 +1,4 @@
+import type { Id } from '@/core/helpers/ids';
 import type { ReservationPriceSummary } from '@/core/records/reservation';
 import { PaymentAPI } from '@/core/services/payment-api';
 import { store } from '@/core/store';
@@ -20,7 +21,7 @@ interface Doubt {
 }
 
 interface PriceState {
-  bookingId: string;
+  bookingId: Id;
   /** Time at which the displayed price was requested, and its terms. */
   askedAt: number;
   terms: PriceTerms;
@@ -36,7 +37,7 @@ interface PriceState {
 /** Orders questions and changes. */
 let clock = 0;
 
-const begin = (bookingId: string): PriceState => ({
+const begin = (bookingId: Id): PriceState => ({
   bookingId,
   askedAt: ++clock,
   terms: wholePriceTerms,

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import type { Id } from '@/core/helpers/ids';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectBooking, selectReservationZvPoint } from '@/core/store/reservation';
 
@@ -16,7 +17,7 @@ export function usePointsRelease() {
   const points = useAppSelector(selectReservationZvPoint);
   const { bookingId } = useAppSelector(selectBooking);
   /** Booking to which the points are tied. It is emptied before the steps close. */
-  const tied = useRef('');
+  const tied = useRef<Id>('');
 
   useEffect(() => {
     if (bookingId) tied.current = points > 0 ? bookingId : '';

@@ -1,4 +1,5 @@
 import { validateEmail } from '@/components/fields/validation';
+import type { Id } from '@/core/helpers/ids';
 import type { PickerItem } from '@/core/records/picker-item';
 import type { InvoiceType, ReservationInvoice, TaxOffice } from '@/core/records/reservation';
 import type { InvoiceInfoRequest } from '@/core/records/reservation-calls';
@@ -112,7 +113,7 @@ export const savedPlace = (invoice: ReservationInvoice | null): InvoicePlace => 
 });
 
 /** Request that sends the invoice to the agency. */
-export const invoiceRequest = (bookingId: string, invoice: Invoice): InvoiceInfoRequest => {
+export const invoiceRequest = (bookingId: Id, invoice: Invoice): InvoiceInfoRequest => {
   const { taxOffice, countryName = '', cityName = '', areaName = '', ...saved } = savedInvoice(invoice);
   return {
     bookingId,

@@ -44,5 +44,5 @@ const ratings = [
   { from: 5, label: 'Geliştirilmesi Lazım', color: colors.hint },
 ];
 
-export const getRatingLabel = (point?: number) =>
+export const getRatingLabel = (point?: number | string) =>
   ratings.find(({ from }) => Number(point) >= from) ?? { label: 'Memnun Kalmadım', color: colors.hint };

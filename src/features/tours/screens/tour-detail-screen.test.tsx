@@ -133,7 +133,7 @@ test('a tour that is sold by telephone has no price, and asks whom to call', asy
 test('a tour of which little is known can be looked at', async () => {
   const noLists = { flags: '', visaTypes: {}, images: 'x', departureProgram: { transportPoints: '' } } as object;
   const known = { headerId: 7, programs: [{}], accommodations: [{ routeProgram: '<p>Kaş</p>' }] };
-  tourDetail.mockResolvedValue(readAnswer({ ...known, ...noLists }) as TourDetail);
+  tourDetail.mockResolvedValue(readAnswer('/tour/detail', { ...known, ...noLists }));
   await open();
   await press('tour-detail-departure-show-more');
   expect(screen.getAllByTestId(/^tour-detail-tab-\d/)).toHaveLength(3);

@@ -1,3 +1,4 @@
+import type { Id } from '@/core/helpers/ids';
 import { paymentFailed, readPaymentAnswer } from '@/core/payments/payment-answer';
 import { createPaymentRunner } from '@/core/payments/runner';
 import {
@@ -135,7 +136,7 @@ const runner = createPaymentRunner<HotelPayment, PaymentEvent, PaymentTask>(
 );
 
 /** The payment of the open booking, which the last one to be begun may not be. */
-const ofBooking = (payment: HotelPayment, bookingId: string) =>
+const ofBooking = (payment: HotelPayment, bookingId: Id) =>
   payment.bookingId === bookingId ? payment : { ...noPayment, bookingId };
 
 export const getPayment = (bookingId = openBookingId()) => ofBooking(runner.read(), bookingId);

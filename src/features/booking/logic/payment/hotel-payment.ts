@@ -1,3 +1,4 @@
+import type { Id } from '@/core/helpers/ids';
 import type { Reservation } from '@/core/payments/payment-answer';
 import { followTable, type PaymentTable, type Step } from '@/core/payments/table';
 import type { ReservationPaymentCompletion, ReservationPaymentRequest } from '@/core/records/payment-calls';
@@ -23,7 +24,7 @@ export type PaymentPhase =
 /** The payment of one booking. */
 export interface HotelPayment {
   phase: PaymentPhase;
-  bookingId: string;
+  bookingId: Id;
   roomId: string | number;
   /** Approval of the bank, until the agency has answered it: it can be sent again without paying anew. */
   approval?: ReservationPaymentCompletion;
@@ -63,7 +64,7 @@ export type PaymentTask =
   | { type: 'send'; request: ReservationPaymentRequest | ReservationPaymentCompletion }
   | { type: 'visitBank'; address: string }
   | { type: 'confirm'; reservation: Reservation; roomId: HotelPayment['roomId'] }
-  | { type: 'reportBooked'; reservation: Reservation; bookingId: string }
+  | { type: 'reportBooked'; reservation: Reservation; bookingId: Id }
   | { type: 'showError'; failure: unknown };
 
 type PaymentStep = Step<HotelPayment, PaymentTask>;

@@ -40,7 +40,7 @@ export async function preparePayment({ trip, card, passengers, findOffer }: Paye
       card,
       bankId: bank.BankId,
       planId: plan?.BankInstallmentId,
-      processId: ProcessId,
+      processId: String(ProcessId),
       authId,
     }),
     order: {

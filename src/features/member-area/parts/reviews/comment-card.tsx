@@ -72,7 +72,7 @@ function StatusBadge({ status }: { status: number }) {
   );
 }
 
-function Review({ point, text }: { point?: number; text: string }) {
+function Review({ point, text }: { point?: number | string; text: string }) {
   const { label, color } = getRatingLabel(point);
   return (
     <View style={styles.review}>
