@@ -1,11 +1,13 @@
+import { isSameId } from '@/core/helpers/ids';
 import { openHotelPage } from '@/core/navigation/open-hotel-page';
 import { navigate } from '@/core/navigation/reference';
 import type { RootRoutes } from '@/core/navigation/routes';
 import type { RedirectTarget } from '@/core/records/member';
 import { store } from '@/core/store';
 import { selectRedirectTo, setRedirectTo } from '@/core/store/account';
+import { removeTourDetailData, selectTourDetail } from '@/core/store/tour';
 
-import { findHotel } from '../logic/redirect-target';
+import { findHotel, findPendingFavourite } from '../logic/redirect-target';
 
 /** Takes the page that sent the guest to sign in out of the store. The caller has to open it: so it opens once. */
 export function takeRedirectTarget() {
@@ -17,6 +19,9 @@ export function takeRedirectTarget() {
 export function openRedirectTarget(target: RedirectTarget) {
   const page = findHotel(target);
   if (page) return openHotelPage(page.hotel, page.opener);
+  // A tour's page opens as it was left, but not with the departure of another one that was looked at since.
+  const isSameTour = isSameId(findPendingFavourite(target)?.id, selectTourDetail(store.getState()).headerId);
+  if (!isSameTour) store.dispatch(removeTourDetailData());
   const { screen, params } = typeof target === 'string' ? { screen: target } : target;
   if (screen) navigate(screen as keyof RootRoutes, params as RootRoutes[keyof RootRoutes]);
 }

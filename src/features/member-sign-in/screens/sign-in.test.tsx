@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 
+import { anyPeriod } from '@/core/helpers/tour-period';
 import type { RegisterProcess } from '@/core/records/member';
 import { accountAPI } from '@/core/services/account-api';
 import { Failure } from '@/core/services/failures';
@@ -12,6 +13,7 @@ import {
   setRedirectTo,
   setRegisterProcess,
 } from '@/core/store/account';
+import { setSelectedTourDetailPeriod, setTourDetail } from '@/core/store/tour';
 import { openRoute, press, renderScreen, resetStore, type } from '@/testing/render-screen';
 
 import { emptyForm } from '../logic/sign-up-form';
@@ -30,6 +32,7 @@ const signUp: RegisterProcess = {
 };
 const answer = { memberId: 7, securityId: 'credential', user: { id: 7, firstName: 'Ada' } };
 const hotel = { screen: 'HotelStack', params: { screen: 'HotelDetailScreen', params: { id: 3, hotelName: 'Otel' } } };
+const departure = { name: '05 - 08 Temmuz', firstDay: '2030-07-05', endDay: '2030-07-08' };
 const hotelPage = { name: 'HotelStack', params: hotel.params };
 
 const login = jest.spyOn(accountAPI, 'login');
@@ -84,6 +87,20 @@ describe('the password', () => {
     await pass(1000);
     expect(selectUserFavs(store.getState()).map(({ id }) => id)).toEqual(isFilled ? [3] : []);
     expect(message()).toBe(isFilled ? 'Favorilerinize başarıyla eklendi!' : '');
+  });
+
+  test.each([
+    ['the same tour, as it was left', 4, departure],
+    ['another one, whose departure is dropped', 5, null],
+  ])('opens a tour while the store holds %s', async (_, headerId, selectedTourDetailPeriod) => {
+    store.dispatch(setTourDetail({ headerId }));
+    store.dispatch(setSelectedTourDetailPeriod(departure));
+    const params = { screen: 'TourDetail', params: { id: '4', tourName: 'Likya' } };
+    store.dispatch(setRedirectTo({ screen: 'HotelStack', params }));
+    open();
+    await signIn();
+    expect(openRoute()).toEqual({ name: 'HotelStack', params });
+    expect(store.getState().tour.dateTime).toEqual({ ...anyPeriod, selectedTourDetailPeriod });
   });
 
   test('signs nobody in who has given up', async () => {
