@@ -1,3 +1,5 @@
+import type { PublicHoliday } from '@/core/records/start-up';
+
 /** Ideas for a long weekend; each has an icon of its name unless it names another. */
 export const holidayShortcuts: { slug: string; icon?: string; lines: [string, string] }[] = [
   { slug: 'yurtici-oteller', lines: ['Yurtiçi', 'Oteller'] },
@@ -6,6 +8,12 @@ export const holidayShortcuts: { slug: string; icon?: string; lines: [string, st
   { slug: 'kultur-turlari', lines: ['Kültür', 'Turları'] },
   { slug: 'gemi-turlari', lines: ['Gemi', 'Turları'] },
 ];
+
+/** Holidays that begin within a year from `today` on: further ones would stand there twice. */
+export function comingHolidays(holidays: PublicHoliday[], today: string) {
+  const nextYear = `${Number(today.slice(0, 4)) + 1}${today.slice(4)}`;
+  return holidays.filter(({ dates: [first] = [] }) => first && first.date >= today && first.date < nextYear);
+}
 
 export const holidayText = (year: number) =>
   `${year} yılının resmi tatilleri, kısa bir mola ya da uzun bir tatil için en güzel fırsatları sunuyor. Hafta sonuyla birleşen günleri önceden planlayarak ${year} boyunca izninizden az harcayıp daha çok gezebilirsiniz. ${year} resmi tatil takvimine göre erken rezervasyon yapanlar hem daha uygun fiyatlardan yararlanıyor hem de istediği oteli ve odayı kolayca buluyor; bayram dönemlerinde en çok tercih edilen oteller haftalar öncesinden doluyor. İster denize sıfır bir otelde dinlenin, ister bir kültür turuyla yeni yerler keşfedin, ister gemiyle birkaç limanı tek tatile sığdırın: Zentravoya, yurtiçi ve yurtdışı seçenekleri, taksitli ödeme ve iptal güvencesiyle yanınızda. Aşağıda yılın resmi tatil günlerini bulabilir, size uygun tatile tek dokunuşla ulaşabilirsiniz.`;

@@ -7,21 +7,23 @@ import { Picture } from '@/components/picture';
 import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
 import { UnfoldLink } from '@/components/unfold-link';
+import { localDay } from '@/core/helpers/stay';
 import { navigationRef } from '@/core/navigation/reference';
 import { HotelSearchService } from '@/core/services/hotel-search-service';
 import { selectPublicHolidays } from '@/core/store/config';
 import { useAppSelector } from '@/core/store/hooks';
 
-import { holidayText } from '../logic/holiday-shortcuts';
+import { comingHolidays, holidayText } from '../logic/holiday-shortcuts';
 import { HolidayCard } from '../parts/holiday-card';
 
 const FOLDED_LINES = 4;
 
-/** Public holidays of the year, each with ideas for it. */
+/** Public holidays of the coming year, each with ideas for it. */
 export function PublicHolidayScreen() {
   const { width } = useWindowDimensions();
   const holidays = useAppSelector(selectPublicHolidays) ?? [];
   const [isOpen, setIsOpen] = useState(false);
+  const today = new Date();
   return (
     <Screen
       header={<NavigationBar testID="public-holidays" title="Resmi Tatil Günleri" />}
@@ -43,7 +45,7 @@ export function PublicHolidayScreen() {
         Resmi Tatil Günleri
       </Text>
       <Text look="body" numberOfLines={isOpen ? undefined : FOLDED_LINES} style={styles.text}>
-        {holidayText(new Date().getFullYear())}
+        {holidayText(today.getFullYear())}
       </Text>
       <UnfoldLink
         testID="public-holidays-text-toggle"
@@ -51,7 +53,7 @@ export function PublicHolidayScreen() {
         onPress={() => setIsOpen(!isOpen)}
         icon="angle-down"
       />
-      {holidays.map((holiday, index) => (
+      {comingHolidays(holidays, localDay(today)).map((holiday, index) => (
         <HolidayCard
           key={index}
           testID={`public-holiday-${index}`}
