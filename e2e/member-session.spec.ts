@@ -1,3 +1,5 @@
+import type { Page } from '@playwright/test';
+
 import { members } from '../local-services/member/data/members';
 
 import { expect, openApp, store, test } from './app';
@@ -38,16 +40,31 @@ test('a session that ends during a search leads to the account tab', async ({ pa
   expect(last).not.toHaveProperty('memberLoginId');
 });
 
-test('signing out in one tab of the browser does so in the others', async ({ page, context }) => {
+/** Opens a second tab at the member's data. */
+async function openOtherTab(page: Page) {
   await openApp(page);
-  const other = await context.newPage();
+  const other = await page.context().newPage();
   await openApp(other);
   await other.getByTestId('bottom-tab-accountstack').click();
   await other.getByTestId('account-info-option').click();
   await expect(other.getByTestId('account-personal-line-5')).toHaveValue('12.04.1988');
+  return other;
+}
 
+test('signing out in one tab of the browser does so in the others', async ({ page }) => {
+  const other = await openOtherTab(page);
   await page.getByTestId('bottom-tab-accountstack').click();
   await page.getByTestId('account-logout-button').click();
   await expect(other.getByTestId('account-login-button')).toBeVisible();
   await expect(other.getByTestId('account-personal')).toHaveCount(0);
+});
+
+test("a member's data close in a tab that hears only of the next member", async ({ page }) => {
+  const other = await openOtherTab(page);
+  const { id, loginId, email } = members[1]!;
+  const account = { isLogin: true, user: { memberId: id, memberLoginId: loginId, email } };
+  await page.evaluate((text) => localStorage.setItem('root', text), JSON.stringify({ account }));
+  await expect(other.getByTestId('account-personal')).toHaveCount(0);
+  await other.getByTestId('account-info-option').click();
+  await expect(other.getByTestId('account-personal-line-2')).toHaveValue(email);
 });
