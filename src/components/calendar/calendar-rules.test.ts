@@ -87,5 +87,6 @@ test('marks of a whole range', () => {
 
 test('a holiday is named in the month of its first day', () => {
   expect(getHolidayLines([holiday], '2025-07')).toEqual(['•Bayram - 3 gün']);
+  expect(getHolidayLines([{ ...holiday, subtitle: undefined }], '2025-07')).toEqual(['•Bayram']);
   expect(getHolidayLines([holiday, { title: 'Boş', dates: [] }], '2025-08')).toEqual([]);
 });

@@ -112,5 +112,5 @@ export function getHolidayLines(holidays: PublicHoliday[], month: string) {
   const [year, monthNumber] = month.split('-').map(Number);
   return holidays
     .filter(({ dates: [first] = [] }) => Number(first?.year) === year && Number(first?.month) === monthNumber)
-    .map(({ title, subtitle }) => `•${title} - ${subtitle}`);
+    .map(({ title, subtitle }) => `•${[title, subtitle].filter(Boolean).join(' - ')}`);
 }
