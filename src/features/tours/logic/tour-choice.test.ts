@@ -87,11 +87,12 @@ test('another hotel takes its price for the same dates, or has none', () => {
   expect(chooseHotel(before, { leg: 1, facilityId: 'b' }, tour, anyPeriod)).toEqual(before);
 });
 
-test('only a price for the day on the page can be booked', () => {
+test('only a price for the days on the page can be booked', () => {
   const isBookable = (page: TourDetail, period: TourDateTime, held?: LegChoices) =>
     isPriced(page, defaultChoice(page, period, held));
   expect(isBookable(tour, anyPeriod)).toBe(true);
   expect(isBookable(tour, july)).toBe(false);
+  expect(isBookable({ ...tour, dateEnd: '2030-06-25' }, anyPeriod)).toBe(false);
   expect(isBookable(tour, anyPeriod, ['b'])).toBe(false);
   expect(isBookable({ ...tour, accommodations: [{}] }, anyPeriod)).toBe(false);
   expect(isBookable(dayTour, july)).toBe(true);

@@ -80,11 +80,13 @@ export function chooseHotel(
   return { hotels: replaced(hotels, leg, facilityId), prices: replaced(prices, leg, row?.id ?? null) };
 }
 
-/** Whether all that is chosen has a price on the day that the page shows. */
+/** Whether all that is chosen has a price on the days that the page shows. */
 export function isPriced(tour: TourDetail, { hotels, prices }: TourChoice) {
-  const day = dayOf(tour.dateBegin);
+  const isShown = (day: string | undefined, shown: string | undefined) => !day || dayOf(day) === dayOf(shown);
   const isSold = (id: Id | null | undefined, seasons?: TourSeasonPrice[]) =>
-    rowsOf(seasons).some((row) => isSame(row.id, id) && (!row.beginDate || dayOf(row.beginDate) === day));
+    rowsOf(seasons).some(
+      (row) => isSame(row.id, id) && isShown(row.beginDate, tour.dateBegin) && isShown(row.endDate, tour.dateEnd),
+    );
   if (isDayTour(tour)) return isSold(prices[0], tour.priceList);
   return (
     prices.some((id) => id !== null) &&
