@@ -7,32 +7,25 @@ import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
 
 interface NoticePageProps {
-  title?: string;
   headline: string;
-  line?: string;
   /** Leads on from the first screen of a tab, which has nothing to go back to. */
   button: { label: string; onPress: () => void; testID: string };
   testID: string;
 }
 
 /** Page with a text and a button. */
-export function NoticePage({ title, headline, line, button, testID }: NoticePageProps) {
+export function NoticePage({ headline, button, testID }: NoticePageProps) {
   const navigation = useNavigation();
   const isTabRoot = navigation.getState()?.index === 0 && navigation.getParent()?.getState()?.type === 'tab';
   return (
     <Screen
       testID={`${testID}-screen`}
-      header={<NavigationBar title={title} backButton={!isTabRoot} testID={testID} />}
+      header={<NavigationBar backButton={!isTabRoot} testID={testID} />}
       contentStyle={styles.content}
     >
-      <Text look="heading" style={styles.line}>
+      <Text look="heading" style={styles.headline}>
         {headline}
       </Text>
-      {line !== undefined && (
-        <Text look="body" style={styles.line}>
-          {line}
-        </Text>
-      )}
       {isTabRoot && <MainButton {...button} />}
     </Screen>
   );
@@ -40,5 +33,5 @@ export function NoticePage({ title, headline, line, button, testID }: NoticePage
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', justifyContent: 'center', gap: 12 },
-  line: { textAlign: 'center' },
+  headline: { textAlign: 'center' },
 });

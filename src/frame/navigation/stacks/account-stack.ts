@@ -2,7 +2,6 @@ import type { AccountStackRoutes } from '@/core/navigation/routes';
 
 import { createStack } from '../create-stack';
 import { lazyScreen } from '../lazy-screen';
-import { placeholder } from '../placeholder-screen';
 
 const clubInformation = lazyScreen(
   () => import('@/features/member-area/screens/loyalty-info-screen'),
@@ -13,7 +12,7 @@ export const AccountStackNavigator = createStack<AccountStackRoutes>({
   AccountMain: lazyScreen(() => import('@/features/member-area/screens/account-screen'), 'AccountScreen'),
   WhatIsZvClub: clubInformation,
   AboutUs: lazyScreen(() => import('@/features/member-settings/screens/about-us-screen'), 'AboutUsScreen'),
-  ChangePassword: placeholder('ChangePassword'),
+  ChangePassword: lazyScreen(() => import('@/features/member-settings/screens/change-password'), 'ChangePassword'),
   AccountInfo: lazyScreen(
     () => import('@/features/member-settings/screens/account-settings-screen'),
     'AccountSettingsScreen',
