@@ -104,13 +104,20 @@ test('a day tour has no hotels, and one that is sold by telephone no price', asy
   await expect(page.getByText('Sizi Arayalım', { exact: true })).toBeVisible();
 });
 
-test('all photos, one of them enlarged', async ({ page }) => {
+test('all photos, one of them enlarged until it is tapped', async ({ page }) => {
   await openApp(page);
   await openTour(page, gap);
   await press(page, 'tour-detail-all-photos');
   await press(page, 'tour-image-screen-photo-2');
   await expect(page.getByTestId('tour-image-screen-viewer-page')).toHaveText('3');
   await expect(page.getByTestId('tour-image-screen-viewer-count')).toHaveText(' / 3');
+  const photo = page.getByTestId('photo-reel-2');
+  const width = async () => (await photo.boundingBox())?.width ?? 0;
+  const whole = await width();
+  await photo.dblclick();
+  await expect.poll(width).toBeGreaterThan(whole * 1.5);
+  await photo.click();
+  await expect(photo).toHaveCount(0);
 });
 
 async function choosePoint(page: Page, form: string) {

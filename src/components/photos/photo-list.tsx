@@ -17,11 +17,13 @@ interface PhotoListProps {
   photos: readonly string[];
   /** How photos of another shape lie in their frames. */
   fit: 'contain' | 'cover';
+  /** Whether a tap closes the enlarged photo, too. */
+  closesByTap?: boolean;
   testID: string;
 }
 
 /** Column of photos. A press enlarges one. */
-export function PhotoList({ photos, fit, testID }: PhotoListProps) {
+export function PhotoList({ photos, fit, closesByTap, testID }: PhotoListProps) {
   const insets = useSafeAreaInsets();
   const [enlarged, setEnlarged] = useState<number>();
   const close = () => setEnlarged(undefined);
@@ -50,6 +52,7 @@ export function PhotoList({ photos, fit, testID }: PhotoListProps) {
               photos={photos.map((uri) => ({ uri }))}
               firstPage={enlarged}
               onClose={close}
+              closesByTap={closesByTap}
             />
           </Screen>
         </ModalWindow>

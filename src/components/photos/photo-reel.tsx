@@ -37,6 +37,7 @@ interface PhotoReelProps {
   page: number;
   onTurn: (page: number) => void;
   onPulledAway: () => void;
+  onTap?: () => void;
   /** Height kept free under the photo. */
   footHeight: number;
   /** Drawn over the photos, and pulled down with them. */
@@ -49,7 +50,7 @@ const spring = { damping: 20, stiffness: 300, overshootClamping: true };
  * Photos side by side: swiped or turned from outside, enlarged by two fingers or a double tap, pulled down to close.
  * Only those around the present one exist.
  */
-export function PhotoReel({ photos, page, onTurn, onPulledAway, footHeight, children }: PhotoReelProps) {
+export function PhotoReel({ photos, page, onTurn, onPulledAway, onTap, footHeight, children }: PhotoReelProps) {
   const [area, setArea] = useState<{ width: number; height: number }>(useWindowDimensions());
   const [isZoomed, setIsZoomed] = useState(false);
   /** Counted in pages, so that it holds when the phone is turned. */
@@ -132,6 +133,9 @@ export function PhotoReel({ photos, page, onTurn, onPulledAway, footHeight, chil
       const larger = keepInWindow(zoomAround(atRest, DOUBLE_TAP, finger, finger), photo, space);
       zoom.set(withSpring(isEnlarged(zoom.get()) ? atRest : larger, spring));
     });
+  const tap = Gesture.Tap().onEnd(() => {
+    if (onTap) scheduleOnRN(onTap);
+  });
 
   const pullStyle = useAnimatedStyle(() => ({
     opacity: 1 - Math.min(pulled.get() / 400, 0.5),
@@ -147,7 +151,7 @@ export function PhotoReel({ photos, page, onTurn, onPulledAway, footHeight, chil
   return (
     <GestureHandlerRootView onLayout={({ nativeEvent }) => setArea(nativeEvent.layout)} style={styles.window}>
       <Animated.View style={[styles.page, pullStyle]}>
-        <GestureDetector gesture={Gesture.Race(pan, pinch, doubleTap)}>
+        <GestureDetector gesture={Gesture.Race(pan, pinch, Gesture.Exclusive(doubleTap, tap))}>
           <View testID="photo-reel" style={styles.page}>
             <Animated.View style={[styles.page, reelStyle]}>
               {photos.slice(first, page + 3).map(({ uri, badge }, index) => {

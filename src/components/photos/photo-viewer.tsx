@@ -14,14 +14,23 @@ interface PhotoViewerProps {
   photos: readonly (Photo & { isVideo?: boolean })[];
   firstPage?: number;
   onClose: () => void;
+  /** Whether a tap on the photo closes it, too. */
+  closesByTap?: boolean;
   testID: string;
 }
 
 /** Shows one photo at a time; `Screen` gives it its black background. */
-export function PhotoViewer({ photos, firstPage = 0, onClose, testID }: PhotoViewerProps) {
+export function PhotoViewer({ photos, firstPage = 0, onClose, closesByTap = false, testID }: PhotoViewerProps) {
   const [page, setPage] = useState(firstPage);
   return (
-    <PhotoReel photos={photos} page={page} onTurn={setPage} onPulledAway={onClose} footHeight={FOOT_HEIGHT}>
+    <PhotoReel
+      photos={photos}
+      page={page}
+      onTurn={setPage}
+      onPulledAway={onClose}
+      onTap={closesByTap ? onClose : undefined}
+      footHeight={FOOT_HEIGHT}
+    >
       {photos[page]?.isVideo && <PlayMark size={80} />}
       <CloseCross
         testID={`${testID}-close`}
