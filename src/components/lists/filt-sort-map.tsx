@@ -37,9 +37,8 @@ export function FiltSortMap({ list, isTour = false, testID = 'list' }: FiltSortM
   return <ListTools testID={testID} tools={isTour ? [filter, sort] : [filter, sort, map]} />;
 }
 
-export function isFiltered(list?: ListData | null) {
-  const { selectedFilters, selectedCategories, selectedFlags, selectedPrice, selectedScore } = (list ??
-    {}) as HotelListData & TourListData;
-  const chosen = [selectedFilters, selectedCategories, selectedFlags];
-  return chosen.some((filters) => filters?.length) || Boolean(selectedPrice || selectedScore);
-}
+/** Whether anything is chosen that narrows the list: every `selected…` member but the order does. */
+export const isFiltered = (list?: ListData | null) =>
+  Object.entries({ ...list, selectedSorting: null }).some(
+    ([name, chosen]) => name.startsWith('selected') && (Array.isArray(chosen) ? chosen.length > 0 : Boolean(chosen)),
+  );

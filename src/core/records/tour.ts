@@ -105,18 +105,21 @@ export interface TourListItem {
   grouppedFlags?: { top?: TourListFlag[]; bottom?: TourListFlag[] };
 }
 
+/** What the filter of the result list chooses: nothing while a list is empty or a value is null. */
+export interface TourFilterChoice {
+  selectedPrice: SelectedRange | null;
+  selectedCategories: TourFilterItem[];
+  selectedFlags: TourFilterItem[];
+}
+
 /** The result list with its criteria, and the filters that the last answer offered. */
-export interface TourListData {
+export interface TourListData extends Partial<TourFilterChoice> {
   currentPage?: number;
   totalRows?: number;
   data?: TourListItem[];
   /** Whether the list has to search again. */
   searchTrigger?: boolean;
-  /** Null for any price. */
-  selectedPrice?: SelectedRange | null;
   selectedSorting?: SelectedSorting | null;
-  selectedCategories?: TourFilterItem[];
-  selectedFlags?: TourFilterItem[];
   categories?: TourFilterGroup[];
   flags?: TourFilterItem[];
 }

@@ -2,15 +2,14 @@ import { anyPeriod } from '@/core/helpers/tour-period';
 import type { TourFilterItem, TourListData } from '@/core/records/tour';
 
 import {
-  applyChoice,
-  choiceOf,
+  applyFilter,
   getFirstAndLastDayOfMonth,
-  isEmpty,
-  noChoice,
   parsePeriodIdToYearMonth,
+  startFilter,
   toggle,
   toggleCategory,
 } from './filter-choice';
+import { newTourList } from './search-query';
 
 const item = (id: number | string, name: string, mainCategoryName = 'Ulaşım'): TourFilterItem => ({
   id,
@@ -34,9 +33,9 @@ const list: TourListData = {
 const inApril = { ...anyPeriod, id: 2, name: 'Nisan 2025' };
 
 test('the screen opens with the committed period, whatever the last filter chose', () => {
-  expect(choiceOf(list, inApril).categories).toEqual([bus, april]);
-  expect(choiceOf(list, anyPeriod).categories).toEqual([bus]);
-  expect(isEmpty(choiceOf(null, inApril))).toBe(true);
+  expect(startFilter(list, inApril).selectedCategories).toEqual([bus, april]);
+  expect(startFilter(list, anyPeriod).selectedCategories).toEqual([bus]);
+  expect(startFilter(null, inApril)).toEqual(newTourList);
 });
 
 test('one period at most, any number of the others', () => {
@@ -49,8 +48,9 @@ test('one period at most, any number of the others', () => {
 });
 
 test('applying commits the period and searches from page 1 in the same order', () => {
-  const choice = { categories: [bus, march, item('b', 'B'), plane], flags: [], price: { min: 0, max: 5000 } };
-  const { period, next } = applyChoice(list, choice);
+  const selectedCategories = [bus, march, item('b', 'B'), plane];
+  const choice = { selectedCategories, selectedFlags: [], selectedPrice: { min: 5000, max: 50 } };
+  const { period, next } = applyFilter({ ...newTourList, ...list, ...choice });
   expect(period).toEqual({
     id: 202503,
     name: 'Mart 2025',
@@ -64,11 +64,11 @@ test('applying commits the period and searches from page 1 in the same order', (
   expect(next).toMatchObject({
     currentPage: 1,
     searchTrigger: true,
-    selectedPrice: { min: 0, max: 5000 },
+    selectedPrice: { min: 5000, max: 6000 },
     selectedSorting: list.selectedSorting,
     data: list.data,
   });
-  expect(applyChoice(list, noChoice)).toMatchObject({ period: anyPeriod, next: { selectedPrice: null } });
+  expect(applyFilter(newTourList)).toMatchObject({ period: anyPeriod, next: { selectedPrice: null } });
 });
 
 test.each([

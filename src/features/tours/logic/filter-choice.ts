@@ -4,35 +4,30 @@ import { ANY_PERIOD, anyPeriod } from '@/core/helpers/tour-period';
 import type { SelectedRange } from '@/core/records/hotel-search';
 import type { TourDateTime, TourFilterGroup, TourFilterItem, TourListData } from '@/core/records/tour';
 
-/** Price range in lira. The whole range is stored as null: no limit. */
+import { newTourList } from './search-query';
+
+/** Price range in lira. The whole range is no limit. */
 export const fullPrice: SelectedRange = { min: 0, max: 1_000_000 };
 
-/** The choices on the filter screen, which only "Sonuçları Göster" applies. */
-export interface TourFilterChoice {
-  /** Chosen items in the order of choosing, with the period among them. */
-  categories: readonly TourFilterItem[];
-  flags: readonly TourFilterItem[];
-  price: SelectedRange;
-}
-
-export const noChoice: TourFilterChoice = { categories: [], flags: [], price: fullPrice };
+export const toLimit = ({ min, max }: SelectedRange) =>
+  min === fullPrice.min && max === fullPrice.max ? null : { min, max };
 
 const isPeriodName = (name = '') => name.toLowerCase().includes('dönem');
 
 export const getPeriodCategory = (groups?: readonly TourFilterGroup[]) =>
   groups?.find(({ name }) => isPeriodName(name));
 
-/** Choices with which the filter opens. The period is the committed one, which may have been chosen elsewhere. */
-export function choiceOf(list: TourListData | null, period: TourDateTime): TourFilterChoice {
-  const { selectedCategories = [], selectedFlags = [], selectedPrice, categories } = list ?? {};
-  const others = selectedCategories.filter(({ mainCategoryName }) => !isPeriodName(mainCategoryName));
+/**
+ * List with which the filter opens: the choices change in this copy, which only "Sonuçları Göster" applies. The period is
+ * the committed one, which may have been chosen elsewhere.
+ */
+export function startFilter(list: TourListData | null, period: TourDateTime) {
+  const copy = { ...newTourList, ...list };
+  const others = copy.selectedCategories.filter(({ mainCategoryName }) => !isPeriodName(mainCategoryName));
   const month =
-    period.name !== ANY_PERIOD && getPeriodCategory(categories)?.children?.find(({ name }) => name === period.name);
-  return {
-    categories: month ? [...others, month] : others,
-    flags: selectedFlags,
-    price: { min: selectedPrice?.min || fullPrice.min, max: selectedPrice?.max || fullPrice.max },
-  };
+    period.name !== ANY_PERIOD &&
+    getPeriodCategory(copy.categories)?.children?.find(({ name }) => name === period.name);
+  return { ...copy, selectedCategories: month ? [...others, month] : others };
 }
 
 const isSame = (a: TourFilterItem, b: TourFilterItem) => isSameId(a.id, b.id);
@@ -46,9 +41,6 @@ export function toggleCategory(items: readonly TourFilterItem[], item: TourFilte
   const kept = isPeriodName(group.name) ? items.filter((each) => !others.some((other) => isSame(each, other))) : items;
   return toggle(kept, item);
 }
-
-export const isEmpty = ({ categories, flags, price }: TourFilterChoice) =>
-  !categories.length && !flags.length && price.min === fullPrice.min && price.max === fullPrice.max;
 
 /** "2030-03" for 203003; empty for an id that names no month. */
 export function parsePeriodIdToYearMonth(id?: string | number | null) {
@@ -88,21 +80,19 @@ const inOrder = (items: readonly TourFilterItem[]) => [
 ];
 
 /** Period to commit, and list data that starts a search. The old rows stay until the answer comes. */
-export function applyChoice(list: TourListData | null, choice: TourFilterChoice) {
-  const months = getPeriodCategory(list?.categories)?.children ?? [];
-  const price = settlePrice(choice.price);
-  const isFull = price.min === fullPrice.min && price.max === fullPrice.max;
+export function applyFilter(list: ReturnType<typeof startFilter>) {
+  const { selectedCategories, selectedFlags, selectedPrice } = list;
+  const months = getPeriodCategory(list.categories)?.children ?? [];
   const next: TourListData = {
-    selectedPrice: isFull ? null : price,
-    selectedSorting: list?.selectedSorting ?? null,
+    ...list,
+    selectedCategories: inOrder(selectedCategories),
+    selectedFlags: inOrder(selectedFlags),
+    selectedPrice: selectedPrice && settlePrice(selectedPrice),
     currentPage: 1,
     totalRows: 0,
     searchTrigger: true,
-    data: list?.data ?? [],
-    selectedCategories: inOrder(choice.categories),
-    selectedFlags: inOrder(choice.flags),
     categories: [],
     flags: [],
   };
-  return { period: toPeriod(choice.categories.find((item) => months.some((month) => isSame(month, item)))), next };
+  return { period: toPeriod(selectedCategories.find((item) => months.some((month) => isSame(month, item)))), next };
 }

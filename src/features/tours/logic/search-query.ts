@@ -1,6 +1,12 @@
 import { ANY_PERIOD } from '@/core/helpers/tour-period';
 import type { CustomerCounts } from '@/core/records/hotel-search';
-import type { TourDateTime, TourListData, TourSearchResult, TourSearchTerm } from '@/core/records/tour';
+import type {
+  TourDateTime,
+  TourFilterChoice,
+  TourListData,
+  TourSearchResult,
+  TourSearchTerm,
+} from '@/core/records/tour';
 
 export interface TourSearch {
   searchTerm: TourSearchTerm;
@@ -41,13 +47,13 @@ export const encodeQuery = (query: Record<string, string | number | undefined>) 
     .map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(value!)}`)
     .join('&');
 
+export const noChoice: TourFilterChoice = { selectedPrice: null, selectedCategories: [], selectedFlags: [] };
+
 /** The list before its first search. */
-export const newTourList: TourListData = {
+export const newTourList: TourListData & TourFilterChoice = {
+  ...noChoice,
   currentPage: 1,
-  selectedPrice: null,
   selectedSorting: null,
-  selectedCategories: [],
-  selectedFlags: [],
   totalRows: 0,
   searchTrigger: true,
   data: [],
@@ -58,19 +64,9 @@ export const newTourList: TourListData = {
 /** List data from an answer. The page is the one that the server names. */
 export function toTourList(
   before: TourListData | null,
-  { resultList, categories, flags }: TourSearchResult,
+  { resultList, categories = [], flags = [] }: TourSearchResult,
 ): TourListData {
   if (!resultList) throw new Error('The answer has no tours.');
-  return {
-    selectedPrice: before?.selectedPrice,
-    selectedSorting: before?.selectedSorting ?? null,
-    totalRows: resultList.totalCount ?? 0,
-    currentPage: resultList.pageIndex ?? before?.currentPage ?? 1,
-    data: resultList.items ?? [],
-    searchTrigger: false,
-    selectedCategories: before?.selectedCategories ?? [],
-    selectedFlags: before?.selectedFlags ?? [],
-    categories: categories ?? [],
-    flags: flags ?? [],
-  };
+  const { totalCount: totalRows = 0, items: data = [], pageIndex: currentPage = before?.currentPage ?? 1 } = resultList;
+  return { ...newTourList, ...before, searchTrigger: false, totalRows, currentPage, data, categories, flags };
 }

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { NavigationBar } from '@/components/bars/navigation-bar';
 import { colors } from '@/components/colors';
+import { isFiltered } from '@/components/lists/filt-sort-map';
 import { FilterFoot } from '@/components/results/filter-foot';
 import { FilterMainItem } from '@/components/results/filter-main-item';
 import { PriceSlider } from '@/components/results/price-slider';
@@ -12,33 +13,28 @@ import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { useCloseScreen } from '@/components/use-close-screen';
 import { formatNumber } from '@/core/helpers/price';
-import type { TourFilterGroup, TourFilterItem } from '@/core/records/tour';
+import type { TourFilterChoice, TourFilterGroup, TourFilterItem } from '@/core/records/tour';
 import { store } from '@/core/store';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectTourDateTime, selectTourListData, setTourDateTime, setTourListData } from '@/core/store/tour';
 
-import { applyChoice, choiceOf, fullPrice, isEmpty, noChoice, toggle, toggleCategory } from '../logic/filter-choice';
+import { applyFilter, fullPrice, startFilter, toggle, toggleCategory, toLimit } from '../logic/filter-choice';
+import { noChoice } from '../logic/search-query';
 
 const marksOf = (items: readonly TourFilterItem[]) => Object.fromEntries(items.map(({ id }) => [id, true]));
 
 export function TourFilterScreen() {
   const { closeByPress } = useCloseScreen();
-  const list = useAppSelector(selectTourListData);
+  const stored = useAppSelector(selectTourListData);
   const period = useAppSelector(selectTourDateTime);
-  const [choice, setChoice] = useState(() => choiceOf(list, period));
-  const { categories, flags, price } = choice;
-  const groups = (list?.categories ?? []).filter(({ children }) => children?.length);
-  const features: TourFilterGroup = { id: 'flags', name: 'Özellikler', children: list?.flags ?? [] };
-
-  const toggleFlag = (item: TourFilterItem) =>
-    setChoice((current) => ({ ...current, flags: toggle(current.flags, item) }));
-  const toggleIn = (group: TourFilterGroup) => (item: TourFilterItem) =>
-    setChoice((current) => ({ ...current, categories: toggleCategory(current.categories, item, group) }));
-  const clear = () => setChoice(noChoice);
+  const [list, setList] = useState(() => startFilter(stored, period));
+  const { selectedCategories, selectedFlags, selectedPrice, categories = [], flags = [], totalRows } = list;
+  const choose = (choice: Partial<TourFilterChoice>) => setList((current) => ({ ...current, ...choice }));
+  const clear = () => choose(noChoice);
 
   function apply() {
     if (!closeByPress()) return;
-    const applied = applyChoice(list, choice);
+    const applied = applyFilter(list);
     store.dispatch(setTourDateTime(applied.period));
     store.dispatch(setTourListData(applied.next));
   }
@@ -52,9 +48,9 @@ export function TourFilterScreen() {
         Sonuçları Daraltın
       </Text>
       <Text testID="tour-filter-result-count" style={styles.count}>
-        <Text look="strong" color={colors.warning}>{`${list?.totalRows ?? 0} Tur`}</Text> Listeleniyor
+        <Text look="strong" color={colors.warning}>{`${totalRows} Tur`}</Text> Listeleniyor
       </Text>
-      {!isEmpty(choice) && (
+      {isFiltered(list) && (
         <Touchable testID="tour-filter-clear-link" hitSlop={10} onPress={clear} style={styles.clear}>
           <Text look="strong" color={colors.accent}>
             Filtreyi Temizle
@@ -62,34 +58,41 @@ export function TourFilterScreen() {
         </Touchable>
       )}
       <SelectedFilters
-        filters={[...categories, ...flags]}
+        filters={[...selectedCategories, ...selectedFlags]}
         onRemove={(item) =>
-          setChoice((current) => ({
-            ...current,
-            categories: current.categories.filter((each) => each !== item),
-            flags: current.flags.filter((each) => each !== item),
-          }))
+          choose({
+            selectedCategories: selectedCategories.filter((each) => each !== item),
+            selectedFlags: selectedFlags.filter((each) => each !== item),
+          })
         }
         testID="tour-filter"
       />
       <PriceSlider
         title="Fiyat"
         range={fullPrice}
-        price={price}
+        price={selectedPrice ?? fullPrice}
         format={formatNumber}
-        onChange={(next) => setChoice((current) => ({ ...current, price: next }))}
+        onChange={(price) => choose({ selectedPrice: toLimit(price) })}
         testID="tour-filter-price"
       />
-      {groups.map((group) => (
+      {categories
+        .filter(({ children }) => children?.length)
+        .map((group) => (
+          <TourCategoryFilter
+            key={group.id}
+            filter={group}
+            selectedFilters={marksOf(selectedCategories)}
+            toggleSelectedFilters={(item) =>
+              choose({ selectedCategories: toggleCategory(selectedCategories, item, group) })
+            }
+          />
+        ))}
+      {flags.length > 0 && (
         <TourCategoryFilter
-          key={group.id}
-          filter={group}
-          selectedFilters={marksOf(categories)}
-          toggleSelectedFilters={toggleIn(group)}
+          filter={{ id: 'flags', name: 'Özellikler', children: flags }}
+          selectedFilters={marksOf(selectedFlags)}
+          toggleSelectedFilters={(item) => choose({ selectedFlags: toggle(selectedFlags, item) })}
         />
-      ))}
-      {!!features.children?.length && (
-        <TourCategoryFilter filter={features} selectedFilters={marksOf(flags)} toggleSelectedFilters={toggleFlag} />
       )}
     </Screen>
   );
