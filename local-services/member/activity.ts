@@ -25,9 +25,9 @@ export const activity: Route[] = [
     };
   }),
   own('/loyalty-points', (member, { startDate, endDate }) =>
-    movementsOf(member).filter(
-      ({ date }) => text(date) >= text(startDate) && (!endDate || text(date) <= text(endDate)),
-    ),
+    movementsOf(member)
+      .filter(({ date }) => text(date) >= text(startDate) && (!endDate || text(date) <= text(endDate)))
+      .map(({ date, ...move }) => ({ ...move, date: date?.split('-').reverse().join('.') })),
   ),
   own('/favorites', (member) => {
     const { hotels, tours } = favouritesOf(member);

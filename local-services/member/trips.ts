@@ -34,10 +34,11 @@ const offSale = {
   isPremium: false,
 };
 
-export function productOf({ product }: Booking): Product {
+export function productOf({ product, board }: Booking): Product {
   const [productType, id] =
     'hotel' in product ? (['hotel', product.hotel] as const) : (['tour', product.tour] as const);
-  return findProduct(productType, id) ?? { ...offSale, productType };
+  const found = findProduct(productType, id) ?? { ...offSale, productType };
+  return { ...found, mealTypeDesc: board ?? found.mealTypeDesc };
 }
 
 const photoOf = (booking: Booking) => productOf(booking).photoUrl.replace('{Resolution}', '960x475');

@@ -20,6 +20,7 @@ export interface Product {
   name: string;
   /** Room and board, or a tour's services. */
   details: string;
+  board?: string;
   price: number;
   currency: string;
   /** "yyyy-MM-dd", like `checkOut`. */
@@ -64,6 +65,7 @@ function hotelProduct(priceId: unknown): Product | undefined {
     id: hotel.id,
     name: hotel.name,
     details: [room.name, price.concept].filter(Boolean).join(', '),
+    board: price.concept,
     price: price.price,
     currency,
     checkIn: stay.checkIn,
@@ -83,12 +85,13 @@ function hotelProduct(priceId: unknown): Product | undefined {
 function tourProduct(priceIds: unknown[]): Product | undefined {
   const found = findTourPrice(priceIds);
   if (!found) return undefined;
-  const { tour, stay, details, price } = found;
+  const { tour, stay, details, board, price } = found;
   return {
     type: 'tour',
     id: tour.id,
     name: tour.name,
     details,
+    board,
     price,
     currency: tour.currency ?? 'TL',
     checkIn: stay.checkIn,

@@ -48,6 +48,7 @@ export function toTrip(
     email,
     phone,
     product: product.type === 'hotel' ? { hotel: product.id } : { tour: product.id },
+    board: product.board,
     daysToCheckIn: Math.round((Date.parse(product.checkIn) - Date.parse(today())) / DAY_MS),
     nights: Math.round((Date.parse(product.checkOut) - Date.parse(product.checkIn)) / DAY_MS),
     guests: guests.map(({ type, firstName, lastName, birthDate, passport }) => ({

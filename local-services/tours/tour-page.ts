@@ -244,7 +244,8 @@ export function findTourPrice(priceIds: unknown[]) {
   );
   if (tour.dayPrice) {
     if (ids.length > 1 || ids[0] !== idOf(offerOf(tour))) return undefined;
-    return { tour, stay, details: tour.meal ?? '', price: priceFor(tour, tour.dayPrice, stay).paid };
+    const { meal = '' } = tour;
+    return { tour, stay, details: meal, board: meal, price: priceFor(tour, tour.dayPrice, stay).paid };
   }
   if (chosen.length !== ids.length || chosen.includes(undefined)) return undefined;
   const hotels = chosen as TourHotel[];
@@ -252,6 +253,7 @@ export function findTourPrice(priceIds: unknown[]) {
     tour,
     stay,
     details: hotels.map(({ name, meal }) => `${name}, ${meal}`).join('; '),
+    board: [...new Set(hotels.map(({ meal }) => meal))].join(', '),
     price: hotels.reduce((total, { price }) => total + priceFor(tour, price, stay).paid, 0),
   };
 }

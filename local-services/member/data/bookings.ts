@@ -37,6 +37,8 @@ export interface Booking {
   email: string;
   phone: string;
   product: { hotel: number } | { tour: number };
+  /** Board that was booked; the product's usual one if missing. */
+  board?: string;
   daysToCheckIn: number;
   nights: number;
   guests: Guest[];
