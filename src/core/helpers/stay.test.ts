@@ -1,6 +1,14 @@
 import { execFileSync } from 'node:child_process';
 
-import { buildStay, getEarliestDay, guestsText, localDay, nightsBetween, type StayWriter } from '@/core/helpers/stay';
+import {
+  buildStay,
+  dayOf,
+  getEarliestDay,
+  guestsText,
+  hasPassed,
+  nightsBetween,
+  type StayWriter,
+} from '@/core/helpers/stay';
 
 it.each<[string, string, StayWriter, string]>([
   ['2025-03-03', '2025-03-08', 'pagePicker', '03 - 08 Mart 2025'],
@@ -51,7 +59,16 @@ it('names children only when there are any', () => {
     '2 Yetişkin, 1 Çocuk',
     '2 Yetişkin + 1 Çocuk',
   ]);
-  expect(localDay(new Date(2025, 0, 5, 23, 59))).toBe('2025-01-05');
+});
+
+it('counts by the calendar of the phone, also around midnight', () => {
+  const [night, evening] = [new Date(2025, 0, 5, 0, 30), new Date(2025, 0, 5, 23, 59)].map(Number) as [number, number];
+  expect([night, evening, Date.UTC(2025, 0, 5)].map(dayOf)).toEqual(Array(3).fill('2025-01-05'));
+  for (const now of [night, evening]) {
+    jest.useFakeTimers({ now });
+    expect([4, 5].map((day) => hasPassed(Date.UTC(2025, 0, day)))).toEqual([true, false]);
+  }
+  jest.useRealTimers();
 });
 
 it.each([

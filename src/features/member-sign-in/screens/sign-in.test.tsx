@@ -49,7 +49,8 @@ function hold<Answer>(call: jest.SpyInstance<Promise<Answer>>) {
 }
 
 async function signIn() {
-  await type('signin-password-input', 'Tatil2030');
+  // No password is shorter.
+  await type('signin-password-input', 'Tatil1');
   await press('signin-login-button');
 }
 

@@ -16,7 +16,7 @@ test('the months follow one another, also from the last day of one and into the 
     endDayYearMonth: '2030-02',
     selectedTourDetailPeriod: null,
   });
-  expect(generateDefaultDates(new Date(2030, 11, 5)).at(-1)).toMatchObject({ id: 13, name: 'Aralık 2031' });
+  expect(generateDefaultDates(new Date(2030, 11, 1)).at(-1)).toMatchObject({ id: 13, name: 'Aralık 2031' });
 });
 
 const departures = [
@@ -24,7 +24,7 @@ const departures = [
   { firstDay: '2030-07-05', endDay: '2030-07-05', name: 'Cuma' },
   { firstDay: '2030-07-19', endDay: '2030-07-23', name: '19 - 23 Temmuz' },
 ];
-const rows = generatePeriods(departures, new Date(2030, 6, 5, 23));
+const rows = generatePeriods(departures, new Date(2030, 6, 5));
 
 test('departures are listed from today on, one-day tours by their day', () => {
   expect(rows.map(({ id, name, selectedTourDetailPeriod }) => [id, name, selectedTourDetailPeriod?.name])).toEqual([

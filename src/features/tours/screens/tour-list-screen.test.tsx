@@ -21,7 +21,7 @@ import { TourListScreen } from './tour-list-screen';
 const category: TourSearchTerm = { id: 1, caption: '', label: 'Balkanlar', type: 'TourCategory', url: 'balkan' };
 const single: TourSearchTerm = { id: 7, caption: '', label: 'Üsküp', type: 'Tour', url: 'uskup' };
 const answer = (name: string): TourSearchResult => ({
-  resultList: { totalCount: 41, pageIndex: 2, items: [{ headerId: 5, name, url: 'mostar' }] },
+  resultList: { totalCount: 41, pageIndex: 2, items: [{ headerId: 5, name, url: 'mostar', transportTypeName: 'Uçak' }] },
 });
 
 const search = jest.spyOn(TourAPI, 'tourSearch');
@@ -46,6 +46,7 @@ test('opening searches once, also over what is left of an earlier list', async (
   expect(search.mock.lastCall?.[0]).toContain('url=balkan');
   expect(search.mock.lastCall?.[0]).toContain('flags=&pageIndex=1');
   expect(screen.getByTestId('tour-list-card-title')).toHaveTextContent('Mostar');
+  expect(screen.getByTestId('tour-list-card-transport-type')).toHaveTextContent('Uçak');
 
   await press('tour-list-card-0');
   expect(openRoute()).toMatchObject({
