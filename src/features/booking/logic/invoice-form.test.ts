@@ -10,7 +10,7 @@ const person = {
   ...{
     country: { label: 'Türkiye', value: '1' },
     city: { label: 'İstanbul', value: 34 },
-    area: { label: 'Moda', value: 7 },
+    district: { label: 'Moda', value: 7 },
   },
 };
 const company = {
@@ -34,10 +34,10 @@ test.each<[string, object, string | undefined]>([
   ['a short passport number', { isCitizen: false, documentNo: 'C' }, 'Lütfen pasaport numaranızı giriniz.'],
   ['a short address', { address: 'Moda' }, 'Fatura adresi 5 karaktedan az olamaz.'],
   ['no country', { country: undefined }, noPlace],
-  ['no district', { area: { label: '' } }, noPlace],
+  ['no district', { district: { label: '' } }, noPlace],
   [
     'abroad, a country is enough',
-    { country: { label: 'KKTC', value: 7 }, city: undefined, area: undefined },
+    { country: { label: 'KKTC', value: 7 }, city: undefined, district: undefined },
     undefined,
   ],
 ])('%s', (_, change, message) => {
@@ -50,10 +50,10 @@ test.each([
   ['a foreigner', { isCitizen: false, documentNo: 'C01X00T47' }],
 ])('the form of %s opens again as it was saved', (_, change) => {
   const filled = { ...person, ...change };
-  const { country, city, area, taxOffice: _office, ...form } = filled;
+  const { country, city, district, taxOffice: _office, ...form } = filled;
   const saved = savedInvoice(filled);
   expect(startInvoiceForm(saved)).toEqual(form);
-  expect(saved).toMatchObject({ country: country.value, city: city.value, area: area.value });
+  expect(saved).toMatchObject({ country: country.value, city: city.value, area: district.value });
 });
 
 test('the agency gets the tax office by its code, places with their names, and no lists to choose from', () => {

@@ -15,7 +15,7 @@ export interface InvoiceForm
 export interface InvoicePlace {
   country?: PickerItem;
   city?: PickerItem;
-  area?: PickerItem;
+  district?: PickerItem;
 }
 
 type TextField = Exclude<keyof InvoiceForm, 'type' | 'isCitizen'>;
@@ -78,8 +78,8 @@ const rules: [fails: (invoice: Invoice) => boolean, message: string][] = [
   ],
   [({ address }) => address.length < 5, 'Fatura adresi 5 karaktedan az olamaz.'],
   [
-    ({ country, city, area }) =>
-      !isChosen(country) || (Number(country?.value) === TURKEY && !(isChosen(city) && isChosen(area))),
+    ({ country, city, district }) =>
+      !isChosen(country) || (Number(country?.value) === TURKEY && !(isChosen(city) && isChosen(district))),
     'Adres, ülke, şehir bilgileri boş olamaz.',
   ],
 ];
@@ -90,7 +90,7 @@ export const invoiceValidation = (invoice: Invoice): string | undefined => rules
 /** The invoice as the booking keeps it, and nothing else that comes with the form. */
 export function savedInvoice(invoice: Invoice): ReservationInvoice {
   const { type, firstName, lastName, email, companyName, taxNumber, address, taxOffice } = invoice;
-  const { country, city, area } = invoice;
+  const { country, city, district } = invoice;
   const { identityNo: identityNumber, passportNo: passportNumber } = numbersOf(invoice);
   return {
     ...{ type, firstName, lastName, email, companyName, taxNumber, address, taxOffice },
@@ -98,10 +98,10 @@ export function savedInvoice(invoice: Invoice): ReservationInvoice {
     passportNumber,
     country: country?.value ?? '',
     city: city?.value ?? '',
-    area: area?.value ?? '',
+    area: district?.value ?? '',
     countryName: country?.label ?? '',
     cityName: city?.label ?? '',
-    areaName: area?.label ?? '',
+    areaName: district?.label ?? '',
   };
 }
 
@@ -109,7 +109,7 @@ export function savedInvoice(invoice: Invoice): ReservationInvoice {
 export const savedPlace = (invoice: ReservationInvoice | null): InvoicePlace => ({
   country: { label: invoice?.countryName ?? '', value: invoice?.country },
   city: { label: invoice?.cityName ?? '', value: invoice?.city },
-  area: { label: invoice?.areaName ?? '', value: invoice?.area },
+  district: { label: invoice?.areaName ?? '', value: invoice?.area },
 });
 
 /** Request that sends the invoice to the agency. */

@@ -36,7 +36,7 @@ export function AddInvoiceScreen() {
   const { invoice: saved, keep } = useKeptInvoice();
   const form = useForm(startInvoiceForm(saved), () => ({}));
   const { type } = form.values;
-  const { address, chooseCountry, chooseCity, chooseArea } = useInvoiceAddress(saved);
+  const { isLoading, address, choose } = useInvoiceAddress(saved);
   const { isBusy, send } = usePressRequest();
   const taxOffice = invoice?.taxOffice ?? noTaxOffice;
 
@@ -54,24 +54,23 @@ export function AddInvoiceScreen() {
     );
   }
 
-  const { countries, cities, areas, country, city, area } = address ?? {};
   const pickers = [
-    { name: 'country', title: 'Ülke', items: countries, selectedItem: country, onItemChange: chooseCountry },
-    { name: 'city', title: 'İl', items: cities, selectedItem: city, onItemChange: chooseCity },
-    { name: 'district', title: 'İlçe', items: areas, selectedItem: area, onItemChange: chooseArea },
-  ];
+    { place: 'country', title: 'Ülke', items: address.countries },
+    { place: 'city', title: 'İl', items: address.cities },
+    { place: 'district', title: 'İlçe', items: address.districts },
+  ] as const;
 
   return (
     <Screen
       header={<NavigationBar testID="add-invoice-screen-navigation-bar" title="Fatura Bilgisi" />}
       footer={
-        address && (
+        !isLoading && (
           <PillButton testID="add-invoice-save-button" label="Fatura Bilgisi Kaydet" loading={isBusy} onPress={save} />
         )
       }
     >
-      {!address && <InnerLoader />}
-      {address && (
+      {isLoading && <InnerLoader />}
+      {!isLoading && (
         <>
           <Text testID="add-invoice-header-text" look="prose" style={styles.lead}>
             Yapmış olduğunuz bu rezervasyon ile ilgili iletişim kurabileceğimiz kişiye ait bilgileri giriniz
@@ -95,13 +94,15 @@ export function AddInvoiceScreen() {
               if (!isBusy) navigate('HotelModal', { screen: 'TaxOfficeList', params: { invoiceType: type } });
             }}
           />
-          {pickers.map(({ name, ...picker }) => (
+          {pickers.map(({ place, ...picker }) => (
             <PickerInput
-              key={name}
-              testID={`add-invoice-${name}-picker`}
+              key={place}
+              testID={`add-invoice-${place}-picker`}
               placeholder={`${picker.title} seçin`}
               AngleMargin={15}
-              isNullable={name !== 'country'}
+              isNullable={place !== 'country'}
+              selectedItem={address[place]}
+              onItemChange={(item) => choose(place, item)}
               {...picker}
             />
           ))}

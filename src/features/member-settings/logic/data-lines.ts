@@ -1,8 +1,8 @@
 import { formatDate } from '@/components/dates';
 import { readBirthDate } from '@/core/helpers/birth-dates';
 import { nationalPart } from '@/core/helpers/phone';
+import type { Address } from '@/core/helpers/places';
 
-import { findPlace, type Address } from './address';
 import type { MemberData } from './member-data';
 import { genderOf } from './personal-form';
 
@@ -31,12 +31,9 @@ export function personalLines(data: MemberData): DataLine[] {
   ];
 }
 
-export function addressLines({ address }: MemberData, places: Address): DataLine[] {
-  const { country, countries, city, cities, district, districts } = places;
-  return [
-    { title: 'Ülke', placeholder: 'Ülke Ekleyin', value: findPlace(countries, country)?.label },
-    { title: 'Şehir', placeholder: 'Şehir Ekleyin', value: findPlace(cities, city)?.label },
-    { title: 'İlçe', placeholder: 'İlçe Ekleyin', value: findPlace(districts, district)?.label },
-    { title: 'Adres', placeholder: 'Adres Ekleyin', value: address, isLong: true },
-  ];
-}
+export const addressLines = ({ address }: MemberData, { country, city, district }: Address): DataLine[] => [
+  { title: 'Ülke', placeholder: 'Ülke Ekleyin', value: country?.label },
+  { title: 'Şehir', placeholder: 'Şehir Ekleyin', value: city?.label },
+  { title: 'İlçe', placeholder: 'İlçe Ekleyin', value: district?.label },
+  { title: 'Adres', placeholder: 'Adres Ekleyin', value: address, isLong: true },
+];

@@ -1,42 +1,35 @@
 import { StyleSheet } from 'react-native';
 
+import { findPlace, idOf, type Address, type Place } from '@/core/helpers/places';
 import type { PickerItem } from '@/core/records/picker-item';
-
-import { findPlace, idOf, type Address } from '../logic/address';
 
 import { CustomTextInputBorderless, PickerInputBorderless2 } from './borderless';
 
 interface AddressFormProps {
   places: Address;
-  chooseCountry: (id: string) => void;
-  chooseCity: (id: string) => void;
-  chooseDistrict: (id: string) => void;
+  choose: (place: Place, item: PickerItem) => void;
   address: string;
   onAddressChange: (address: string) => void;
 }
 
-export function AddressForm({ places, address, onAddressChange, ...choose }: AddressFormProps) {
-  const picker = (
-    name: 'country' | 'city' | 'district',
-    title: string,
-    placeholder: string,
-    items: PickerItem[],
-    onChoice: (id: string) => void,
-  ) => (
-    <PickerInputBorderless2
-      testID={`account-address-${name}-picker`}
-      title={title}
-      placeholder={placeholder}
-      items={items}
-      selectedItem={findPlace(items, places[name])}
-      onItemChange={(item) => onChoice(idOf(item))}
-    />
-  );
+export function AddressForm({ places, choose, address, onAddressChange }: AddressFormProps) {
+  const pickers = [
+    { place: 'country', title: 'Ülke', placeholder: 'Ülke Ekleyin', items: places.countries },
+    { place: 'city', title: 'Şehir', placeholder: 'Şehir seçin', items: places.cities },
+    { place: 'district', title: 'İlçe', placeholder: 'İlçe seçin', items: places.districts },
+  ] as const;
   return (
     <>
-      {picker('country', 'Ülke', 'Ülke Ekleyin', places.countries, choose.chooseCountry)}
-      {picker('city', 'Şehir', 'Şehir seçin', places.cities, choose.chooseCity)}
-      {picker('district', 'İlçe', 'İlçe seçin', places.districts, choose.chooseDistrict)}
+      {pickers.map(({ place, ...picker }) => (
+        <PickerInputBorderless2
+          key={place}
+          testID={`account-address-${place}-picker`}
+          selectedItem={findPlace(picker.items, idOf(places[place]))}
+          // A chosen id is sent as a text.
+          onItemChange={(item) => choose(place, { ...item, value: String(idOf(item)) })}
+          {...picker}
+        />
+      ))}
       <CustomTextInputBorderless
         testID="account-address-input"
         title="Adres"

@@ -5,7 +5,10 @@ import { useCodeConfirmation } from '@/components/dialogs/use-code-confirmation'
 import { useNextWindow } from '@/components/dialogs/use-next-window';
 import { InnerLoader } from '@/components/inner-loader';
 import { useCloseScreen } from '@/components/use-close-screen';
+import type { Id } from '@/core/helpers/ids';
+import { findPlace, nowhere, readPlaces, type Address } from '@/core/helpers/places';
 import type { AccountInfo } from '@/core/records/member-calls';
+import type { PickerItem } from '@/core/records/picker-item';
 import { getErrorMessage } from '@/core/services/messages';
 import { usePressRequest } from '@/core/services/use-request';
 import { store } from '@/core/store';
@@ -15,7 +18,6 @@ import { useAppSelector } from '@/core/store/hooks';
 import { saveMemberData } from '../actions/save-member-data';
 import { useAccountInfo } from '../actions/use-account-info';
 import { useAccountManagement } from '../actions/use-account-management';
-import { readPlaces, type Address } from '../logic/address';
 import { addressLines, personalLines } from '../logic/data-lines';
 import { normalizePhone, readMemberData, type MemberData } from '../logic/member-data';
 import { AccountManagementSection } from '../parts/account-management-section';
@@ -27,15 +29,20 @@ import { NotificationBanner } from '../parts/notification-banner';
 import { AddressSheet } from './address-sheet';
 import { PersonalSheet } from './personal-sheet';
 
-const noPlaces: Address = { country: '', city: '', district: '', countries: [], cities: [], districts: [] };
-
 function readInfo({ user, countries, cities, areas }: AccountInfo) {
   // Saving replaces the whole record, so nothing may be edited that wasn't loaded.
   if (!user) throw new Error('The account data came without a member');
   const member = readMemberData(user, selectUser(store.getState()));
-  const { country, city, district } = member;
   const lists = { countries: readPlaces(countries), cities: readPlaces(cities), districts: readPlaces(areas) };
-  return { member, places: { country, city, district, ...lists } };
+  // The id goes back as it came, also where the list lacks it.
+  const chosen = (places: PickerItem[], id: Id) => ({ label: findPlace(places, id)?.label ?? '', value: id });
+  const places = {
+    ...lists,
+    country: chosen(lists.countries, member.country),
+    city: chosen(lists.cities, member.city),
+    district: chosen(lists.districts, member.district),
+  };
+  return { member, places };
 }
 
 export function AccountSettingsScreen() {
@@ -52,7 +59,7 @@ export function AccountSettingsScreen() {
           {data ? (
             <EditableData {...data} />
           ) : (
-            <DataSections member={readMemberData(undefined, user)} places={noPlaces} />
+            <DataSections member={readMemberData(undefined, user)} places={nowhere} />
           )}
           <AccountManagementSection
             accountUser={user}

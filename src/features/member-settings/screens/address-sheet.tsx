@@ -1,7 +1,8 @@
 import { useState } from 'react';
 
-import { useAddress } from '../actions/use-address';
-import type { Address } from '../logic/address';
+import { idOf, type Address } from '@/core/helpers/places';
+import { useAddress } from '@/core/services/use-address';
+
 import { AddressForm } from '../parts/address-form';
 import { FormSection } from '../parts/form-section';
 import { SaveButton } from '../parts/save-button';
@@ -14,13 +15,13 @@ interface AddressSheetProps extends SheetProps {
 
 /** Form for the address. Begins with the loaded data each time it opens. */
 export function AddressSheet({ loaded, places, isSaving, refusal, onSave }: AddressSheetProps) {
-  const { address: chosen, isBusy, ...choose } = useAddress(places);
+  const { address: chosen, isBusy, choose } = useAddress(places);
   const [address, setAddress] = useState(loaded.address);
-  const { country, city, district } = chosen;
+  const [country, city, district] = [chosen.country, chosen.city, chosen.district].map(idOf);
   return (
     <>
       <FormSection title="Adres Bilgilerim">
-        <AddressForm {...choose} places={chosen} address={address} onAddressChange={setAddress} />
+        <AddressForm choose={choose} places={chosen} address={address} onAddressChange={setAddress} />
       </FormSection>
       <SaveButton
         testID="account-address-save-button"

@@ -21,7 +21,11 @@ import { TourListScreen } from './tour-list-screen';
 const category: TourSearchTerm = { id: 1, caption: '', label: 'Balkanlar', type: 'TourCategory', url: 'balkan' };
 const single: TourSearchTerm = { id: 7, caption: '', label: 'Üsküp', type: 'Tour', url: 'uskup' };
 const answer = (name: string): TourSearchResult => ({
-  resultList: { totalCount: 41, pageIndex: 2, items: [{ headerId: 5, name, url: 'mostar', transportTypeName: 'Uçak' }] },
+  resultList: {
+    totalCount: 41,
+    pageIndex: 2,
+    items: [{ headerId: 5, name, url: 'mostar', transportTypeName: 'Uçak' }],
+  },
 });
 
 const search = jest.spyOn(TourAPI, 'tourSearch');
