@@ -57,10 +57,15 @@ export function HotelTypeCards({ area, onPress, onShowAll, onSeen }: HotelTypeCa
             style={styles.card}
           >
             <Picture source={item.image} contentFit="cover" style={[StyleSheet.absoluteFill, styles.picture]} />
-            <Text fontFamily="bold" fontSize={getResponsiveFontSize(16, 22)} color={colors.white}>
+            <Text fontFamily="bold" fontSize={getResponsiveFontSize(16, 22)} color={colors.white} style={styles.words}>
               {item.title}
             </Text>
-            <Text fontFamily="regular" fontSize={getResponsiveFontSize(12, 16)} color={colors.white}>
+            <Text
+              fontFamily="regular"
+              fontSize={getResponsiveFontSize(12, 16)}
+              color={colors.white}
+              style={styles.words}
+            >
               {`${item.resultCount ?? ''} Otel`}
             </Text>
           </Touchable>
@@ -89,6 +94,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.selected,
   },
   picture: { opacity: 0.6 },
+  // White stays readable on a bright picture.
+  words: { textShadowColor: colors.shade, textShadowRadius: 6 },
   more: { alignSelf: 'center' },
   link: { textDecorationLine: 'underline' },
 });
