@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './app';
+import { expectMessage } from './booking';
 import { flightChoices, openFlightForm, pickAirport, searchFlights } from './flights';
 
 const alertBox = 'alert-modal';
@@ -46,6 +47,21 @@ test('a round trip from its search to its price', async ({ page, services }) => 
   expect(total).toBeCloseTo(there! + back!);
   await page.getByTestId('flight-cancel-arrival').click();
   await expect(page.getByTestId('flight-buy-button')).toBeHidden();
+});
+
+test('a way back on the same day leaves after the way there has landed', async ({ page }) => {
+  await searchFlights(page);
+  for (let days = 5; days > 0; days--) {
+    await page.getByTestId('flight-arrival-previous-day').click();
+    await expect(page.getByTestId(title)).toContainText('(');
+  }
+  // At 10:00, and back at 12:40 or at 7:15.
+  await flightChoices(page).nth(2).click();
+  await flightChoices(page).nth(2).click();
+  await expectMessage(page, 'Dönüş uçuşunuz, gidiş uçuşunuz varmadan kalkıyor.');
+  await expect(page.getByTestId('flight-buy-button')).toBeHidden();
+  await flightChoices(page).first().click();
+  await expect(page.getByTestId('flight-buy-button')).toBeVisible();
 });
 
 test('abroad one choice is both ways', async ({ page }) => {

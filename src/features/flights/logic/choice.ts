@@ -1,8 +1,11 @@
+import { parseTimestampFromResponse } from '@/components/dates';
 import { listOf } from '@/core/helpers/as-sent';
 import { SelectWay } from '@/core/helpers/flight-enums';
 import { dayOf } from '@/core/helpers/stay';
 import type { FlightCriteria, FlightOption } from '@/core/records/flight';
 import type { FlightState } from '@/core/store/flight';
+
+import { calculateTotalDuration } from './durations';
 
 type Choice = Pick<FlightState, 'criteria' | 'result' | 'departure' | 'arrival'>;
 
@@ -12,6 +15,15 @@ export const isAbroad = (flights: FlightOption[]) => !flights.some(({ IsDomestic
 /** Whether all flights of the trip are chosen. */
 export function isComplete({ criteria, result, departure, arrival }: Choice) {
   return !!departure && (criteria?.way !== SelectWay.RoundTrip || !!arrival || isAbroad(result));
+}
+
+/** Whether the way back leaves before the way there has landed, as it can on the same day. */
+export function returnsTooEarly({ departure, arrival }: Pick<FlightState, 'departure' | 'arrival'>) {
+  const [leaves, returns] = [departure, arrival].map(
+    (flight) => parseTimestampFromResponse(flight?.FlightDateTime) ?? NaN,
+  ) as [number, number];
+  const { hours, minutes } = calculateTotalDuration(departure?.FlightList);
+  return returns < leaves + (hours * 60 + minutes) * 60_000;
 }
 
 /** Flights that are about to be bought, or were. */

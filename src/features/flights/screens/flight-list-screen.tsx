@@ -125,9 +125,9 @@ export function FlightListScreen() {
             row={item}
             criteria={criteria}
             onChoose={(way, chosen) => {
+              if (!chooseFlight(way, chosen)) return;
               scrollToTop();
               fold(way);
-              chooseFlight(way, chosen);
             }}
             onDay={searchOtherDay}
             onToggle={toggle}
