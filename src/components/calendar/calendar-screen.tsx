@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { devLog } from '@/core/helpers/dev-log';
-import { localDay } from '@/core/helpers/stay';
+import { getTripTime, localDay } from '@/core/helpers/stay';
 import type { PublicHoliday } from '@/core/records/start-up';
 
 import { CalendarDay } from './calendar-day';
@@ -31,7 +31,7 @@ interface CalendarScreenProps extends CalendarRules {
 /** Picks one day, or a first and a last one. The caller closes it. */
 export function CalendarScreen({ mode, screenType, holidays, startDate, endDate, onApplyDate }: CalendarScreenProps) {
   const rules = { mode, screenType };
-  const [today] = useState(() => localDay(new Date()));
+  const [today] = useState(() => localDay(screenType === 'hotel' ? getTripTime() : Date.now()));
   const [held, setHeld] = useHeldDays(startDate, endDate);
   const [isApplying, apply] = useApply(() => onApplyDate(held.start, mode === 'oneWay' ? endDate : held.end));
 

@@ -9,7 +9,7 @@ export function getDefaultAdultBirthDate(): Date {
   return getChildBirthDate(18);
 }
 
-const TURKEY_AHEAD_MS = 3 * 3_600_000;
+export const TURKEY_AHEAD_MS = 3 * 3_600_000;
 
 /** Birth date as the server means it, wherever the phone is: a time in its text is one in Turkey. */
 export function readBirthDate(text: string): Date | null {

@@ -1,3 +1,4 @@
+import { TURKEY_AHEAD_MS } from '@/core/helpers/birth-dates';
 import { twoDigits } from '@/core/helpers/text';
 import type { AccommodationDate } from '@/core/records/hotel-search';
 
@@ -43,7 +44,16 @@ export function localDay(date: Date | number): string {
 export const dayOf = (time: number) =>
   time % DAY_MS === 0 ? new Date(time).toISOString().slice(0, 10) : localDay(time);
 
-export const hasPassed = (time: number) => dayOf(time) < localDay(new Date());
+/**
+ * The present as the phone's clock tells it, or Turkey's where that is ahead: on an American evening today has passed at
+ * the hotels and airports there.
+ */
+export function getTripTime(now = new Date()) {
+  return now.getTime() + Math.max(0, TURKEY_AHEAD_MS + now.getTimezoneOffset() * 60_000);
+}
+
+/** A day that was picked lasts as long as the phone's: a flight may leave from America tonight. */
+export const hasPassed = (time: number) => dayOf(time) < localDay(time % DAY_MS === 0 ? Date.now() : getTripTime());
 
 /** Just after midnight last night's check-in can still be booked. */
 export function getEarliestDay(now: Date, lateCheckInHours: number) {

@@ -1,6 +1,6 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { DAY_MS, hasPassed } from '@/core/helpers/stay';
+import { DAY_MS, getTripTime, hasPassed } from '@/core/helpers/stay';
 import type {
   FareListResult,
   FlightCriteria,
@@ -42,7 +42,7 @@ type Root = { flight: FlightState };
 
 const FIVE_DAYS = 5 * DAY_MS;
 
-const defaultDates = (now = Date.now()) => ({
+const defaultDates = (now = getTripTime()) => ({
   roundDates: { firstDay: now, endDay: now + FIVE_DAYS },
   oneWayDate: now,
 });

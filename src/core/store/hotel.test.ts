@@ -1,6 +1,7 @@
 import { buildStay } from '@/core/helpers/stay';
 import type { TransportChoice, TransportLegs } from '@/core/records/hotel-page';
 import * as hotel from '@/core/store/hotel';
+import { travelTo } from '@/testing/time-zone';
 
 const { reducer } = hotel.hotelSlice;
 type State = ReturnType<typeof reducer>;
@@ -70,6 +71,7 @@ it('adds up the chosen flights and transfers', () => {
 });
 
 it('offers five nights from today, again when the stay has passed', () => {
+  travelTo('Europe/Istanbul');
   jest.useFakeTimers({ now: new Date(2025, 11, 29, 23) });
   const past = hotel.setHotelAccommodationDate(buildStay('2025-12-28', '2026-01-02', 'picker'));
   expect(after(past, hotel.refreshStayDates()).accommodationDate).toMatchObject({
@@ -85,6 +87,11 @@ it('offers five nights from today, again when the stay has passed', () => {
   jest.setSystemTime(new Date(2025, 11, 30, 0, 30));
   expect(after(today, hotel.refreshStayDates()).accommodationDate.firstDay).toBe('2025-12-29');
   jest.setSystemTime(new Date(2025, 11, 30, 3));
+  expect(after(today, hotel.refreshStayDates()).accommodationDate.firstDay).toBe('2025-12-30');
+
+  // On an evening in New York, too, the day has passed at the hotels.
+  travelTo('America/New_York');
+  jest.setSystemTime(new Date('2025-12-29T21:30-05:00'));
   expect(after(today, hotel.refreshStayDates()).accommodationDate.firstDay).toBe('2025-12-30');
   jest.useRealTimers();
 });

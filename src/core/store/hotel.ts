@@ -1,6 +1,6 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { buildStay, getEarliestDay, guestsText, localDay } from '@/core/helpers/stay';
+import { buildStay, getEarliestDay, getTripTime, guestsText, localDay } from '@/core/helpers/stay';
 import type { AnalyticsListContext } from '@/core/records/analytics';
 import type { AirportRecord } from '@/core/records/flight';
 import type {
@@ -50,7 +50,7 @@ type Root = { hotel: HotelState };
 
 /** Five nights from today. */
 function defaultStay(): AccommodationDate {
-  const today = new Date();
+  const today = new Date(getTripTime());
   const end = new Date(today.getFullYear(), today.getMonth(), today.getDate() + 5);
   return buildStay(localDay(today), localDay(end), 'slice');
 }
@@ -117,7 +117,7 @@ export const hotelSlice = createSlice({
     },
     /** Replaces a stay that has begun, since the app may have been running for days. */
     refreshStayDates(state) {
-      const earliest = getEarliestDay(new Date(), settings.CALENDAR_LATE_CHECKIN_LIMIT);
+      const earliest = getEarliestDay(new Date(getTripTime()), settings.CALENDAR_LATE_CHECKIN_LIMIT);
       if (state.accommodationDate.firstDay < earliest) state.accommodationDate = defaultStay();
     },
     setHotelCustomers(state, { payload }: PayloadAction<CustomerCounts>) {

@@ -1,6 +1,7 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
 
 import { PassengerType } from '@/core/helpers/flight-enums';
+import { dayOf } from '@/core/helpers/stay';
 import { store } from '@/core/store';
 import { selectVisitedHotels, setLogout, setRedirectTo, setUserFavs, setVisitedHotels } from '@/core/store/account';
 import { hideAlert, selectAlert, showAlert, showErrorAlert } from '@/core/store/alert';
@@ -30,9 +31,9 @@ import {
   setTourDateTimeTemp,
   setTourListData,
 } from '@/core/store/tour';
+import { travelTo } from '@/testing/time-zone';
 
 const { dispatch, getState } = store;
-const DAY = 86_400_000;
 
 /** An operation as the services define them. */
 const run = (type: string, work: () => unknown) => dispatch(createAsyncThunk(type, async () => work())());
@@ -61,16 +62,24 @@ it('follows a fare request', async () => {
   expect([selectFlightLoading(getState()), selectFlightError(getState())]).toEqual([false, 'Failed to fetch fares']);
 });
 
-it('moves flight days that have passed to today, and no others', () => {
-  const now = Date.now();
-  const [yesterday, tomorrow] = [-1, 1].map((days) => Math.floor(now / DAY) * DAY + days * DAY);
+it('offers no flight day that has passed, in Turkey either, and leaves the picked ones', () => {
+  travelTo('America/New_York');
+  jest.useFakeTimers({ now: new Date('2030-01-09T12:00-05:00') });
+  const [yesterday, today] = [8, 9].map((day) => Date.UTC(2030, 0, day));
+  const offeredDays = () => {
+    dispatch(refreshFlightDates());
+    const { firstDay, endDay } = selectRoundDates(getState());
+    return [firstDay, endDay].map(dayOf);
+  };
   dispatch(setFlightStartDate(yesterday!));
-  dispatch(setFlightEndDate(tomorrow!));
-  dispatch(setFlightOneWayDate(tomorrow!));
-  dispatch(refreshFlightDates());
-  const { firstDay, endDay } = selectRoundDates(getState());
-  expect([Math.round((firstDay - now) / DAY), endDay - firstDay]).toEqual([0, 5 * DAY]);
-  expect(selectOneWayDate(getState())).toBe(tomorrow);
+  dispatch(setFlightEndDate(today!));
+  dispatch(setFlightOneWayDate(today!));
+  expect(offeredDays()).toEqual(['2030-01-09', '2030-01-14']);
+  jest.setSystemTime(new Date('2030-01-09T21:30-05:00'));
+  expect(offeredDays()).toEqual(['2030-01-10', '2030-01-15']);
+  // A flight from New York may leave tonight.
+  expect(selectOneWayDate(getState())).toBe(today);
+  jest.useRealTimers();
 });
 
 it('counts flight passengers', () => {

@@ -11,7 +11,7 @@ import {
 } from '@/components/calendar/calendar-rules';
 import { CloseButton } from '@/components/close-button';
 import { Screen } from '@/components/screen';
-import { getEarliestDay, localDay } from '@/core/helpers/stay';
+import { getEarliestDay, getTripTime, localDay } from '@/core/helpers/stay';
 import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import { settings } from '@/core/settings';
 import { selectPublicHolidays } from '@/core/store/config';
@@ -74,7 +74,7 @@ export function HotelCalendarScreen2({ route }: ScreenProps<HotelModalRoutes, 'H
 }
 
 function findBounds() {
-  const now = new Date();
+  const now = new Date(getTripTime());
   return {
     today: localDay(now),
     earliest: getEarliestDay(now, settings.CALENDAR_LATE_CHECKIN_LIMIT),
