@@ -11,7 +11,7 @@ import { IdentityInput } from '@/components/person/identity-input';
 import { DatePickerInput } from '@/components/pickers/date-picker-input';
 import { PassengerType } from '@/core/helpers/flight-enums';
 
-import { birthBounds, withoutZero, type PassengerFormData } from '../../logic/payment/passenger-form';
+import { birthBounds, withoutPrefix, type PassengerFormData } from '../../logic/payment/passenger-form';
 
 interface PassengerFormProps {
   form: Form<PassengerFormData>;
@@ -54,12 +54,12 @@ export function PassengerForm({ form, title, testID }: PassengerFormProps) {
             testID={`${testID}-phoneNumber`}
             value={values.phoneNumber}
             onChangeFormattedText={(phoneNumber) =>
-              // Refused instead of corrected: a 0 put before a whole number has cut off its last digit.
-              phoneNumber === withoutZero(phoneNumber, countryCode) && change({ phoneNumber })
+              // Refused instead of corrected: what is put before a whole number has cut off its last digits.
+              phoneNumber === withoutPrefix(phoneNumber, countryCode) && change({ phoneNumber })
             }
             setSelectedCountryPrefix={(root) => {
               const code = root.replace('+', '');
-              change({ countryCode: code, phoneNumber: withoutZero(values.phoneNumber, code) });
+              change({ countryCode: code, phoneNumber: withoutPrefix(values.phoneNumber, code) });
             }}
             selectedCountryPrefix={`+${countryCode}`}
             error={isWrong('phoneNumber')}

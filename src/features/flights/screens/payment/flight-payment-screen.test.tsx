@@ -79,12 +79,15 @@ test('the holder’s name stays as it is typed', async () => {
   expect(screen.getByTestId('card-payment-name-input').props.value).toBe("Zoé O'Neill-Öz");
 });
 
-test('a Turkish number has no 0 at its start, and keeps its last digit', async () => {
+test('a Turkish number has neither 0 nor 90 at its start, and keeps its last digits', async () => {
   await open();
   const phone = 'flight-passenger-form-0-phoneNumber';
   const number = () => screen.getByTestId(phone).props.value;
-  for (const digit of '05321234567') await type(phone, number() + digit);
-  expect(number()).toBe('5321234567');
+  for (const typed of ['905321234567', '05321234567']) {
+    await type(phone, '');
+    for (const digit of typed) await type(phone, number() + digit);
+    expect(number()).toBe('5321234567');
+  }
   await type(phone, '05321234567');
   expect(number()).toBe('5321234567');
 
