@@ -14,6 +14,9 @@ export const digitsOf = (phone?: string | null) => (phone ?? '').replace(/\D/g, 
 export const beginsWithZero = (phone: string) => phone.startsWith(`${TURKEY}0`);
 export const zeroMessage = 'Lütfen telefon numarası girerken 0 (sıfır) ile başlamayınız.';
 
-/** Whether a number is complete. The exact length is known of Turkish numbers only. */
+/**
+ * Whether a number is complete. The exact length is known of Turkish numbers only. One that begins with 9 has Turkey's
+ * code twice, and lacks its last digits.
+ */
 export const isFullNumber = (phone: string) =>
-  phone.startsWith(TURKEY) ? /^\+90[1-9]\d{9}$/.test(phone) : /^\+\d{5,}$/.test(phone);
+  phone.startsWith(TURKEY) ? /^\+90[1-8]\d{9}$/.test(phone) : /^\+\d{5,}$/.test(phone);
