@@ -5,7 +5,7 @@ import type { CallMeContext } from '@/core/records/hotel-page';
 import type { AccountUser } from '@/core/records/member';
 import type { PickerItem } from '@/core/records/picker-item';
 
-import { noZero } from './rules';
+import { noPrefix } from './rules';
 
 /** Kinds of topics: a new booking, a change to one, or anything else about one. */
 export type FormScenarioType = 'RESERVATION' | 'MODIFICATION' | 'POST_SALES';
@@ -142,7 +142,7 @@ export const callMeFormSchema = followRules<CallMeFormValues>({
   phoneNumber: [
     must(Boolean, 'Telefon numarası zorunludur.'),
     // The field holds ten digits: after a 0 the last one is missing.
-    (phone, values) => (isPhone(phone, values) ? undefined : noZero('phonePrefix')(phone, values)),
+    (phone, values) => (isPhone(phone, values) ? undefined : noPrefix('phonePrefix')(phone, values)),
     must(isPhone, 'Geçerli bir telefon numarası giriniz.'),
   ],
   name: nameRules('Ad'),

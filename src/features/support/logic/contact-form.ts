@@ -5,7 +5,7 @@ import type { PickerItem } from '@/core/records/picker-item';
 
 import type { FormRow } from './form-rows';
 import { labelOf } from './form-types';
-import { isEmail, noZero } from './rules';
+import { isEmail, noPrefix } from './rules';
 
 export const emptyContactForm = {
   firstName: '',
@@ -23,7 +23,7 @@ export const findContactErrors = followRules<ContactValues>({
   firstName: [required, atLeast(2)],
   lastName: [required, atLeast(2)],
   email: [required, isEmail('Formata uygun değil')],
-  phone: [required, noZero('phoneCountryPrefix'), atLeast(10)],
+  phone: [required, noPrefix('phoneCountryPrefix'), atLeast(10)],
   subject: [required],
 });
 

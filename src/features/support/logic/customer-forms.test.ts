@@ -41,6 +41,7 @@ test.each([
   // Phone numbers.
   ['contact', contact({ phone: '532123456' }).phone, 'En az 10 karakter olmalı'],
   ['contact', contact({ phone: '0532123456' }).phone, zero],
+  ['contact', contact({ phone: '9053212345' }).phone, 'Geçerli bir telefon numarası giriniz'],
   ['relations', relations({ phone: '532123456' }).phone, 'Geçerli bir telefon numarası giriniz'],
   ['relations', relations({ phone: '0532123456' }).phone, zero],
   ['relations', relations({ phone: '0532123456', phonePrefix: '+49' }).phone, undefined],

@@ -6,7 +6,7 @@ import type { PickerItem } from '@/core/records/picker-item';
 import { callDays, getCallMeDay, getCallMeTime, isTimeSlotVisible, offeredSlots, TODAY } from './call-times';
 import type { FormRow } from './form-rows';
 import { labelOf } from './form-types';
-import { isEmail, noZero, trimmed } from './rules';
+import { isEmail, noPrefix, trimmed } from './rules';
 
 const BOOKING = 'Rezervasyon Talebi';
 
@@ -38,7 +38,7 @@ export const findRelationsErrors = followRules<RelationsValues>({
   email: [required, trimmed(isEmail())],
   phone: [
     required,
-    noZero('phonePrefix'),
+    noPrefix('phonePrefix'),
     (phone) => (digitsOf(phone).length >= 10 ? undefined : 'Geçerli bir telefon numarası giriniz'),
   ],
   subject: [(subject, { topic }) => (topic === BOOKING ? required(subject) : undefined)],

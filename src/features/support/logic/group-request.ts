@@ -5,7 +5,7 @@ import type { PickerItem } from '@/core/records/picker-item';
 
 import type { FormRow } from './form-rows';
 import { itemsOf, labelOf } from './form-types';
-import { isEmail, noZero, trimmed } from './rules';
+import { isEmail, noPrefix, trimmed } from './rules';
 
 export const emptyGroupRequest = {
   fullname: '',
@@ -28,7 +28,7 @@ export const findGroupErrors = followRules<GroupValues>({
   requestType: [required],
   requesterType: [required],
   fullname: [required, trimmed(atLeast(2))],
-  gsm: [required, noZero('phoneCode'), atLeast(10)],
+  gsm: [required, noPrefix('phoneCode'), atLeast(10)],
   email: [trimmed(required), trimmed(isEmail())],
 });
 

@@ -4,7 +4,7 @@ import type { SalesOfficeForm } from '@/core/records/forms';
 
 import type { FormRow } from './form-rows';
 import { itemsOf } from './form-types';
-import { isEmail, noZero } from './rules';
+import { isEmail, noPrefix } from './rules';
 
 export const emptyApplication = {
   email: '',
@@ -27,9 +27,9 @@ export const findApplicationErrors = followRules<ApplicationValues>({
   tursabNo: [required],
   email: [required, isEmail()],
   address: [required, atLeast(5)],
-  agenciesPhone: [required, noZero('phoneCodeAgency'), atLeast(10)],
+  agenciesPhone: [required, noPrefix('phoneCodeAgency'), atLeast(10)],
   nameSurname: [required, atLeast(2)],
-  gsm: [required, noZero('phoneCode'), atLeast(10)],
+  gsm: [required, noPrefix('phoneCode'), atLeast(10)],
   agenciesType: [required],
   workingWithOperator: [required],
 });

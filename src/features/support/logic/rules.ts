@@ -1,6 +1,6 @@
 import type { Rule } from '@/components/fields/rules';
 import { validateEmail } from '@/components/fields/validation';
-import { beginsWithZero, fullNumber, zeroMessage } from '@/core/helpers/phone';
+import { beginsWithZero, fullNumber, TURKEY, zeroMessage } from '@/core/helpers/phone';
 
 /** Lets a rule ignore blanks around a text. */
 export const trimmed =
@@ -13,8 +13,11 @@ export const isEmail =
   (text) =>
     validateEmail(text) ? undefined : message;
 
-/** Refuses a leading 0: Turkish numbers are written as from abroad. */
-export const noZero =
+/** Refuses a 0 before a Turkish number, or its country's code once more: they cut off its last digits. */
+export const noPrefix =
   <Field extends string>(callingCode: Field): Rule<string, Record<Field, string>> =>
-  (phone, values) =>
-    beginsWithZero(fullNumber(phone, values[callingCode])) ? zeroMessage : undefined;
+  (phone, values) => {
+    const number = fullNumber(phone, values[callingCode]);
+    if (beginsWithZero(number)) return zeroMessage;
+    return number.startsWith(`${TURKEY}90`) ? 'Geçerli bir telefon numarası giriniz' : undefined;
+  };
