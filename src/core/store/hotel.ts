@@ -1,4 +1,4 @@
-import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { buildStay, getEarliestDay, getTripTime, guestsText, localDay } from '@/core/helpers/stay';
 import type { AnalyticsListContext } from '@/core/records/analytics';
@@ -18,7 +18,6 @@ import type {
   HotelSearchType,
   SelectedSorting,
 } from '@/core/records/hotel-search';
-import type { Journey } from '@/core/records/package-transport';
 import { settings } from '@/core/settings';
 
 /**
@@ -270,11 +269,6 @@ export const selectSearchTermTemp = (state: Root) => state.hotel.searchTermTemp;
 export const selectHotelAccommodationDate = (state: Root) => state.hotel.accommodationDate;
 export const selectHotelAccommodationDateTemp = (state: Root) => state.hotel.accommodationDateTemp;
 export const selectHotelCustomers = (state: Root) => state.hotel.customers;
-/** Travellers and dates, for a package's flights and transfers. */
-export const selectJourney = createSelector(
-  [selectHotelAccommodationDate, selectHotelCustomers],
-  (stay, { customersText }): Journey => ({ stay, customersText }),
-);
 export const selectHotelCustomersTemp = (state: Root) => state.hotel.customersTemp;
 export const selectHotelDetail = (state: Root) => state.hotel.hotelDetail;
 export const selectHotelListData = (state: Root) => state.hotel.hotelListData;

@@ -2,6 +2,7 @@ import { createNextState, createSlice, type PayloadAction } from '@reduxjs/toolk
 
 import { CurrencyDisplay } from '@/core/helpers/labels';
 import type { ReservationType } from '@/core/records/hotel-page';
+import type { Journey } from '@/core/records/package-transport';
 import type {
   CheckoutStep,
   HotelReservationProduct,
@@ -43,6 +44,8 @@ interface ReservationState extends PaymentMethods {
   reservationType: ReservationType | null;
   reservationCountdown: ReservationCountdown;
   hotel: ReservedHotel;
+  /** Dates and guests as they were searched for: the search may be another one before the booking is paid. */
+  journey: Journey;
   rooms: ReservedRoom[];
   prices: ReservedPrice[];
   tour: TourDetail;
@@ -120,6 +123,9 @@ const initialState: ReservationState = {
     type: '',
     amount: 0,
     currency: CurrencyDisplay.TL,
+  },
+  journey: {
+    stay: { firstDay: '', endDay: '', firstDayText: '', endDayText: '', dateText: '', nights: 0, nightsText: '' },
   },
   rooms: [],
   prices: [],
@@ -213,9 +219,10 @@ export const reservationSlice = createSlice({
       stopTimer(state.reservationCountdown);
     },
 
-    setReservationHotel(state, { payload }: PayloadAction<HotelReservationProduct>) {
+    setReservationHotel(state, { payload }: PayloadAction<HotelReservationProduct & { journey: Journey }>) {
       state.reservationType = payload.reservationType;
       state.hotel = payload.hotel;
+      state.journey = payload.journey;
       state.rooms = payload.rooms;
       state.prices = payload.prices;
     },
@@ -456,6 +463,7 @@ export const {
 export const selectReservationType = (state: Root) => state.reservation.reservationType;
 export const selectReservationCountdown = (state: Root) => state.reservation.reservationCountdown;
 export const selectReservationHotel = (state: Root) => state.reservation.hotel;
+export const selectReservationJourney = (state: Root) => state.reservation.journey;
 export const selectReservationRooms = (state: Root) => state.reservation.rooms;
 export const selectReservationPrices = (state: Root) => state.reservation.prices;
 export const selectReservationTour = (state: Root) => state.reservation.tour;

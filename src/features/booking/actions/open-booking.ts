@@ -1,7 +1,7 @@
 import type { CheckoutStartParams, HotelDetailData } from '@/core/records/hotel-page';
 import { store } from '@/core/store';
 import { selectUser } from '@/core/store/account';
-import { selectHotelCustomers, selectSelectedTransport } from '@/core/store/hotel';
+import { selectHotelAccommodationDate, selectHotelCustomers, selectSelectedTransport } from '@/core/store/hotel';
 import { setReservationHotel, setReservationTour } from '@/core/store/reservation';
 import { selectSelectedHotels, selectSelectedPrices, selectTourCustomers, selectTourDetail } from '@/core/store/tour';
 
@@ -22,7 +22,13 @@ export function storeProduct(params: CheckoutStartParams, page: HotelDetailData)
             selectSelectedPrices(state),
           ),
         )
-      : setReservationHotel(ReservationService.initHotelReservation(params, page)),
+      : setReservationHotel({
+          ...ReservationService.initHotelReservation(params, page),
+          journey: {
+            stay: selectHotelAccommodationDate(state),
+            customersText: selectHotelCustomers(state).customersText,
+          },
+        }),
   );
 }
 

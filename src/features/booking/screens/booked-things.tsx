@@ -5,10 +5,10 @@ import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
 import { SelectedTransportOptions } from '@/components/transport/selected-transport-options';
 import { useAppSelector } from '@/core/store/hooks';
-import { selectJourney } from '@/core/store/hotel';
 import {
   selectBooking,
   selectReservationCustomers,
+  selectReservationJourney,
   selectReservationNote,
   selectReservationSummary,
   selectReservationTransport,
@@ -32,7 +32,7 @@ export function BookedThings() {
   const note = useAppSelector(selectReservationNote);
   const { payments } = useAppSelector(selectReservationSummary);
   const transport = useAppSelector(selectReservationTransport);
-  const journey = useAppSelector(selectJourney);
+  const journey = useAppSelector(selectReservationJourney);
   return (
     <>
       <Section title="Rezervasyon İletişim & Fatura Bilgileri" testID="reservation-confirm-contact-invoice-info">

@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 
+import { buildStay } from '@/core/helpers/stay';
 import { navigationRef } from '@/core/navigation/reference';
 import type { CheckoutStartParams } from '@/core/records/hotel-page';
 import type { ExpectedGuest, ReservationInitResult } from '@/core/records/reservation-calls';
@@ -7,7 +8,12 @@ import { Failure } from '@/core/services/failures';
 import { PaymentAPI } from '@/core/services/payment-api';
 import { ReservationAPI } from '@/core/services/reservation-api';
 import { store } from '@/core/store';
-import { removeSelectedTransport, setHotelDetailData, setSelectedTransport } from '@/core/store/hotel';
+import {
+  removeSelectedTransport,
+  setHotelAccommodationDate,
+  setHotelDetailData,
+  setSelectedTransport,
+} from '@/core/store/hotel';
 import {
   clearReservationState,
   setReservationCustomerInfo,
@@ -70,6 +76,13 @@ test('an answer that comes after the traveller has left opens nothing', async ()
   await press('checkout-header-back-button');
   await wait(3000);
   expect(getState().reservation.booking.bookingId).toBe('');
+});
+
+test('a stay keeps its dates, whatever is searched for before it is paid', async () => {
+  dispatch(setHotelAccommodationDate(buildStay('2030-02-27', '2030-03-04', 'link')));
+  await open();
+  act(() => void dispatch(setHotelAccommodationDate(buildStay('2030-07-10', '2030-07-20', 'link'))));
+  expect(screen.getByTestId('hotel-checkout-dates-subtitle')).toHaveTextContent(/5 Gece, 27 Şubat - 04 Mart 2030$/);
 });
 
 test('two quick presses hand the guests over once', async () => {

@@ -13,8 +13,11 @@ import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import { usePressRequest } from '@/core/services/use-request';
 import { store } from '@/core/store';
 import { useAppSelector } from '@/core/store/hooks';
-import { selectJourney } from '@/core/store/hotel';
-import { removeReservationTransport, selectReservationTransport } from '@/core/store/reservation';
+import {
+  removeReservationTransport,
+  selectReservationJourney,
+  selectReservationTransport,
+} from '@/core/store/reservation';
 import { FeaturesSvg } from '@/icons/features-svg';
 import { showDialog } from '@/platform/dialog';
 
@@ -30,7 +33,7 @@ export function PlaneAndTransferAddScreen({ route }: ScreenProps<HotelModalRoute
   const { departureAirport, returnAirport } = useAppSelector(selectReservationTransport);
   const { direction, needed, offers, chosen, round, isBusy, ...search } = useTransportOffers(kind);
   const { isBusy: isAdding, send } = usePressRequest();
-  const journey = useAppSelector(selectJourney);
+  const journey = useAppSelector(selectReservationJourney);
   const hasChosen = Object.keys(chosen).length > 0;
 
   const pickAirport = (tripType: 'departure' | 'return') =>

@@ -8,8 +8,7 @@ import { Touchable } from '@/components/touchable';
 import { SelectedTransportOptions } from '@/components/transport/selected-transport-options';
 import { navigate } from '@/core/navigation/reference';
 import { useAppSelector } from '@/core/store/hooks';
-import { selectJourney } from '@/core/store/hotel';
-import { selectReservationTransport } from '@/core/store/reservation';
+import { selectReservationJourney, selectReservationTransport } from '@/core/store/reservation';
 import { FeaturesSvg } from '@/icons/features-svg';
 
 import { removeTransport } from '../actions/booked-transport';
@@ -20,7 +19,7 @@ import { AddMark } from '../parts/option-row';
 export function TransportationScreen() {
   const transport = useAppSelector(selectReservationTransport);
   const attached = attachedKind(transport);
-  const journey = useAppSelector(selectJourney);
+  const journey = useAppSelector(selectReservationJourney);
   return (
     <Screen
       header={

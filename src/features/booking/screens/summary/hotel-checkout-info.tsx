@@ -2,8 +2,12 @@ import { MealTypeBadge } from '@/components/hotel/meal-type-badge';
 import { Text } from '@/components/text';
 import { navigate } from '@/core/navigation/reference';
 import { useAppSelector } from '@/core/store/hooks';
-import { selectHotelAccommodationDate } from '@/core/store/hotel';
-import { selectReservationCustomers, selectReservationHotel, selectReservationRooms } from '@/core/store/reservation';
+import {
+  selectReservationCustomers,
+  selectReservationHotel,
+  selectReservationJourney,
+  selectReservationRooms,
+} from '@/core/store/reservation';
 
 import { hotelGuestsText } from '../../logic/booked-guests';
 import { BookedDetails, type BookedDetail } from '../../parts/summary/booked-details';
@@ -17,7 +21,7 @@ import { ReservationCustomerInfo } from './reservation-customer-info';
 export function HotelCheckoutInfo({ step }: { step: CheckoutStepId }) {
   const { name, city, area, mealType } = useAppSelector(selectReservationHotel);
   const [room] = useAppSelector(selectReservationRooms);
-  const { firstDayText, endDayText, dateText, nights, nightsText } = useAppSelector(selectHotelAccommodationDate);
+  const { firstDayText, endDayText, dateText, nights, nightsText } = useAppSelector(selectReservationJourney).stay;
   const guests = hotelGuestsText(useAppSelector(selectReservationCustomers));
 
   const showFeatures = () =>
