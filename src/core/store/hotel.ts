@@ -114,10 +114,12 @@ export const hotelSlice = createSlice({
     setHotelAccommodationDateTemp(state, { payload }: PayloadAction<AccommodationDate>) {
       state.accommodationDateTemp = payload;
     },
-    /** Replaces a stay that has begun, since the app may have been running for days. */
+    /** Replaces a stay that has begun, since the app may have been running for days. An open list searches again. */
     refreshStayDates(state) {
       const earliest = getEarliestDay(new Date(getTripTime()), settings.CALENDAR_LATE_CHECKIN_LIMIT);
-      if (state.accommodationDate.firstDay < earliest) state.accommodationDate = defaultStay();
+      if (state.accommodationDate.firstDay >= earliest) return;
+      state.accommodationDate = defaultStay();
+      changeList(state, { currentPage: 1, searchTrigger: true });
     },
     setHotelCustomers(state, { payload }: PayloadAction<CustomerCounts>) {
       state.customers = payload;

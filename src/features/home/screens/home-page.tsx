@@ -8,12 +8,12 @@ import { askForUnheard } from '@/core/payments/unheard';
 import type { HomepageData } from '@/core/records/home';
 import { selectCurrentBarCounters } from '@/core/store/bar-counter';
 import { useAppSelector } from '@/core/store/hooks';
+import { useStayOfToday } from '@/features/hotel-search/actions/use-stay-of-today';
 
 import { openLink } from '../actions/promotions';
 import { usePushedLink } from '../actions/use-pushed-link';
 import { useSearchForms } from '../actions/use-search-forms';
 import { useSignUpInvitation } from '../actions/use-sign-up-invitation';
-import { useStayOfToday } from '../actions/use-stay-of-today';
 import { normalizeCounterLink } from '../logic/countdown';
 import { BarStrip } from '../parts/bars/bar-strip';
 import { HomeHeader } from '../parts/home-header';

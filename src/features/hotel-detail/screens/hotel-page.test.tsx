@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
+import { buildStay, getTripTime, localDay } from '@/core/helpers/stay';
 import { navigationRef } from '@/core/navigation/reference';
 import type { HotelDetailData } from '@/core/records/hotel-page';
 import { Failure } from '@/core/services/failures';
@@ -12,6 +13,7 @@ import {
   selectHotelDetail,
   selectHotelListData,
   selectSelectedTransport,
+  setHotelAccommodationDate,
   setHotelAirport,
   setHotelCustomers,
   setHotelCustomersTemp,
@@ -58,6 +60,14 @@ async function open(Screen: Screen = HotelDetailScreen, given = params) {
   renderScreen(Screen, given, { neighbours: ['HotelDetailMapScreen'] });
   await act(async () => {});
 }
+
+test('a night that has passed is not offered: page and list below load again for today', async () => {
+  store.dispatch(setHotelListData({ searchTrigger: false, currentPage: 3 }));
+  store.dispatch(setHotelAccommodationDate(buildStay('2020-07-01', '2020-07-06', 'link')));
+  await open();
+  expect(lastRequest()).toMatchObject({ checkInDate: localDay(getTripTime()) });
+  expect(selectHotelListData(store.getState())).toMatchObject({ searchTrigger: true, currentPage: 1 });
+});
 
 test('a page asks for the stay, the guests and the member of the moment, and is remembered', async () => {
   await open();

@@ -12,6 +12,7 @@ import { store } from '@/core/store';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectHotelListData, setHotelListSearchType } from '@/core/store/hotel';
 import { useGarbageCollector } from '@/core/store/use-garbage-collector';
+import { useStayOfToday } from '@/features/hotel-search/actions/use-stay-of-today';
 
 import { useHotelDetail } from '../actions/use-hotel-detail';
 import { firstRoom } from '../logic/page-data';
@@ -35,6 +36,7 @@ interface HotelPageProps {
 /** The standard and the premium hotel page. */
 export function HotelPage({ id, hotelName, fromList = false, isPremium = false, transport }: HotelPageProps) {
   useGarbageCollector('hotel');
+  useStayOfToday();
   const listType = useAppSelector((state) => selectHotelListData(state)?.searchType) ?? 'hotel';
   const [searchType, setSearchType] = useState<HotelSearchType>(() => {
     if (transport) return 'package';

@@ -34,6 +34,7 @@ import { useBannerLink } from '../actions/use-banner-link';
 import { useCampaignHotels } from '../actions/use-campaign-hotels';
 import { useSearchCriteria } from '../actions/use-search-criteria';
 import { useSearchType } from '../actions/use-search-type';
+import { useStayOfToday } from '../actions/use-stay-of-today';
 import { isList, newList } from '../logic/list-data';
 import { isHotelRow, mergeListWithOrderedItems, rowKey, rowLook, type CampaignRow } from '../logic/result-rows';
 import { createSeenHotels } from '../logic/seen-hotels';
@@ -52,6 +53,7 @@ export function HotelListScreen({ route }: ScreenProps<HotelStackRoutes, 'HotelL
   const { loading, setLoading } = useHotelSearch();
   useNewList();
   useGarbageCollector('hotel');
+  useStayOfToday();
 
   const [campaign, setCampaign] = useState<CampaignRow>();
   const closeCampaign = () => setCampaign(undefined);
