@@ -1,3 +1,5 @@
+require('./scripts/no-settings');
+
 const { transformIgnorePatterns } = require('jest-expo/jest-preset');
 
 const esm = 'immer|@reduxjs|react-redux|@shopify|until-async';

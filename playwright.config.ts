@@ -21,6 +21,10 @@ export default defineConfig({
     contextOptions: { reducedMotion: 'reduce' },
     testIdAttribute: 'data-testid',
     trace: 'retain-on-failure',
-    launchOptions: { executablePath: chromiumPath() || undefined },
+    launchOptions: {
+      executablePath: chromiumPath() || undefined,
+      // Whatever `dist/` was built for, tests reach this machine alone.
+      args: ['--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost'],
+    },
   },
 });

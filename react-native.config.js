@@ -2,7 +2,7 @@
 const { existsSync } = require('node:fs');
 
 // Gradle and CocoaPods read this file without Expo's own loading of settings.
-for (const file of ['.env.local', '.env']) {
+for (const file of process.env.EXPO_NO_DOTENV ? [] : ['.env.local', '.env']) {
   if (existsSync(`${__dirname}/${file}`)) process.loadEnvFile(`${__dirname}/${file}`);
 }
 

@@ -5,6 +5,7 @@ import path from 'node:path';
 
 import { chromium, type Browser } from '@playwright/test';
 
+import '../scripts/no-settings.js';
 import { chromiumPath, howToGetChromium } from '../scripts/chromium.mjs';
 import { measureMemory } from './memory';
 import { measureForms } from './forms';

@@ -28,6 +28,11 @@ export const test = base.extend<{ services: Services }, { dist?: string; server:
   page: async ({ page, services: _ }, provide) => {
     const faults: string[] = [];
     page.on('pageerror', (error) => faults.push(error.message));
+    page.on('requestfailed', (call) => {
+      const { hostname, origin } = new URL(call.url());
+      if (call.resourceType() !== 'xhr' || hostname === 'localhost') return;
+      faults.push(`The app calls ${origin}: dist/ was built with settings, npm test builds it without`);
+    });
     // Guests are invited once a run, which would cover the next press.
     const close = page.getByTestId('sign-up-invitation-close-button');
     const dismiss = () => close.click({ timeout: 1000 }).catch(() => {});

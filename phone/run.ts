@@ -6,6 +6,7 @@ import { availableParallelism } from 'node:os';
 import path from 'node:path';
 import { parseArgs } from 'node:util';
 
+import '../scripts/no-settings.js';
 import { buildBundle } from './bundle';
 import { readNativeBuild } from './native/build';
 import { cache } from './places';

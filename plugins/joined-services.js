@@ -3,7 +3,7 @@ const { join } = require('node:path');
 
 const settingsFile = (name) => {
   const path = join(__dirname, '..', 'settings', name);
-  return existsSync(path) ? path : undefined;
+  return existsSync(path) && !process.env.NO_SETTINGS_FILES ? path : undefined;
 };
 
 const firebaseFiles = { android: settingsFile('google-services.json'), ios: settingsFile('GoogleService-Info.plist') };

@@ -2,6 +2,7 @@
 import { spawnSync } from 'node:child_process';
 import { rmSync, writeFileSync } from 'node:fs';
 
+import './no-settings.js';
 import { root } from './installed.mjs';
 
 const out = `${root}.cache/gallery`;

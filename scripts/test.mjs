@@ -3,6 +3,7 @@
 import { spawnSync } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 
+import './no-settings.js';
 import { chromiumPath, howToGetChromium } from './chromium.mjs';
 import { ensureInstalled, root } from './installed.mjs';
 
