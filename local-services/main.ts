@@ -2,7 +2,9 @@ import { parseArgs } from 'node:util';
 
 import { startServices } from './server';
 
-const { values } = parseArgs({ options: { port: { type: 'string' }, latency: { type: 'string' } } });
+const { values } = parseArgs({
+  options: { port: { type: 'string' }, latency: { type: 'string' }, network: { type: 'boolean' } },
+});
 
 function numberOf(name: 'port' | 'latency', standard: number) {
   const value = Number(values[name] ?? standard);
@@ -11,7 +13,11 @@ function numberOf(name: 'port' | 'latency', standard: number) {
 }
 
 async function main() {
-  const { address, close } = await startServices({ port: numberOf('port', 4010), latency: numberOf('latency', 0) });
+  const { address, close } = await startServices({
+    port: numberOf('port', 4010),
+    latency: numberOf('latency', 0),
+    isOpen: values.network,
+  });
   console.log(`The agency's services are at ${address}`);
   const stop = () => close().then(() => process.exit(0));
   process.on('SIGINT', stop);

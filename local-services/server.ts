@@ -18,6 +18,8 @@ export interface Options {
   latency?: number;
   /** Folder of the built app. */
   dist?: string;
+  /** Lets other machines of the network connect, for real phones. */
+  isOpen?: boolean;
 }
 
 const openToApps = {
@@ -44,6 +46,7 @@ export async function startServices({
   port = 0,
   latency = 0,
   dist = path.join(__dirname, '../dist'),
+  isOpen = false,
 }: Options = {}): Promise<{ address: string; close(): Promise<void> }> {
   const control = new Control(resetServices);
   const serveWeb = hostWeb(dist);
@@ -56,8 +59,10 @@ export async function startServices({
     if (method === 'OPTIONS') return { status: 204 };
     const text = await readText(request);
 
-    if (url.pathname.startsWith('/__') && !isOwnPage(request.headers)) return { status: 403 };
-    if (url.pathname.startsWith('/__')) return control.answer(method, url, parse(text));
+    if (url.pathname.startsWith('/__')) {
+      const isOwn = isOwnMachine(request.socket.remoteAddress) && isOwnPage(request.headers);
+      return isOwn ? control.answer(method, url, parse(text)) : { status: 403 };
+    }
 
     const found = findService(url.pathname);
     if (found) {
@@ -92,8 +97,8 @@ export async function startServices({
       })
       .then((answer) => send(response, answer));
   });
-  // Only this machine may connect, since what travellers type is kept in memory and can be read back.
-  server.on('connection', (socket) => isOwnMachine(socket.remoteAddress) || socket.destroy());
+  // Unless asked to, lets in this machine alone: what travellers type is kept in memory.
+  server.on('connection', (socket) => isOpen || isOwnMachine(socket.remoteAddress) || socket.destroy());
   // A browser quietly repeats a call when a kept connection breaks; a dropped call has to stay dropped.
   server.maxRequestsPerSocket = 1;
 

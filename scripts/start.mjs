@@ -1,5 +1,6 @@
 // npm start: the local services and the app in a browser, until Ctrl-C.
 import { spawn } from 'node:child_process';
+import { connect } from 'node:net';
 
 import { ensureInstalled, root } from './installed.mjs';
 
@@ -7,6 +8,22 @@ const servicesPort = process.env.SERVICES_PORT ?? '4010';
 const appPort = process.env.APP_PORT ?? '8081';
 const services = `http://localhost:${servicesPort}`;
 const app = `http://localhost:${appPort}`;
+
+const isTaken = (port) =>
+  new Promise((resolve) => {
+    const call = connect(port, 'localhost');
+    call.on('error', () => resolve(false));
+    call.on('connect', () => {
+      call.destroy();
+      resolve(true);
+    });
+  });
+
+for (const [name, port] of Object.entries({ APP_PORT: appPort, SERVICES_PORT: servicesPort })) {
+  if (!(await isTaken(port))) continue;
+  console.error(`Port ${port} is taken. ${name} sets another one: ${name}=${Number(port) + 1} npm start`);
+  process.exit(1);
+}
 
 ensureInstalled();
 
@@ -23,7 +40,8 @@ function stop(code = 0) {
 function run(name, args, env = {}) {
   const child = spawn(process.execPath, args, { cwd: root, stdio: 'inherit', env: { ...process.env, ...env } });
   child.on('exit', (code) => {
-    if (!stopping) console.error(`The ${name} stopped by itself.`);
+    // The app takes Ctrl-C from the terminal itself, and ends well.
+    if (!stopping && code !== 0) console.error(`The ${name} stopped by itself.`);
     stop(code ?? 1);
   });
   children.push(child);
@@ -36,19 +54,9 @@ process.on('SIGTERM', () => stop());
 const parent = process.ppid;
 setInterval(() => process.ppid !== parent && stop(), 1000).unref();
 
-const local = {
-  EXPO_PUBLIC_APP_API_URL: `${services}/api/v2/mobile`,
-  EXPO_PUBLIC_GTC_API_URL: `${services}/gtc`,
-  EXPO_PUBLIC_RUVUR_BACKREF: services,
-  EXPO_PUBLIC_ASSET_URL: `${services}/images/airlines/s/`,
-  EXPO_PUBLIC_HOTEL_IMAGE_HOST: `${services}/images`,
-  EXPO_PUBLIC_HARDAL_ENDPOINT: `${services}/push/hardal`,
-};
-const unset = Object.fromEntries(Object.entries(local).filter(([name]) => !process.env[name]));
-
 run('local services', ['node_modules/tsx/dist/cli.mjs', 'local-services/main.ts', '--port', servicesPort]);
 run('app', ['node_modules/expo/bin/cli', 'start', '--port', appPort], {
-  ...unset,
+  EXPO_PUBLIC_BROWSER_SERVICES: services,
   EXPO_NO_TELEMETRY: '1',
   EXPO_OFFLINE: '1',
 });

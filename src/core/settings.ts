@@ -1,21 +1,35 @@
 import { Platform } from 'react-native';
 
-/**
+/*
  * Everything that differs between builds. `.env.example` tells what each setting is for.
- * Unset addresses point at the local services: the browser's own origin, or this machine seen from the emulator.
+ * Expo puts the values in while bundling, so each name has to be written out.
  */
-const local = Platform.OS === 'web' && typeof window !== 'undefined' ? window.location.origin : 'http://10.0.2.2:4010';
 
-// Expo puts the values in while bundling, so each name has to be written out.
-const site = process.env.EXPO_PUBLIC_RUVUR_BACKREF || local;
-const hotelImageHost = process.env.EXPO_PUBLIC_HOTEL_IMAGE_HOST || `${local}/images`;
+const isBrowser = Platform.OS === 'web' && typeof window !== 'undefined';
+
+/** The local services of `npm start`, which its page talks to whatever else is set. */
+const started = isBrowser && process.env.EXPO_PUBLIC_BROWSER_SERVICES;
+
+/** This machine as seen by the Android emulator, and by the iPhone simulator. */
+const thisMachine = Platform.OS === 'android' ? 'http://10.0.2.2:4010' : 'http://localhost:4010';
+
+const onPhones = process.env.EXPO_PUBLIC_PHONE_SERVICES || thisMachine;
+
+const local = isBrowser ? started || window.location.origin : onPhones;
+
+/** An address of this build, or a path of the local services. */
+const address = (set: string | undefined, path = '') => (!started && set) || local + path;
+
+const site = address(process.env.EXPO_PUBLIC_RUVUR_BACKREF);
 
 /** A telephone number whose groups stay together. */
 const onOneLine = (number: string) => number.replace(/ /g, '\u00a0');
 
 export const settings = {
-  APP_API_URL: process.env.EXPO_PUBLIC_APP_API_URL || `${local}/api/v2/mobile`,
-  GTC_API_URL: process.env.EXPO_PUBLIC_GTC_API_URL || `${local}/gtc`,
+  /** The local services, where phones find them. */
+  PHONE_SERVICES: onPhones,
+  APP_API_URL: address(process.env.EXPO_PUBLIC_APP_API_URL, '/api/v2/mobile'),
+  GTC_API_URL: address(process.env.EXPO_PUBLIC_GTC_API_URL, '/gtc'),
   AGENCY_ID: process.env.EXPO_PUBLIC_AGENCY_ID || '00000000-0000-4000-8000-000000000000',
   AGENCY_PASSWORD: process.env.EXPO_PUBLIC_AGENCY_PASSWORD || 'local-agency',
   /** The web site: legal pages, account pages, shared links. No slash at its end. */
@@ -25,21 +39,24 @@ export const settings = {
   LEGAL_NAME: process.env.EXPO_PUBLIC_LEGAL_NAME || 'Zentravoya Turizm A.Ş.',
   /** The season's campaign, as travellers know it. */
   CAMPAIGN_NAME: process.env.EXPO_PUBLIC_CAMPAIGN_NAME || 'Erken Rezervasyon Fırsatları',
-  ASSET_URL: process.env.EXPO_PUBLIC_ASSET_URL || `${local}/images/airlines/s/`,
-  HOTEL_IMAGE_HOST: hotelImageHost,
-  TOUR_IMAGE_HOST: process.env.EXPO_PUBLIC_TOUR_IMAGE_HOST || hotelImageHost,
+  ASSET_URL: address(process.env.EXPO_PUBLIC_ASSET_URL, '/images/airlines/s/'),
+  HOTEL_IMAGE_HOST: address(process.env.EXPO_PUBLIC_HOTEL_IMAGE_HOST, '/images'),
+  TOUR_IMAGE_HOST: address(
+    process.env.EXPO_PUBLIC_TOUR_IMAGE_HOST || process.env.EXPO_PUBLIC_HOTEL_IMAGE_HOST,
+    '/images',
+  ),
   DEFAULT_HOTEL_PHOTO: process.env.EXPO_PUBLIC_DEFAULT_HOTEL_PHOTO || 'default-hotel.jpg',
-  NEARBY_PICTURE: process.env.EXPO_PUBLIC_NEARBY_PICTURE || `${local}/images/menu/koy-yakinimdaki`,
+  NEARBY_PICTURE: address(process.env.EXPO_PUBLIC_NEARBY_PICTURE, '/images/menu/koy-yakinimdaki'),
   /** Scheme and host alone: campaigns name their pictures by whole paths. */
-  CAMPAIGN_IMAGE_BASE_URL: process.env.EXPO_PUBLIC_CAMPAIGN_IMAGE_BASE_URL || local,
+  CAMPAIGN_IMAGE_BASE_URL: address(process.env.EXPO_PUBLIC_CAMPAIGN_IMAGE_BASE_URL),
   /** Picture for a hotel's highlight that has none of its own. */
-  HIGHLIGHT_PICTURE: process.env.EXPO_PUBLIC_HIGHLIGHT_PICTURE || `${local}/images/logos/one-cikan`,
+  HIGHLIGHT_PICTURE: address(process.env.EXPO_PUBLIC_HIGHLIGHT_PICTURE, '/images/logos/one-cikan'),
 
   /** The outside video service: its two domains, its player and its pictures. */
   VIDEO_DOMAIN: process.env.EXPO_PUBLIC_VIDEO_DOMAIN || 'video.example',
   VIDEO_SHORT_DOMAIN: process.env.EXPO_PUBLIC_VIDEO_SHORT_DOMAIN || 'vid.example',
-  VIDEO_PLAYER_URL: process.env.EXPO_PUBLIC_VIDEO_PLAYER_URL || `${local}/embed/`,
-  VIDEO_IMAGE_HOST: process.env.EXPO_PUBLIC_VIDEO_IMAGE_HOST || `${local}/images`,
+  VIDEO_PLAYER_URL: address(process.env.EXPO_PUBLIC_VIDEO_PLAYER_URL, '/embed/'),
+  VIDEO_IMAGE_HOST: address(process.env.EXPO_PUBLIC_VIDEO_IMAGE_HOST, '/images'),
 
   SHORT_LINK_DOMAIN: process.env.EXPO_PUBLIC_SHORT_LINK_DOMAIN || 'zentravoya.link.example',
   /** Parts of an address that mark it as a short link, separated by commas. */
@@ -48,14 +65,14 @@ export const settings = {
     'attribution.example,short.example,tiny.example,brand.example,link.example'
   ).split(','),
 
-  HARDAL_ENDPOINT: process.env.EXPO_PUBLIC_HARDAL_ENDPOINT || `${local}/push/hardal`,
+  HARDAL_ENDPOINT: address(process.env.EXPO_PUBLIC_HARDAL_ENDPOINT, '/push/hardal'),
   HARDAL_WEBSITE_ID: process.env.EXPO_PUBLIC_HARDAL_WEBSITE_ID || 'cq4tw8nhz002kv73bxe5mgdla',
   ADJUST_APP_TOKEN: process.env.EXPO_PUBLIC_ADJUST_APP_TOKEN || '',
   FACEBOOK_APP_ID: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID || '',
   INSIDER_APP_GROUP: process.env.EXPO_PUBLIC_INSIDER_APP_GROUP || '',
 
-  GOOGLE_PLAY_STORE_URL: process.env.EXPO_PUBLIC_GOOGLE_PLAY_STORE_URL || `${local}/stores/google-play`,
-  APP_GALLERY_STORE_URL: process.env.EXPO_PUBLIC_APP_GALLERY_STORE_URL || `${local}/stores/app-gallery`,
+  GOOGLE_PLAY_STORE_URL: address(process.env.EXPO_PUBLIC_GOOGLE_PLAY_STORE_URL, '/stores/google-play'),
+  APP_GALLERY_STORE_URL: address(process.env.EXPO_PUBLIC_APP_GALLERY_STORE_URL, '/stores/app-gallery'),
 
   /** Telephone number for bookings. */
   CALL_CENTRE_NUMBER: onOneLine(process.env.EXPO_PUBLIC_CALL_CENTRE_NUMBER || '0850 000 00 00'),
@@ -74,14 +91,14 @@ export const settings = {
   ).split(/; */),
   /** Latitude and longitude, separated by a comma. */
   HEAD_OFFICE_POSITION: (process.env.EXPO_PUBLIC_HEAD_OFFICE_POSITION || '41.0602,28.9877').split(',').map(Number),
-  HEAD_OFFICE_MAP_URL: process.env.EXPO_PUBLIC_HEAD_OFFICE_MAP_URL || `${local}/maps/genel-merkez`,
+  HEAD_OFFICE_MAP_URL: address(process.env.EXPO_PUBLIC_HEAD_OFFICE_MAP_URL, '/maps/genel-merkez'),
   TRADE_REGISTER_NUMBER: process.env.EXPO_PUBLIC_TRADE_REGISTER_NUMBER || '000000',
   /** The outside map service's search, without a query. */
-  MAP_SEARCH_URL: process.env.EXPO_PUBLIC_MAP_SEARCH_URL || `${local}/maps/search`,
+  MAP_SEARCH_URL: address(process.env.EXPO_PUBLIC_MAP_SEARCH_URL, '/maps/search'),
 
   /** The hour after midnight until which last night's check-in can still be booked. */
   CALENDAR_LATE_CHECKIN_LIMIT: Number(process.env.EXPO_PUBLIC_CALENDAR_LATE_CHECKIN_LIMIT || 3),
-  APP_WATCHER_URL: process.env.EXPO_PUBLIC_APP_WATCHER_URL || local,
+  APP_WATCHER_URL: address(process.env.EXPO_PUBLIC_APP_WATCHER_URL),
 };
 
 export const APP_VERSION = '5.3.1';

@@ -41,6 +41,8 @@ test('.env.example names every setting', () => {
   const used = [...sources, 'app.config.ts', 'plugins/joined-services.js'].flatMap((file) =>
     [...read(file).matchAll(/\benv\.((?:EXPO_PUBLIC_|GOOGLE_|INSIDER_)\w+)/g)].map((found) => found[1]),
   );
+  // What `npm start` sets is nobody else's to set.
+  const own = read('scripts/start.mjs');
   const listed = [...read('.env.example').matchAll(/^(\w+)=/gm)].map((found) => found[1]);
-  expect(listed.sort()).toEqual([...new Set(used)].sort());
+  expect(listed.sort()).toEqual([...new Set(used)].filter((name) => !own.includes(name!)).sort());
 });

@@ -41,8 +41,10 @@ export function getPaymentAddress({ card, bankId, planId = NO_PLAN, processId, a
   return `${PAYMENT_BASE_URL}/StartPayment?${query.join('&')}`;
 }
 
-/** Whether an address is encrypted or belongs to the local services, also as the emulator sees them. */
-const isSecure = (address: string) => /^(https:\/\/|http:\/\/(localhost|127\.0\.0\.1|10\.0\.2\.2)[:/])/i.test(address);
+/** Whether an address is encrypted or belongs to the local services, also as phones see them. */
+const isSecure = (address: string) =>
+  /^(https:\/\/|http:\/\/(localhost|127\.0\.0\.1)[:/])/i.test(address) ||
+  address.startsWith(`${settings.PHONE_SERVICES}/`);
 
 /** Whether cards and bank results travel over encrypted connections only. */
 export const isPaymentSecure = (addresses = [PAYMENT_BASE_URL, CLIENT_URL]) => addresses.every(isSecure);
