@@ -1,6 +1,10 @@
-import { Linking } from 'react-native';
+import { getCustomTabsSupportingBrowsersAsync, openBrowserAsync } from 'expo-web-browser';
+import { Linking, Platform } from 'react-native';
 
 import type { Links } from './types';
+
+const isOfSite = (address: string) =>
+  `${address.toLowerCase()}/`.startsWith(`https://${process.env.EXPO_PUBLIC_SITE_DOMAIN}/`);
 
 export const links: Links = {
   getLaunchLink: () => Linking.getInitialURL(),
@@ -9,6 +13,11 @@ export const links: Links = {
     return () => subscription.remove();
   },
   async openAddress(address) {
+    // Android hands pages of the web site back to this app, which opens their links, unless it is told the browser.
+    if (Platform.OS === 'android' && isOfSite(address)) {
+      const { preferredBrowserPackage: browserPackage } = await getCustomTabsSupportingBrowsersAsync();
+      if (browserPackage) return void (await openBrowserAsync(address, { browserPackage }));
+    }
     await Linking.openURL(address);
   },
   openAppSettings: () => Linking.openSettings(),
