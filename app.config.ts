@@ -34,7 +34,11 @@ export default {
       ...(joinedServices.firebase ? ['android.permission.POST_NOTIFICATIONS'] : []),
     ],
     // The generated project and its packages ask for these by themselves.
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.READ_EXTERNAL_STORAGE'],
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.READ_EXTERNAL_STORAGE',
+      ...(joinedServices.attribution ? [] : ['com.google.android.gms.permission.AD_ID']),
+    ],
     intentFilters: linkDomains.length
       ? [
           {
@@ -50,7 +54,13 @@ export default {
     userInterfaceStyle: 'light',
     bundleIdentifier: 'com.zentravoya.app',
     googleServicesFile: firebaseFiles.ios,
-    associatedDomains: linkDomains.map((domain) => `applinks:${domain}`),
+    // An empty list, too, would ask for a paid account with Apple.
+    associatedDomains: linkDomains.length ? linkDomains.map((domain) => `applinks:${domain}`) : undefined,
+    // Push messages. Signing for the store turns "development" into "production".
+    ...(firebaseFiles.ios && {
+      entitlements: { 'aps-environment': 'development' },
+      infoPlist: { UIBackgroundModes: ['remote-notification'] },
+    }),
   },
   web: { bundler: 'metro', output: 'single', lang: 'tr', favicon: './src/assets/png/app-icon.png' },
   experiments: { reactCompiler: true },
@@ -100,6 +110,7 @@ export default {
       joinedServices.firebase,
       ['@react-native-firebase/app', { ios: { disableSPM: true } }],
       '@react-native-firebase/crashlytics',
+      './plugins/with-message-icon',
     ),
     ...when(joinedServices.attribution, '@config-plugins/react-native-adjust'),
     ...when(joinedServices.marketingPush, './plugins/with-marketing-push'),

@@ -1,33 +1,82 @@
-// Generates the Android project of a build without settings, and checks its services, permissions and network rules.
+// Generates the Android and iOS projects in a copy, once without settings and once with those of a release, and checks
+// what they hold.
 import { spawnSync } from 'node:child_process';
-import { readFileSync, readdirSync, rmSync } from 'node:fs';
+import { cpSync, mkdirSync, mkdtempSync, readFileSync, readdirSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { devNull, tmpdir } from 'node:os';
+import { join, normalize } from 'node:path';
 
+import './no-settings.js';
 import { root } from './installed.mjs';
 
-const android = `${root}android`;
-rmSync(android, { recursive: true, force: true });
-const { status } = spawnSync(
-  process.execPath,
-  ['node_modules/expo/bin/cli', 'prebuild', '--platform', 'android', '--no-install'],
-  { cwd: root, stdio: 'inherit' },
-);
-function read(name) {
-  const file = readdirSync(android, { recursive: true, encoding: 'utf8' }).find((path) => path.endsWith(name));
-  return file ? readFileSync(`${android}/${file}`, 'utf8') : '';
+const firebase = {
+  'google-services.json': '{}',
+  'GoogleService-Info.plist': '<plist version="1.0"><dict /></plist>',
+};
+const release = {
+  EXPO_PUBLIC_SITE_DOMAIN: 'www.site.example',
+  EXPO_PUBLIC_ADJUST_APP_TOKEN: 'token',
+  EXPO_PUBLIC_INSIDER_APP_GROUP: 'group',
+  GOOGLE_MAPS_API_KEY: 'key',
+  NO_SETTINGS_FILES: '',
+};
+
+/** Texts that must stand in a file, by the end of its name. */
+const always = {
+  'MainActivity.kt': ['"ZentravoyaApp"'],
+  'AppDelegate.swift': ['"ZentravoyaApp"'],
+  'main/AndroidManifest.xml': [
+    'SYSTEM_ALERT_WINDOW" tools:node="remove"',
+    'READ_EXTERNAL_STORAGE" tools:node="remove"',
+    // Newer phones let an app save vouchers without asking.
+    'WRITE_EXTERNAL_STORAGE" android:maxSdkVersion="32"',
+    'usesCleartextTraffic="false"',
+  ],
+};
+const withoutSettings = {
+  'main/AndroidManifest.xml': ['permission.AD_ID" tools:node="remove"'],
+  '.entitlements': ['<dict/>'],
+};
+const withSettings = {
+  'main/AndroidManifest.xml': ['permission.AD_ID"/>', '"@drawable/message_icon"', 'host="www.site.example"'],
+  'drawable/message_icon.xml': ['pathData="M'],
+  'app/build.gradle': ['manifestPlaceholders["partner"]'],
+  '.entitlements': ['aps-environment', 'applinks:www.site.example'],
+  '/Info.plist': ['remote-notification'],
+};
+
+const folder = mkdtempSync(join(tmpdir(), 'zentravoya-'));
+process.on('exit', () => rmSync(folder, { recursive: true }));
+
+/** Generates the projects of a build, and returns what is wrong with them. */
+function check(name, env, ...expected) {
+  const copy = join(folder, name);
+  for (const part of ['app.config.ts', 'package.json', 'plugins']) {
+    cpSync(root + part, join(copy, part), { recursive: true });
+  }
+  for (const part of ['node_modules', 'src']) symlinkSync(root + part, join(copy, part), 'junction');
+  mkdirSync(join(copy, 'settings'));
+  for (const [file, text] of Object.entries(firebase)) writeFileSync(join(copy, 'settings', file), text);
+
+  const { status } = spawnSync(process.execPath, ['node_modules/expo/bin/cli', 'prebuild', '--no-install'], {
+    cwd: copy,
+    stdio: 'inherit',
+    env: { ...process.env, CI: '1', ...env },
+  });
+  if (status) return [`A build ${name} could not be generated`];
+
+  const files = ['android', 'ios'].flatMap((platform) =>
+    readdirSync(join(copy, platform), { recursive: true }).map((file) => join(copy, platform, file)),
+  );
+  const read = (end) => readFileSync(files.find((file) => file.endsWith(normalize(end))) ?? devNull, 'utf8');
+  return expected.flatMap(Object.entries).flatMap(([end, texts]) => {
+    const missing = texts.filter((text) => !read(end).includes(text));
+    return missing.map((text) => `A build ${name} has no ${text} in ${end}`);
+  });
 }
-const manifest = read('main/AndroidManifest.xml');
+
 const faults = [
-  status !== 0 && 'could not be generated',
-  !read('MainActivity.kt').includes('"ZentravoyaApp"') && 'does not start "ZentravoyaApp"',
-  /(SYSTEM_ALERT_WINDOW|READ_EXTERNAL_STORAGE)"(?! tools:node="remove")/.test(manifest) &&
-    'asks to draw over other apps or to read the storage',
-  !/WRITE_EXTERNAL_STORAGE" android:maxSdkVersion="32"/.test(manifest) &&
-    'asks newer phones, too, or no phone at all, to let it save vouchers',
-  !manifest.includes('usesCleartextTraffic="false"') && 'allows plain http in a release',
-].filter(Boolean);
-rmSync(android, { recursive: true, force: true });
-if (faults.length) {
-  console.error(`The Android project ${faults.join(', and ')}.`);
-  process.exit(1);
-}
-console.log('The Android project is as it should be.');
+  ...check('without settings', {}, always, withoutSettings),
+  ...check('with settings', release, always, withSettings),
+];
+console.log(faults.join('\n') || 'The projects for Android and iOS are as they should be.');
+process.exitCode = faults.length ? 1 : 0;
