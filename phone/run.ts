@@ -7,6 +7,7 @@ import path from 'node:path';
 import { parseArgs } from 'node:util';
 
 import '../scripts/no-settings.js';
+import { chromiumPath, howToGetChromium } from '../scripts/chromium.mjs';
 import { buildBundle } from './bundle';
 import { readNativeBuild } from './native/build';
 import { cache } from './places';
@@ -58,6 +59,11 @@ async function play(tasks: Task[], stage: Stage) {
 }
 
 async function main() {
+  if (options.pictures && !chromiumPath()) {
+    console.error(howToGetChromium);
+    process.exitCode = 1;
+    return;
+  }
   const pictures = options.pictures ? path.join(cache, 'pictures') : undefined;
   if (pictures) rmSync(pictures, { recursive: true, force: true });
   mkdirSync(cache, { recursive: true });

@@ -9,5 +9,5 @@ const find = (name) =>
 /** A Chromium from the setting CHROMIUM_PATH or on the PATH; '' when there is none. */
 export const chromiumPath = () => process.env.CHROMIUM_PATH || names.map(find).find(Boolean) || '';
 
-export const howToGetChromium = `The browser tests need Chromium. Install one ("apt-get install chromium" on Debian, or Google Chrome),
-or tell where yours is: CHROMIUM_PATH=/path/to/chromium npm test`;
+export const howToGetChromium = `Browser tests, measurements and pictures need Chromium. Install one ("apt-get install chromium" on Debian, or
+Google Chrome), or tell where yours is: CHROMIUM_PATH=/path/to/chromium npm test`;

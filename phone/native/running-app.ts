@@ -35,6 +35,9 @@ interface Emitter {
 
 /** Only "warn" and "error" of the console. */
 const complaint = 2;
+/** The navigator's complaints about what the app means to do: functions in params, a tab and its screen of one name. */
+const intended =
+  /^(Non-serializable values were found in the navigation state|Found screens with the same name nested)/;
 
 /** The app from its start until the system ends it. */
 export class RunningApp implements Run {
@@ -66,7 +69,8 @@ export class RunningApp implements Run {
       RN$Bridgeless: true,
       RN$registerCallableModule: (name: string, make: () => Emitter) => this.callable.set(name, make),
       nativeModuleProxy: makeModules(build, phone, this),
-      nativeLoggingHook: (text: string, level: number) => level >= complaint && this.fault(text),
+      nativeLoggingHook: (text: string, level: number) =>
+        level >= complaint && !intended.test(text) && this.fault(text),
       __nativeComponentRegistry__hasComponent: (name: string) => build.views.has(name),
       // React Native asks these for views of the old kind: there are none.
       RN$LegacyInterop_UIManager_getConstants: () => ({}),
