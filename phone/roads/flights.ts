@@ -37,7 +37,7 @@ async function openCheckout(traveller: Traveller) {
 const trusted = '5400610000001111';
 
 /** Chooses a flight, fills in its checkout and pays. */
-async function buy(traveller: Traveller, card = trusted) {
+export async function buy(traveller: Traveller, card = trusted) {
   const { press, type } = traveller;
   await openCheckout(traveller);
 

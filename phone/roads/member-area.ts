@@ -1,7 +1,7 @@
 import type { Roads, Traveller } from '../traveller';
 
 /** From the guest's page through the password back to the account home. */
-async function signIn(address: string, { open, press, type, read }: Traveller) {
+export async function signIn(address: string, { open, press, type, read }: Traveller) {
   await open();
   await press('bottom-tab-accountstack');
   await press('account-login-button');
