@@ -61,6 +61,7 @@ export const reactNativeModules = (phone: Phone, run: Run): Answers => ({
     isTouchExplorationEnabled: no,
     isAccessibilityServiceEnabled: no,
     isGrayscaleEnabled: no,
+    announceForAccessibility() {},
   },
 
   AppState: {

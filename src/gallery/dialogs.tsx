@@ -35,7 +35,7 @@ function Opener({ testID, draw }: { testID: string; draw: Draw }) {
 function SheetWithForm({ isOpen, close }: { isOpen: boolean; close: () => void }) {
   const [text, setText] = useState('');
   return (
-    <BottomSheet visible={isOpen} onDismiss={close}>
+    <BottomSheet label="Kampanya koşulları" visible={isOpen} onDismiss={close}>
       <View testID="sheet-content" style={{ padding: 20 }}>
         <Text>Kampanya koşulları</Text>
         <CustomTextInput value={text} onChangeText={setText} placeholder="Adres" testID="sheet-field" />
@@ -126,6 +126,7 @@ export const examples: Examples = {
       testID="open-long-sheet"
       draw={(isOpen, setIsOpen) => (
         <BottomSheet
+          label="Koşullar"
           visible={isOpen}
           onDismiss={() => setIsOpen(false)}
           renderBackground={() => <LinearGradientBackground fromColor="#782a8f" toColor="#8573c8" />}

@@ -6,7 +6,7 @@ import { BottomSheet, isDraggedAway } from './bottom-sheet';
 
 const onDismiss = jest.fn();
 const sheet = (visible: boolean, isLocked = false) => (
-  <BottomSheet visible={visible} onDismiss={onDismiss} dismissOnBackdropPress={!isLocked}>
+  <BottomSheet label="Kampanya" visible={visible} onDismiss={onDismiss} dismissOnBackdropPress={!isLocked}>
     <Text>Kampanya</Text>
   </BottomSheet>
 );

@@ -13,7 +13,7 @@ interface BottomSheetProps {
   onDismiss: () => void;
   children: ReactNode;
   /** What a screen reader calls the sheet. */
-  label?: string;
+  label: string;
   dismissOnBackdropPress?: boolean;
   /** Drawn behind everything; the sheet then has no white face of its own. */
   renderBackground?: () => ReactNode;

@@ -40,7 +40,7 @@ interface MeasuredOverlayProps {
   trigger: Frame;
   side: Side;
   /** What a screen reader calls the box. */
-  label?: string;
+  label: string;
   onClose: () => void;
   /** Position of the box when it doesn't stand beside the trigger. */
   position?: ViewStyle;

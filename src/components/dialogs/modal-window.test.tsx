@@ -8,7 +8,7 @@ import { ModalWindow } from './modal-window';
 
 test('a page that opens over the screen hides its window until the traveller is back', async () => {
   renderScreen(() => (
-    <ModalWindow>
+    <ModalWindow label="Doğrulama">
       <Text>Kod</Text>
     </ModalWindow>
   ));

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
-import { Modal, Platform, StyleSheet, View, type ModalProps } from 'react-native';
+import { AccessibilityInfo, Modal, Platform, StyleSheet, View, type ModalProps } from 'react-native';
 
 import { Touchable } from '@/components/touchable';
 import { backKey } from '@/platform/back';
@@ -32,7 +32,7 @@ function useIsInFront() {
 
 interface ModalWindowProps extends ModalProps {
   /** What a screen reader calls the window. */
-  label?: string;
+  label: string;
 }
 
 /**
@@ -50,7 +50,13 @@ export function ModalWindow({ children, label, visible: isOpen = true, onRequest
     if (visible) setOpenings(openings + 1);
   }
   const handleBack = useEffectEvent(() => onRequestClose?.(undefined as never));
-  useEffect(() => (visible ? backKey.onDialogPress(() => handleBack()) : undefined), [visible]);
+  // A phone's windows have no name of their own; in a browser this does nothing.
+  const sayName = useEffectEvent(() => AccessibilityInfo.announceForAccessibility(label));
+  useEffect(() => {
+    if (!visible) return;
+    sayName();
+    return backKey.onDialogPress(() => handleBack());
+  }, [visible]);
   return (
     <Modal
       key={openings}

@@ -34,7 +34,7 @@ export function WebViewModal({
   return (
     <ModalWindow
       transparent={false}
-      label={title}
+      label={title || 'Web sayfası'}
       visible={visible}
       animationType={animationType}
       presentationStyle={presentationStyle}

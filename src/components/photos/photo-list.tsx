@@ -45,7 +45,7 @@ export function PhotoList({ photos, fit, closesByTap, testID }: PhotoListProps) 
         )}
       />
       {enlarged !== undefined && (
-        <ModalWindow testID={`${testID}-modal`} animationType="fade" onRequestClose={close}>
+        <ModalWindow label="Fotoğraf" testID={`${testID}-modal`} animationType="fade" onRequestClose={close}>
           <Screen isDark scrolls={false} backgroundColor={colors.black}>
             <PhotoViewer
               testID={`${testID}-viewer`}

@@ -81,12 +81,13 @@ export function DatePickerInput({
   }
 
   const id = testID ?? 'date-picker';
+  const name = title || placeholder || 'Tarih';
   const shown = pickedDate ? formatDate(pickedDate) : placeholder;
   return (
     <>
       <FieldFrame
         testID={id}
-        accessibilityLabel={testID ?? placeholder}
+        accessibilityLabel={name}
         accessibilityRole="combobox"
         aria-expanded={isOpen}
         aria-valuetext={shown}
@@ -103,7 +104,7 @@ export function DatePickerInput({
         </Text>
       </FieldFrame>
       {isOpen && (
-        <ModalWindow label={placeholder} animationType="fade" onRequestClose={close} testID={`${id}-dialog`}>
+        <ModalWindow label={name} animationType="fade" onRequestClose={close} testID={`${id}-dialog`}>
           <View style={styles.veil}>
             <View style={styles.card}>
               {!!placeholder && (

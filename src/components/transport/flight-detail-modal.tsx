@@ -24,7 +24,7 @@ export function FlightDetailModal({ flight, customersText, onClose, testID }: Fl
   const insets = useContext(SafeAreaInsetsContext);
   const { airwayLogo, totalPrice, currency, legs: [leg = {}] = [] } = flight;
   return (
-    <ModalWindow animationType="slide">
+    <ModalWindow label="Uçuş Bilgileri" animationType="slide">
       <View style={styles.backdrop}>
         <View testID={testID} style={[styles.panel, { paddingBottom: 16 + (insets?.bottom ?? 0) }]}>
           <CloseCross testID={`${testID}-close`} onPress={onClose} style={styles.close}>

@@ -22,7 +22,7 @@ interface DialogBoxProps {
 
 export function DialogBox({ testID, onClose, children }: DialogBoxProps) {
   return (
-    <ModalWindow onRequestClose={onClose ?? (() => {})}>
+    <ModalWindow label="Uyarı!" onRequestClose={onClose ?? (() => {})}>
       <View style={styles.backdrop}>
         <View style={styles.box} testID={testID}>
           <View style={styles.header}>

@@ -34,7 +34,7 @@ function UpdatePrompt({ message, canClose }: { message: string; canClose: boolea
   const boxWidth = Math.min(width < 500 ? width - 40 : 500, width * 0.9);
 
   return (
-    <ModalWindow animationType="fade" testID="alertModal" onRequestClose={() => {}}>
+    <ModalWindow label="Dikkat!" animationType="fade" testID="alertModal" onRequestClose={() => {}}>
       <View style={[styles.backdrop, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
         <View style={[styles.box, { width: boxWidth }]} accessibilityRole="alert">
           <View style={styles.header}>

@@ -42,7 +42,7 @@ export function TransportationModal({
   }
 
   return (
-    <ModalWindow animationType="none">
+    <ModalWindow label="Bineceğiniz Yer" animationType="none">
       <View style={styles.backdrop}>
         <View style={[styles.box, { width: width - 48 }]}>
           <View style={styles.header}>

@@ -17,7 +17,7 @@ export function SignUpModal({ visible, onClose }: { visible: boolean; onClose: (
   const { width } = useWindowDimensions();
   if (!visible) return null;
   return (
-    <ModalWindow animationType="fade" onRequestClose={onClose}>
+    <ModalWindow label="Hemen Üye Ol" animationType="fade" onRequestClose={onClose}>
       <View style={[styles.anchor, { bottom: bottom + TAB_BAR_HEIGHT - 20 }]}>
         <View testID="sign-up-invitation" style={styles.bubble}>
           <Picture source={require('@/assets/png/discountIcon.png')} style={styles.picture} />
