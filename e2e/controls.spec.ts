@@ -233,6 +233,21 @@ test('windows have names, and hand the focus back', async ({ page }) => {
   await expect(list).toContainText('Denize Sıfır Oteller');
 });
 
+test('a screen reader is told what a control is called and what was chosen', async ({ page }) => {
+  await openGroup(page, 'fields');
+  await expect(
+    page.getByRole('checkbox', { name: /^VA Rude Üyelik Sözleşmesi'ni ve .+ onaylıyorum\.$/ }),
+  ).toBeVisible();
+  await expect(page.getByRole('textbox', { name: 'Adınız*' })).toBeVisible();
+
+  await page.getByTestId('tab-pickers').click();
+  const city = page.getByRole('combobox', { name: 'Şehir' });
+  await city.click();
+  await page.getByRole('dialog', { name: 'Şehir' }).getByRole('radio', { name: 'Muğla' }).click();
+  await page.getByRole('button', { name: 'Tamamla' }).click();
+  await expect(city).toHaveText('Muğla');
+});
+
 for (const width of [320, 820]) {
   test(`nothing is cut off on a screen ${width} wide`, async ({ page }) => {
     await page.setViewportSize({ width, height: 800 });

@@ -38,6 +38,8 @@ export function PillButton({
     <Touchable
       testID={testID}
       accessibilityLabel={accessibilityLabel}
+      // Also said while the spinner stands in its place.
+      accessibilityHint={accessibilityLabel === label ? undefined : label}
       aria-busy={loading}
       disabled={disabled || loading}
       onPress={onPress}

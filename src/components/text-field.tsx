@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
+import { browserName } from './browser-name';
 import { colors } from './colors';
 import { fonts } from './text';
 
@@ -21,6 +22,7 @@ export function TextField({ style, ...rest }: TextFieldProps) {
       autoCorrect={false}
       placeholderTextColor={colors.hint}
       {...rest}
+      {...(Platform.OS === 'web' && { accessibilityLabel: browserName(rest) })}
       style={[styles.field, style]}
     />
   );

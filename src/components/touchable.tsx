@@ -1,6 +1,8 @@
 import { isValidElement, type ReactNode, type Ref } from 'react';
 import { Platform, Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
 
+import { browserName } from './browser-name';
+
 export interface TouchableProps extends Omit<PressableProps, 'style'> {
   ref?: Ref<View>;
   style?: StyleProp<ViewStyle>;
@@ -27,12 +29,13 @@ interface KeyPress {
  */
 function browserProps({ accessibilityRole = 'button', disabled, onPress, ...rest }: TouchableProps) {
   if (Platform.OS !== 'web') return null;
+  const common = { delayPressOut: MARKED_MS, accessibilityLabel: browserName(rest) };
   if (accessibilityRole === 'button') {
-    return { delayPressOut: MARKED_MS, 'aria-selected': undefined, 'aria-pressed': rest['aria-selected'] };
+    return { ...common, 'aria-selected': undefined, 'aria-pressed': rest['aria-selected'] };
   }
   const ownKey = accessibilityRole === 'link' ? 'Enter' : ' ';
   return {
-    delayPressOut: MARKED_MS,
+    ...common,
     onKeyDown(event: KeyPress) {
       if (disabled || event.key !== ownKey || event.target !== event.currentTarget) return;
       event.preventDefault();
@@ -41,10 +44,14 @@ function browserProps({ accessibilityRole = 'button', disabled, onPress, ...rest
   };
 }
 
-/** Text inside a node. */
-export const wordsIn = (node: ReactNode): string => {
-  if (Array.isArray(node)) return node.map(wordsIn).filter(Boolean).join(' ');
-  if (isValidElement<{ children?: ReactNode }>(node)) return wordsIn(node.props.children);
+/** Text inside a node, with `gap` between its parts. */
+export const wordsIn = (node: ReactNode, gap = ' '): string => {
+  if (Array.isArray(node))
+    return node
+      .map((part: ReactNode) => wordsIn(part, gap))
+      .filter(Boolean)
+      .join(gap);
+  if (isValidElement<{ children?: ReactNode }>(node)) return wordsIn(node.props.children, gap);
   return typeof node === 'string' || typeof node === 'number' ? String(node) : '';
 };
 
@@ -58,9 +65,9 @@ export function Touchable({ dim = 0.8, style, ...rest }: TouchableProps) {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={testID}
       accessibilityHint={words || undefined}
       {...rest}
+      accessibilityLabel={accessibilityLabel}
       {...browserProps(rest)}
       style={({ pressed }) => [style, pressed && { opacity: dim }]}
     />

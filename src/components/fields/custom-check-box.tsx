@@ -15,9 +15,8 @@ interface CheckMarkProps {
 interface CustomCheckBoxProps extends CheckMarkProps {
   onValueChange: (isChecked: boolean) => void;
   testID?: string;
+  /** Text of the row in which the box stands. */
   accessibilityLabel?: string;
-  /** Name for screen readers, for a box without a label of its own. */
-  accessibilityHint?: string;
 }
 
 export function CustomCheckBox({
@@ -27,14 +26,12 @@ export function CustomCheckBox({
   disabled = false,
   testID,
   accessibilityLabel,
-  accessibilityHint,
   ...look
 }: CustomCheckBoxProps) {
   return (
     <Touchable
       testID={testID}
       accessibilityLabel={accessibilityLabel}
-      accessibilityHint={accessibilityHint}
       accessibilityRole="checkbox"
       aria-checked={isChecked}
       disabled={disabled}

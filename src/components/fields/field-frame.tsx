@@ -43,7 +43,7 @@ export function FieldFrame({
       {icon && <View style={styles.icon}>{icon}</View>}
       <View style={styles.content}>
         {!!title && (
-          <Text numberOfLines={1} fontFamily="bold" fontSize={11} style={titleStyle}>
+          <Text aria-hidden={Boolean(onPress)} numberOfLines={1} fontFamily="bold" fontSize={11} style={titleStyle}>
             {title}
           </Text>
         )}

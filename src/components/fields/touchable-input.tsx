@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type AccessibilityRole, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
@@ -16,6 +16,7 @@ interface TouchableInputProps {
   hasArrow?: boolean;
   testID?: string;
   accessibilityLabel?: string;
+  accessibilityRole?: AccessibilityRole;
 }
 
 /** Looks like a field, but only opens the screen where the choice is made. */
@@ -29,11 +30,13 @@ export function TouchableInput({
   hasArrow = false,
   testID,
   accessibilityLabel,
+  accessibilityRole = 'button',
 }: TouchableInputProps) {
   return (
     <Touchable
       testID={testID}
       accessibilityLabel={accessibilityLabel}
+      accessibilityRole={accessibilityRole}
       aria-valuetext={text}
       onPress={onPress}
       style={[styles.row, style]}

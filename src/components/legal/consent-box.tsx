@@ -45,7 +45,7 @@ export function ConsentBox({
       <View style={styles.row}>
         <CustomCheckBox
           testID={testID}
-          accessibilityHint={wordsIn(children)}
+          accessibilityLabel={wordsIn(children, '')}
           isChecked={isChecked}
           onValueChange={onValueChange}
           shape={shape}

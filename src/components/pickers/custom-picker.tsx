@@ -70,7 +70,7 @@ export function CustomPicker<Item extends PickerItem>({
       )}
       <FieldFrame
         testID={testID}
-        accessibilityLabel={testID ?? (label || placeholder)}
+        accessibilityLabel={label || modalTitle || placeholder}
         accessibilityRole="combobox"
         aria-expanded={picker.modalVisible}
         aria-valuetext={shown?.label ?? placeholder}

@@ -80,7 +80,7 @@ export function PickerInput({
       <FieldFrame
         {...frame}
         testID={testID}
-        accessibilityLabel={testID ?? title ?? placeholder}
+        accessibilityLabel={title || placeholder}
         accessibilityRole="combobox"
         aria-expanded={picker.modalVisible}
         aria-valuetext={shown}

@@ -4,6 +4,8 @@ import { colors } from '@/components/colors';
 import { TouchableInput } from '@/components/fields/touchable-input';
 
 interface ChoiceInputProps {
+  /** What a screen reader calls the picker. */
+  label: string;
   text: string;
   onPress: () => void;
   error?: boolean;
@@ -11,8 +13,17 @@ interface ChoiceInputProps {
 }
 
 /** Picker that looks like a text field. */
-export function ChoiceInput({ error = false, ...rest }: ChoiceInputProps) {
-  return <TouchableInput {...rest} hasArrow style={[styles.field, error && styles.faulty]} inputStyle={styles.text} />;
+export function ChoiceInput({ label, error = false, ...rest }: ChoiceInputProps) {
+  return (
+    <TouchableInput
+      {...rest}
+      accessibilityLabel={label}
+      accessibilityRole="combobox"
+      hasArrow
+      style={[styles.field, error && styles.faulty]}
+      inputStyle={styles.text}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

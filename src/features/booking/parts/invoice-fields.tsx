@@ -50,7 +50,12 @@ export function InvoiceFields({ form, taxOfficeName, onTaxOffice }: InvoiceField
             testID="add-invoice-company-title-input"
             placeholder="Firma Ünvanı*"
           />
-          <ChoiceInput testID="add-invoice-tax-office-input" text={taxOfficeName} onPress={onTaxOffice} />
+          <ChoiceInput
+            testID="add-invoice-tax-office-input"
+            label="Vergi Dairesi"
+            text={taxOfficeName}
+            onPress={onTaxOffice}
+          />
         </>
       )}
       {type === 'corporate' && (

@@ -24,6 +24,7 @@ export function TransportPointInput({ ref, points, selected, onSelected, error, 
     <View ref={ref} collapsable={false}>
       <ChoiceInput
         testID={testID}
+        label="Bineceğiniz Yer"
         text={selected.label || 'Bineceğiniz Yer'}
         onPress={() => setIsOpen(true)}
         error={error}

@@ -49,7 +49,7 @@ export function EmailSubscribe({ onSend }: EmailSubscribeProps) {
       <View style={styles.consent}>
         <CustomCheckBox
           testID="homepage-email-subscribe-checkbox"
-          accessibilityHint={consentText}
+          accessibilityLabel={consentText}
           isChecked={hasConsent}
           onValueChange={setHasConsent}
           size={getTabletSize(20, 30)}

@@ -39,7 +39,8 @@ export function ChildAgeListPicker({
         style={styles.field}
         inputStyle={[styles.text, selectedValue ? styles.chosen : undefined]}
         testID={testID}
-        accessibilityLabel={testID}
+        accessibilityLabel={placeholder}
+        accessibilityRole="combobox"
       />
       {isOpen && (
         <ModalWindow label={placeholder} animationType="fade" onRequestClose={close}>
