@@ -1,8 +1,11 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-/** Column of a page's cards, no wider than reads well. */
+/** No wider than reads well, in the middle of a wide screen. */
+export const columnStyle = { alignSelf: 'center', width: '100%', maxWidth: 640 } as const;
+
+/** Column of a page's cards. */
 export function Column({ style, ...rest }: ViewProps) {
   return <View {...rest} style={[styles.column, style]} />;
 }
 
-const styles = StyleSheet.create({ column: { alignSelf: 'center', gap: 16, width: '100%', maxWidth: 640 } });
+const styles = StyleSheet.create({ column: { ...columnStyle, gap: 16 } });

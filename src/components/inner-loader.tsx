@@ -8,11 +8,11 @@ export function InnerLoader({ color = 'grey' }: { color?: string }) {
   );
 }
 
-/** Lies over its siblings, as large as the window without its bars. */
+/** Lies over its siblings, as high as the window without its bars. */
 export function InnerLoaderAbsolute({ color = 'grey' }: { color?: string }) {
-  const { width, height } = useWindowDimensions();
+  const { height } = useWindowDimensions();
   return (
-    <View style={[styles.over, { width: width - 24, height: height - 160 }]}>
+    <View style={[styles.over, { height: height - 160 }]}>
       <ActivityIndicator color={color} />
     </View>
   );
@@ -20,5 +20,13 @@ export function InnerLoaderAbsolute({ color = 'grey' }: { color?: string }) {
 
 const styles = StyleSheet.create({
   inner: { flex: 1, alignItems: 'center', justifyContent: 'center', marginVertical: 8 },
-  over: { position: 'absolute', top: 0, left: 0, zIndex: 9999, alignItems: 'center', justifyContent: 'center' },
+  over: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    zIndex: 9999,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

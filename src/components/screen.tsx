@@ -13,6 +13,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors } from './colors';
+import { columnStyle } from './column';
 import { FormScroll } from './form-scroll';
 import { useHotelTheme } from './hotel-look';
 import { useKeyboardCover } from './keyboard';
@@ -24,6 +25,8 @@ interface ScreenProps {
   footer?: ReactNode;
   /** False for content that fills the page or scrolls by itself. */
   scrolls?: boolean;
+  /** Fills a wide window, as pages do that scroll by themselves or whose pictures are measured by it. */
+  isWide?: boolean;
   scrollRef?: Ref<ScrollView>;
   scrollProps?: Omit<ScrollViewProps, 'style' | 'contentContainerStyle'>;
   /** Which of the system's bars the page keeps free: a long list runs on under the lower one, a map under both. */
@@ -41,6 +44,7 @@ export function Screen({
   header,
   footer,
   scrolls = true,
+  isWide = !scrolls,
   scrollRef,
   scrollProps,
   edges = 'both',
@@ -56,6 +60,7 @@ export function Screen({
   const { cover, onLayout } = useKeyboardCover();
   // The tab bar and the keyboard lie over the system's own bar.
   const bottom = isInTabs || cover || edges !== 'both' ? 0 : insets.bottom;
+  const column = !isWide && columnStyle;
 
   return (
     <View
@@ -74,14 +79,18 @@ export function Screen({
           ref={scrollRef}
           {...scrollProps}
           style={styles.fill}
-          contentContainerStyle={[styles.content, !footer && { paddingBottom: 24 + bottom }, contentStyle]}
+          contentContainerStyle={[styles.content, column, !footer && { paddingBottom: 24 + bottom }, contentStyle]}
         >
           {children}
         </FormScroll>
       ) : (
-        <View style={[styles.fill, !footer && { paddingBottom: bottom }, contentStyle]}>{children}</View>
+        <View style={[styles.fill, column, !footer && { paddingBottom: bottom }, contentStyle]}>{children}</View>
       )}
-      {footer && <View style={[styles.footer, { paddingBottom: 12 + bottom }]}>{footer}</View>}
+      {footer && (
+        <View style={[styles.footer, { paddingBottom: 12 + bottom }]}>
+          <View style={[styles.footerContent, column]}>{footer}</View>
+        </View>
+      )}
     </View>
   );
 }
@@ -95,5 +104,6 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   fill: { flex: 1 },
   content: { flexGrow: 1, paddingHorizontal: 20, paddingBottom: 24 },
-  footer: { paddingTop: 12, paddingHorizontal: 20, borderTopWidth: 1, borderTopColor: colors.separator },
+  footer: { paddingTop: 12, borderTopWidth: 1, borderTopColor: colors.separator },
+  footerContent: { paddingHorizontal: 20 },
 });

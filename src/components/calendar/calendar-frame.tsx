@@ -2,6 +2,7 @@ import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type FlatList } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { columnStyle } from '@/components/column';
 import { formatDate } from '@/components/dates';
 import { PillButton } from '@/components/pill-button';
 import { Text } from '@/components/text';
@@ -99,7 +100,7 @@ function DateBox({ testID, day }: { testID: string; day?: number }) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
+  screen: { ...columnStyle, flex: 1 },
   boxes: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 16, paddingVertical: 8 },
   box: {
     width: '48%',

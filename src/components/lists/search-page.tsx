@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { columnStyle } from '@/components/column';
 import { CustomTextInput, type CustomTextInputProps } from '@/components/fields/custom-text-input';
 import { InnerLoader } from '@/components/inner-loader';
 import { Screen } from '@/components/screen';
@@ -20,6 +21,7 @@ export function SearchPage({ bar, intro, field, isBusy = false, children, ...scr
   return (
     <Screen
       {...screen}
+      isWide={false}
       scrollProps={{ keyboardDismissMode: 'on-drag' }}
       header={
         <View>
@@ -36,4 +38,4 @@ export function SearchPage({ bar, intro, field, isBusy = false, children, ...scr
   );
 }
 
-const styles = StyleSheet.create({ search: { paddingHorizontal: 20 } });
+const styles = StyleSheet.create({ search: { ...columnStyle, paddingHorizontal: 20 } });

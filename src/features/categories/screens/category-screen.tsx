@@ -36,7 +36,7 @@ export function CategoryScreen() {
   }
 
   return (
-    <Screen contentStyle={styles.content}>
+    <Screen isWide contentStyle={styles.content}>
       <Text testID="category-header" role="heading" fontFamily="semibold" fontSize={20} style={styles.heading}>
         Kategoriler
       </Text>

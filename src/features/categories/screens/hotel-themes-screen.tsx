@@ -34,7 +34,7 @@ export function HotelThemesScreen({ route }: ScreenProps<HotelModalRoutes, 'Hote
   }
 
   return (
-    <Screen header={<NavigationBar testID="hotel-themes" title="Otel Temaları" />} contentStyle={styles.content}>
+    <Screen isWide header={<NavigationBar testID="hotel-themes" title="Otel Temaları" />} contentStyle={styles.content}>
       {themes.map((theme, index) => (
         <Touchable
           key={theme.id}

@@ -36,6 +36,7 @@ export function PremiumLanding() {
   return (
     <HotelLook isPremium>
       <Screen
+        isWide
         backgroundColor={colors.premiumGround}
         header={<NavigationBar testID="premium-landing" />}
         scrollProps={{ showsVerticalScrollIndicator: false }}

@@ -26,6 +26,7 @@ export function PublicHolidayScreen() {
   const today = new Date();
   return (
     <Screen
+      isWide
       header={<NavigationBar testID="public-holidays" title="Resmi Tatil Günleri" />}
       contentStyle={styles.content}
     >

@@ -40,7 +40,7 @@ function Resort({ screen }: { screen: string }) {
   }
   const banner = resort.bannerData?.[0];
   return (
-    <Screen header={header} contentStyle={styles.content}>
+    <Screen isWide header={header} contentStyle={styles.content}>
       {banner && <WinterBanner banner={{ ...banner, content: undefined }} height={225} />}
       <View style={styles.box}>
         {resortFigures(resort).map(({ icons, figures }) => (

@@ -18,7 +18,7 @@ export function WinterHotels() {
   const centres = guide.metricData?.mgmData;
   const hotels = winterHotels(guide);
   return (
-    <Screen header={<ModalHeader left text="Kış Otelleri Rehberi" />} contentStyle={styles.content}>
+    <Screen isWide header={<ModalHeader left text="Kış Otelleri Rehberi" />} contentStyle={styles.content}>
       {banner && <WinterBanner banner={banner} height={400} />}
       {centres && <SnowDepths centres={Object.values(centres)} />}
       {hotels.length > 0 && (

@@ -40,6 +40,7 @@ export function HomePage({ data }: { data?: HomepageData }) {
   return (
     <>
       <Screen
+        isWide
         scrollProps={{
           testID: 'home-screen',
           showsVerticalScrollIndicator: false,

@@ -25,7 +25,7 @@ export function CallMeModalScreen({ route }: ScreenProps<HotelModalRoutes, 'Call
   const context = route.params?.context ?? {};
   const { modalTitle, hideTopic, hotelName } = context;
   return (
-    <Screen header={<ModalHeader text={modalTitle || 'Sizi Arayalım'} />} contentStyle={styles.content}>
+    <Screen header={<ModalHeader text={modalTitle || 'Sizi Arayalım'} />}>
       {hideTopic && !!hotelName && (
         <CustomTextInput testID="call-me-hotel-input" placeholder="Otel Adı" value={hotelName} editable={false} />
       )}
@@ -74,6 +74,5 @@ function CallBack({ context }: { context: CallMeContext }) {
 }
 
 const styles = StyleSheet.create({
-  content: { alignSelf: 'center', width: '100%', maxWidth: 640 },
   button: { marginTop: 16 },
 });

@@ -43,6 +43,7 @@ export function SalesOfficesScreen() {
 
   return (
     <Screen
+      isWide
       header={<NavigationBar title="Satış Ofislerimiz" isMarginHorizontalAuto />}
       scrollProps={{ showsVerticalScrollIndicator: false }}
       contentStyle={styles.content}

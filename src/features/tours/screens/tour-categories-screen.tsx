@@ -77,7 +77,7 @@ function CategoryPage({ url, title, fromSearch = false, fromList = false }: Prop
   }
 
   return (
-    <Screen header={<Header left text={title} testID="tour-categories-header" />} contentStyle={styles.content}>
+    <Screen isWide header={<Header left text={title} testID="tour-categories-header" />} contentStyle={styles.content}>
       {isBusy && <InnerLoader />}
       <View style={styles.tiles}>
         {tiles.map((tile, index) => (
