@@ -117,7 +117,7 @@ test('Cyprus is offered with flight and transfer', async ({ page, services }) =>
   await expect(page.getByTestId(firstCard)).toContainText('Oda+Uçak+Transfer');
   expect((await hotelSearches(services)).map((search) => search?.isPackage)).toEqual([false, true]);
 
-  await page.getByTestId('hotel-list-search-display-edit-button').click();
+  await page.getByTestId('hotel-list-search-display-mode').click();
   await expect(page.getByTestId('hotel-list-search-departure-input')).toHaveText('İstanbul Tümü');
   await expect(page.getByTestId('hotel-list-search-arrival-input')).toHaveText('Ercan');
   await expect(page.getByTestId(searchAgain)).toHaveText('Paket Ara');

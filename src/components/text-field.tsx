@@ -1,5 +1,5 @@
-import type { Ref } from 'react';
-import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { createContext, useContext, useState, type Ref } from 'react';
+import { Platform, StyleSheet, TextInput, View, type TextInputProps, type ViewProps } from 'react-native';
 
 import { browserName } from './browser-name';
 import { colors } from './colors';
@@ -10,11 +10,24 @@ export interface TextFieldProps extends TextInputProps {
   ref?: Ref<TextFieldRef>;
 }
 
+const TypingContext = createContext<(isTyping: boolean) => void>(() => {});
+
+/** Frame around a text field, blue while it is typed in. */
+export function TextFieldBox({ isWrong = false, style, ...rest }: ViewProps & { isWrong?: boolean }) {
+  const [isTyping, setIsTyping] = useState(false);
+  return (
+    <TypingContext value={setIsTyping}>
+      <View {...rest} style={[style, isTyping && !isWrong && styles.typing]} />
+    </TypingContext>
+  );
+}
+
 /**
  * Text field on which the others are built. What is typed here may be a card or passport number, so nothing is
  * suggested or kept.
  */
-export function TextField({ style, ...rest }: TextFieldProps) {
+export function TextField({ style, onFocus, onBlur, ...rest }: TextFieldProps) {
+  const setIsTyping = useContext(TypingContext);
   return (
     <TextInput
       allowFontScaling={false}
@@ -23,6 +36,14 @@ export function TextField({ style, ...rest }: TextFieldProps) {
       placeholderTextColor={colors.hint}
       {...rest}
       {...(Platform.OS === 'web' && { accessibilityLabel: browserName(rest) })}
+      onFocus={(event) => {
+        setIsTyping(true);
+        onFocus?.(event);
+      }}
+      onBlur={(event) => {
+        setIsTyping(false);
+        onBlur?.(event);
+      }}
       style={[styles.field, style]}
     />
   );
@@ -32,6 +53,7 @@ export function TextField({ style, ...rest }: TextFieldProps) {
 export const focusedField = () => (Platform.OS === 'web' ? null : TextInput.State.currentlyFocusedInput());
 
 const styles = StyleSheet.create({
+  typing: { borderColor: colors.selected },
   field: {
     fontFamily: fonts.medium,
     fontSize: 14,

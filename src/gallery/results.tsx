@@ -59,7 +59,7 @@ export const examples: Examples = {
   'Filter rows, chips, price and foot': Filters,
   'SearchSummary and its form': () => (
     <View style={{ gap: 8, paddingHorizontal: 16 }}>
-      <SearchSummary name="Karadeniz Turları" details="Mart 2030, 2 Yetişkin" isButton onEdit={nothing} testID="sum" />
+      <SearchSummary name="Karadeniz Turları" details="Mart 2030, 2 Yetişkin" onEdit={nothing} testID="sum" />
       <TermField name="Karadeniz Turları" onPress={nothing} onFold={nothing} testID="term" foldTestID="fold" />
       <SearchField icon="HostingIcon" onPress={nothing} testID="period">
         <FieldValue label="Dönem" value="Mart 2030" />

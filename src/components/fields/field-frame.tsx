@@ -4,6 +4,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 import { colors } from '@/components/colors';
 import { ErrorText } from '@/components/error-text';
 import { Text } from '@/components/text';
+import { TextFieldBox } from '@/components/text-field';
 import { Touchable, type TouchableProps } from '@/components/touchable';
 
 export interface FieldFrameProps extends Omit<TouchableProps, 'children' | 'style'> {
@@ -59,7 +60,9 @@ export function FieldFrame({
           {content}
         </Touchable>
       ) : (
-        <View style={rowStyle}>{content}</View>
+        <TextFieldBox isWrong={error} style={rowStyle}>
+          {content}
+        </TextFieldBox>
       )}
       <ErrorText role={error ? 'alert' : undefined} style={[styles.error, errorStyle]}>
         {errorText}

@@ -15,7 +15,7 @@ import { colors } from '@/components/colors';
 import { Backdrop, ModalWindow } from '@/components/dialogs/modal-window';
 import { useKeyboardCover } from '@/components/keyboard';
 import { fonts, Text } from '@/components/text';
-import { TextField } from '@/components/text-field';
+import { TextField, TextFieldBox } from '@/components/text-field';
 import { Touchable } from '@/components/touchable';
 import type { PickerItem } from '@/core/records/picker-item';
 import { Drawing } from '@/icons/drawing';
@@ -99,15 +99,17 @@ function OpenSheet<Item extends PickerItem>({
           </View>
           {searchable && (
             <View style={styles.search}>
-              <TextField
-                testID={`${testID}-search-input`}
-                autoCapitalize="none"
-                placeholder={searchPlaceholder}
-                placeholderTextColor={pickerColors.hint}
-                value={searchQuery}
-                onChangeText={setSearchQuery}
-                style={styles.searchField}
-              />
+              <TextFieldBox style={styles.searchBox}>
+                <TextField
+                  testID={`${testID}-search-input`}
+                  autoCapitalize="none"
+                  placeholder={searchPlaceholder}
+                  placeholderTextColor={pickerColors.hint}
+                  value={searchQuery}
+                  onChangeText={setSearchQuery}
+                  style={styles.searchField}
+                />
+              </TextFieldBox>
             </View>
           )}
           <FlatList
@@ -207,13 +209,14 @@ const styles = StyleSheet.create({
   },
   title: { flexShrink: 1 },
   search: { padding: 16, borderBottomWidth: 1, borderBottomColor: pickerColors.line },
-  searchField: {
+  searchBox: {
     height: 44,
-    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: colors.pale,
     borderRadius: 8,
     backgroundColor: colors.pale,
-    fontFamily: fonts.regular,
   },
+  searchField: { flex: 1, paddingHorizontal: 12, fontFamily: fonts.regular },
   list: { flexShrink: 1, flexGrow: 0 },
   empty: { padding: 24, textAlign: 'center' },
   item: {

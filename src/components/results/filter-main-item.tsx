@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
-import { TextField } from '@/components/text-field';
+import { TextField, TextFieldBox } from '@/components/text-field';
 import { Touchable } from '@/components/touchable';
 import { Drawing } from '@/icons/drawing';
 
@@ -72,7 +72,7 @@ export function FilterMainItem<Node extends FilterNode<Node>>({
       {isOpen && (
         <>
           {isLong || !opensItself ? (
-            <View style={styles.search}>
+            <TextFieldBox style={styles.search}>
               <Drawing name="MapIcon" width={18} color={colors.hint} />
               <TextField
                 testID={`${testID}-search-input`}
@@ -82,7 +82,7 @@ export function FilterMainItem<Node extends FilterNode<Node>>({
                 onChangeText={search}
                 style={styles.field}
               />
-            </View>
+            </TextFieldBox>
           ) : (
             <View style={styles.gap} />
           )}
@@ -144,8 +144,18 @@ function Branch<Node extends FilterNode<Node>>({ node, level, marks, onPress, te
   );
 }
 
+const { paddingVertical } = filterStyles.block;
+
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 32 },
+  // Reaches from line to line, so that a press anywhere between them counts.
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 32 + 2 * paddingVertical,
+    marginVertical: -paddingVertical,
+    paddingVertical,
+  },
   name: { flex: 1 },
   search: {
     flexDirection: 'row',

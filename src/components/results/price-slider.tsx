@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/colors';
 import { RangeSlider } from '@/components/fields/range-slider';
 import { Text } from '@/components/text';
-import { TextField } from '@/components/text-field';
+import { TextField, TextFieldBox } from '@/components/text-field';
 import { CurrencyDisplay } from '@/core/helpers/labels';
 import { formatPrice } from '@/core/helpers/price';
 import type { SelectedRange } from '@/core/records/hotel-search';
@@ -85,7 +85,7 @@ interface AmountProps {
 /** Field for a price. It fills its box, so that a touch anywhere on it is meant for the field. */
 function Amount({ label, value, onType, onEnd, testID }: AmountProps) {
   return (
-    <View style={styles.box}>
+    <TextFieldBox style={styles.box}>
       <TextField
         testID={testID}
         accessibilityLabel={label}
@@ -102,7 +102,7 @@ function Amount({ label, value, onType, onEnd, testID }: AmountProps) {
       <Text color={colors.hint} style={styles.currency}>
         {CurrencyDisplay.TL}
       </Text>
-    </View>
+    </TextFieldBox>
   );
 }
 

@@ -10,51 +10,36 @@ interface SearchSummaryProps {
   name?: string;
   details: string;
   onEdit: () => void;
-  /** Makes the whole box a button, not only the pen. */
-  isButton?: boolean;
   testID: string;
   editTestID?: string;
 }
 
-/** Summary of the search in two lines above the results. */
+/** Summary of the search in two lines above the results. A press opens the form. */
 export function SearchSummary({
   name,
   details,
   onEdit,
-  isButton = false,
   testID,
   editTestID = `${testID}-display-edit-button`,
 }: SearchSummaryProps) {
-  const box = {
-    testID: `${testID}-display-mode`,
-    style: [styles.box, { backgroundColor: useHotelTheme().searchBoxColor }],
-  };
-  const lines = (
-    <View style={styles.lines}>
-      <Text look="emphasis" color={colors.ink}>
-        {name}
-      </Text>
-      <Text look="caption" color={colors.hint}>
-        {details}
-      </Text>
-    </View>
-  );
-  const pen = <FeaturesSvg icon="edit" width={14} height={14} color={colors.ink} />;
-  if (isButton) {
-    return (
-      <Touchable {...box} onPress={onEdit}>
-        {lines}
-        <View style={styles.pen}>{pen}</View>
-      </Touchable>
-    );
-  }
   return (
-    <View {...box}>
-      {lines}
-      <Touchable testID={editTestID} hitSlop={8} onPress={onEdit} style={styles.pen}>
-        {pen}
-      </Touchable>
-    </View>
+    <Touchable
+      testID={`${testID}-display-mode`}
+      onPress={onEdit}
+      style={[styles.box, { backgroundColor: useHotelTheme().searchBoxColor }]}
+    >
+      <View style={styles.lines}>
+        <Text look="emphasis" color={colors.ink}>
+          {name}
+        </Text>
+        <Text look="caption" color={colors.hint}>
+          {details}
+        </Text>
+      </View>
+      <View testID={editTestID} style={styles.pen}>
+        <FeaturesSvg icon="edit" width={14} height={14} color={colors.ink} />
+      </View>
+    </Touchable>
   );
 }
 

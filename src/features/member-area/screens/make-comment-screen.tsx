@@ -9,7 +9,7 @@ import { MainButtonNew } from '@/components/main-button';
 import { PickerInput } from '@/components/pickers/picker-input';
 import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
-import { TextField } from '@/components/text-field';
+import { TextField, TextFieldBox } from '@/components/text-field';
 import { useCloseScreen } from '@/components/use-close-screen';
 import { textOf } from '@/core/helpers/as-sent';
 import type { AccountStackRoutes, ScreenProps } from '@/core/navigation/routes';
@@ -79,16 +79,18 @@ export function MakeCommentScreen({ route }: ScreenProps<AccountStackRoutes, 'Ma
           doneButtonLabel="Bitti"
         />
         <View style={styles.comment}>
-          <TextField
-            testID="make-comment-text-input"
-            accessibilityLabel="make-comment-text-input"
-            accessibilityHint="Yorumunuzu buraya yazın"
-            placeholder="Yorumunuzu buraya yazın"
-            multiline
-            value={comment}
-            onChangeText={setComment}
-            style={styles.field}
-          />
+          <TextFieldBox style={styles.frame}>
+            <TextField
+              testID="make-comment-text-input"
+              accessibilityLabel="make-comment-text-input"
+              accessibilityHint="Yorumunuzu buraya yazın"
+              placeholder="Yorumunuzu buraya yazın"
+              multiline
+              value={comment}
+              onChangeText={setComment}
+              style={styles.field}
+            />
+          </TextFieldBox>
           <Text testID="make-comment-characters-left" look="caption" color={colors.hint} style={styles.left}>
             {MOST_CHARACTERS - comment.length}
           </Text>
@@ -101,13 +103,7 @@ export function MakeCommentScreen({ route }: ScreenProps<AccountStackRoutes, 'Ma
 const styles = StyleSheet.create({
   hotel: { gap: 8, padding: 14, borderWidth: 1, borderColor: colors.line, borderRadius: 8 },
   comment: { gap: 4 },
-  field: {
-    height: 150,
-    padding: 14,
-    borderWidth: 1,
-    borderColor: colors.line,
-    borderRadius: 6,
-    textAlignVertical: 'top',
-  },
+  frame: { height: 150, borderWidth: 1, borderColor: colors.line, borderRadius: 6 },
+  field: { flex: 1, padding: 14, textAlignVertical: 'top' },
   left: { textAlign: 'right' },
 });

@@ -6,7 +6,7 @@ import { CustomCheckBox } from '@/components/fields/custom-check-box';
 import { Picture } from '@/components/picture';
 import { PillButton } from '@/components/pill-button';
 import { Text } from '@/components/text';
-import { TextField } from '@/components/text-field';
+import { TextField, TextFieldBox } from '@/components/text-field';
 import { Touchable } from '@/components/touchable';
 import { getResponsiveFontSize, getTabletSize } from '@/core/helpers/size';
 import { Drawing } from '@/icons/drawing';
@@ -31,7 +31,7 @@ export function EmailSubscribe({ onSend }: EmailSubscribeProps) {
       <Text fontSize={getResponsiveFontSize(20, 24)} color={colors.black}>
         Üyelere özel indirimlere ve harika fiyatlara erişim sağlayın
       </Text>
-      <View style={styles.field}>
+      <TextFieldBox style={styles.field}>
         <Drawing name="ContactIcon" width={18} />
         <TextField
           testID="homepage-email-subscribe-input"
@@ -45,7 +45,7 @@ export function EmailSubscribe({ onSend }: EmailSubscribeProps) {
           autoComplete="email"
           style={styles.input}
         />
-      </View>
+      </TextFieldBox>
       <View style={styles.consent}>
         <CustomCheckBox
           testID="homepage-email-subscribe-checkbox"

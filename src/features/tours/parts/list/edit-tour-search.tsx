@@ -42,7 +42,6 @@ export function EditTourSearch(props: EditTourSearchProps) {
       <SearchSummary
         name={shortName(searchTerm.label)}
         details={`${dateTime.name}, ${customers.customersText}`}
-        isButton
         onEdit={toggleEditMode}
         testID={testID}
       />
