@@ -3,8 +3,8 @@ import { bay, oldTown, pool, sea, ship } from './coast';
 import { emblems, pairs } from './emblem';
 import { bath, roomOver, terraceOver } from './indoors';
 import { balloons, city, concert, pines, snow, thermal } from './inland';
-import { lightAt } from './light';
-import { HEIGHT, WIDTH, type Stage } from './stage';
+import { hex, lightAt } from './light';
+import { box, HEIGHT, WIDTH, type Stage } from './stage';
 
 /** Views of rooms and restaurants: "odakar" is a room in the snow. */
 const views = { '': bay, cam: pines, sehir: city, kar: snow, balon: balloons };
@@ -93,5 +93,7 @@ export async function drawPicture(address: string): Promise<Buffer> {
     light: lightAt(chance() * (isSmall ? 0.6 : 1)),
     between: (from, to) => from + (to - from) * chance(),
   });
+  // By moonlight white words can be read on it.
+  if (words.includes('mehtap')) canvas.fill(box(0, 0, WIDTH, HEIGHT), hex('#0a1330', 0.65));
   return isSmall ? canvas.toPng() : canvas.toJpeg();
 }

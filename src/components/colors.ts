@@ -91,9 +91,10 @@ export const colors = {
   messageShade: 'rgba(63, 83, 108, 0.55)',
   /** Shadow of whatever lies over the page. */
   shadow: 'rgba(0, 0, 0, 0.15)',
-  /** Tints a photo, and the background of text on one. */
-  pictureVeil: 'rgba(0, 0, 0, 0.25)',
-  pictureBand: 'rgba(0, 0, 0, 0.4)',
+  /** Tints a photo behind white words. */
+  pictureVeil: 'rgba(0, 0, 0, 0.55)',
+  /** Background of a countdown's digits. */
+  countdownDigit: 'rgba(0, 0, 0, 0.25)',
   premiumGround: 'rgb(0, 62, 105)',
   warmTint: 'rgb(253, 242, 237)',
   sun: 'rgb(254, 198, 16)',

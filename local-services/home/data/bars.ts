@@ -45,7 +45,7 @@ export function barCounters(now = Date.now()): BarCounterConfig[] {
       buttonLink: '/gemi-turlari',
       endAt: after(123 * DAY),
       styles: {
-        barBackground: '/images/banners/960x280/gemi-gece',
+        barBackground: '/images/banners/960x280/gemi-mehtap',
         barTextColor: '#FFFFFF',
         counterBackground: '#1D3A66',
         buttonBackground: '#FEC610',

@@ -1,7 +1,8 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 
 import { NavigationBar } from '@/components/bars/navigation-bar';
 import { colors } from '@/components/colors';
+import { PictureShade } from '@/components/linear-background';
 import { Picture } from '@/components/picture';
 import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
@@ -43,7 +44,7 @@ export function HotelThemesScreen({ route }: ScreenProps<HotelModalRoutes, 'Hote
           style={[styles.card, { height: (width - 40) / 2 }]}
         >
           <Picture source={theme.image} contentFit="cover" style={StyleSheet.absoluteFill} />
-          <View style={[StyleSheet.absoluteFill, styles.veil]} />
+          <PictureShade />
           <Text fontFamily="bold" fontSize={18} color={colors.white}>
             {theme.name}
           </Text>
@@ -62,5 +63,4 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: colors.picture,
   },
-  veil: { backgroundColor: colors.pictureVeil },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { NavigationBar } from '@/components/bars/navigation-bar';
 import { colors } from '@/components/colors';
+import { PictureShade } from '@/components/linear-background';
 import { Picture } from '@/components/picture';
 import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
@@ -36,8 +37,9 @@ export function PublicHolidayScreen() {
           contentFit="cover"
           style={StyleSheet.absoluteFill}
         />
+        <PictureShade />
         {['Resmi', 'Tatil Günleri'].map((line) => (
-          <Text key={line} fontFamily="bold" fontSize={28} color={colors.white} style={styles.bannerLine}>
+          <Text key={line} fontFamily="bold" fontSize={28} color={colors.white}>
             {line}
           </Text>
         ))}
@@ -69,6 +71,5 @@ export function PublicHolidayScreen() {
 const styles = StyleSheet.create({
   content: { gap: 16 },
   banner: { justifyContent: 'flex-end', padding: 20, borderRadius: 12, overflow: 'hidden' },
-  bannerLine: { textShadowColor: colors.shade, textShadowRadius: 6 },
   text: { lineHeight: 22 },
 });

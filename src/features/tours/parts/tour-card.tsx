@@ -1,7 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { PictureShade } from '@/components/linear-background';
 import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
@@ -30,12 +30,12 @@ export function TourCard({ item, onPress, testID }: TourCardProps) {
         style={[styles.tile, styles.wide, { width: whole, height: whole / PROPORTIONS }]}
       >
         <Picture source={image} contentFit="cover" style={StyleSheet.absoluteFill} />
-        <LinearGradient colors={shade} style={[StyleSheet.absoluteFill, styles.words]}>
+        <PictureShade style={styles.words}>
           <Text fontFamily="semibold" fontSize={18} color={colors.white}>
             {name}
           </Text>
           {!!amount && <Text color={colors.white}>{`${amount} 'den başlayan fiyatlarla`}</Text>}
-        </LinearGradient>
+        </PictureShade>
       </Touchable>
     );
   }
@@ -66,9 +66,6 @@ export function TourCard({ item, onPress, testID }: TourCardProps) {
 
 const MARGIN = 20;
 const PROPORTIONS = 1.8;
-
-// eslint-disable-next-line no-restricted-syntax -- darker than other shades, for white words on any photo
-const shade = ['transparent', 'rgba(0, 0, 0, 0.8)'] as const;
 
 const styles = StyleSheet.create({
   tile: { borderRadius: 10, overflow: 'hidden', backgroundColor: colors.white },

@@ -4,6 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { colors } from '@/components/colors';
 import { Swiper } from '@/components/lists/swiper';
 import { Picture } from '@/components/picture';
+import { getSmallScreenSize } from '@/components/size-classes';
 import { Text, type TextProps } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import type { BarCounter } from '@/core/records/start-up';
@@ -85,7 +86,7 @@ function Bar({ bar, hasCountdown, onButton, testID }: BarProps) {
         {bar.description}
       </Text>
       <View style={styles.row}>
-        {expiresAt === undefined ? <View /> : <Time bar={bar} end={expiresAt} />}
+        {expiresAt !== undefined && <Time bar={bar} end={expiresAt} />}
         {!!buttonText && (
           <Touchable
             testID={`${testID}-button`}
@@ -93,7 +94,7 @@ function Bar({ bar, hasCountdown, onButton, testID }: BarProps) {
             onPress={onButton}
             style={[styles.button, { backgroundColor: bar.buttonBgColor }]}
           >
-            <Text fontFamily="semibold" fontSize={bar.buttonTextSize} color={buttonTextColor}>
+            <Text fontFamily="semibold" fontSize={bar.buttonTextSize} color={buttonTextColor} style={styles.label}>
               {buttonText}
             </Text>
           </Touchable>
@@ -106,13 +107,8 @@ function Bar({ bar, hasCountdown, onButton, testID }: BarProps) {
 const styles = StyleSheet.create({
   bar: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, paddingVertical: 10, paddingHorizontal: 16 },
   description: { textAlign: 'center' },
-  row: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'center',
-    rowGap: 8,
-    columnGap: 20,
-  },
-  button: { maxWidth: '100%', paddingVertical: 8, paddingHorizontal: 14, borderRadius: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: getSmallScreenSize(20, 10) },
+  // A long label takes two lines beside the time.
+  button: { flexShrink: 1, paddingVertical: 8, paddingHorizontal: getSmallScreenSize(14, 8), borderRadius: 8 },
+  label: { textAlign: 'center' },
 });

@@ -43,7 +43,12 @@ export function CountdownSpacer({ bar: { counterTextSize = 14 }, end }: Countdow
 }
 
 export function Countdown({ bar, end }: CountdownProps) {
-  const { textColor, counterBackground = colors.pictureVeil, counterTextColor = textColor, counterTextSize = 14 } = bar;
+  const {
+    textColor,
+    counterBackground = colors.countdownDigit,
+    counterTextColor = textColor,
+    counterTextSize = 14,
+  } = bar;
   const units = countdownUnits(useRemaining(end));
   return (
     <View style={styles.row}>

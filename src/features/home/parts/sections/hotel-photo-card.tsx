@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
   score: { paddingVertical: 4, paddingHorizontal: 8 },
   figure: { backgroundColor: colors.accent },
   word: { backgroundColor: colors.white },
-  band: { justifyContent: 'center', gap: 2, minHeight: 70, padding: 12, backgroundColor: colors.pictureBand },
+  band: { justifyContent: 'center', gap: 2, minHeight: 70, padding: 12, backgroundColor: colors.pictureVeil },
 });

@@ -67,7 +67,7 @@ export function TourPage({ tour, onPress, testID }: TourPageProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'space-between', backgroundColor: colors.picture },
-  gradient: { position: 'absolute', top: '25%', right: 0, bottom: 0, left: 0, opacity: 0.8 },
+  gradient: { position: 'absolute', top: '10%', right: 0, bottom: 0, left: 0 },
   badge: { alignItems: 'center', justifyContent: 'center', alignSelf: 'flex-end', width: 120, height: 120, margin: 12 },
   badgePicture: { position: 'absolute', width: 120, height: 120 },
   badgeText: { width: 84 },
