@@ -44,14 +44,23 @@ function browserProps({ accessibilityRole = 'button', disabled, onPress, ...rest
   };
 }
 
-/** Text inside a node, with `gap` between its parts. */
+interface Worded {
+  children?: ReactNode;
+  label?: unknown;
+  value?: unknown;
+}
+
+/** Text inside a node, with `gap` between its parts. Components are taken by their `label` and `value`. */
 export const wordsIn = (node: ReactNode, gap = ' '): string => {
   if (Array.isArray(node))
     return node
       .map((part: ReactNode) => wordsIn(part, gap))
       .filter(Boolean)
       .join(gap);
-  if (isValidElement<{ children?: ReactNode }>(node)) return wordsIn(node.props.children, gap);
+  if (isValidElement<Worded>(node)) {
+    const { label, value, children = [label, value] } = node.props;
+    return wordsIn(children as ReactNode, gap);
+  }
   return typeof node === 'string' || typeof node === 'number' ? String(node) : '';
 };
 

@@ -86,6 +86,7 @@ export function HeaderBar({
           <Touchable
             testID={closeTestID}
             accessibilityLabel={closeLabel}
+            accessibilityHint={closeLabel === closeTestID ? 'Kapat' : undefined}
             hitSlop={20}
             onPress={press}
             style={!closeRight && styles.close}

@@ -13,6 +13,8 @@ interface PopoverCompProps {
   placement?: string;
   backgroundColor?: string;
   opacity?: number;
+  /** Words on the trigger, where they aren't to be read from it. */
+  accessibilityHint?: string;
   /** Style of the view around the trigger. */
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -29,7 +31,7 @@ export function getBubbleColor(color?: string, opacity = 0.9) {
 }
 
 export function PopoverComp(props: PopoverCompProps) {
-  const { froms, content, placement, backgroundColor, opacity, style, testID = 'popover' } = props;
+  const { froms, content, placement, backgroundColor, opacity, style, testID = 'popover', accessibilityHint } = props;
   const anchor = useRef<View>(null);
   const [trigger, setTrigger] = useState<Frame | null>(null);
   return (
@@ -37,6 +39,7 @@ export function PopoverComp(props: PopoverCompProps) {
       <Touchable
         ref={anchor}
         testID={testID}
+        accessibilityHint={accessibilityHint}
         hitSlop={{ top: 10, right: 4, bottom: 10, left: 4 }}
         onPress={() => measure(anchor.current, setTrigger)}
         style={style}

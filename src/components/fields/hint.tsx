@@ -23,7 +23,7 @@ interface Props extends HintProps {
 export function Hint({ explanation, style, testID, children, ...bubble }: Props) {
   if (!explanation) {
     return (
-      <View testID={testID} accessibilityLabel={testID} style={style}>
+      <View testID={testID} style={style}>
         {children}
       </View>
     );

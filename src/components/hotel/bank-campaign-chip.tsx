@@ -10,7 +10,7 @@ import { navigationRef } from '@/core/navigation/reference';
 import type { BankCampaign } from '@/core/records/hotel-search';
 import { HotelSearchService } from '@/core/services/hotel-search-service';
 
-import { CampaignWords } from './campaign-words';
+import { campaignLines, CampaignWords } from './campaign-words';
 
 /** Campaign pages are named by the last segment of their address. */
 function openCampaignPage({ link }: BankCampaign) {
@@ -28,6 +28,9 @@ interface BankCampaignChipProps {
 export function BankCampaignChip({ campaign, isOnDark = false }: BankCampaignChipProps) {
   const { isPremium } = useHotelTheme();
   const testID = `hotel-campaign-${campaign.id}`;
+  const words = campaignLines(campaign.contentParsed)
+    .map(({ text }) => text)
+    .join(' ');
   const look = [
     styles.chip,
     isPremium ? styles.premium : { borderColor: campaign.borderColor || chipColors.border },
@@ -49,7 +52,7 @@ export function BankCampaignChip({ campaign, isOnDark = false }: BankCampaignChi
   );
   if (!campaign.tooltipContentPlain && !campaign.tooltipFile) {
     return (
-      <Touchable testID={testID} onPress={() => openCampaignPage(campaign)} style={look}>
+      <Touchable testID={testID} accessibilityHint={words} onPress={() => openCampaignPage(campaign)} style={look}>
         {face}
       </Touchable>
     );
@@ -57,6 +60,7 @@ export function BankCampaignChip({ campaign, isOnDark = false }: BankCampaignChi
   return (
     <PopoverComp
       testID={testID}
+      accessibilityHint={words}
       style={look}
       backgroundColor={campaign.tooltipColor || colors.black}
       froms={face}

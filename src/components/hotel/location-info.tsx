@@ -14,7 +14,6 @@ export function LocationInfo({ cityName, areaName, areaSubName, fontSize, textCo
   return (
     <Text
       testID={testID}
-      accessibilityLabel={testID}
       fontFamily="regular"
       fontSize={fontSize ?? getResponsiveFontSize(14, 16)}
       color={textColor ?? 'gray'}

@@ -22,7 +22,6 @@ export function MealTypeBadge({ mealType, color = badgeColors.ground, index = 0,
   return (
     <View
       testID={testID}
-      accessibilityLabel={testID}
       style={{
         alignSelf: 'flex-start',
         alignItems: 'center',

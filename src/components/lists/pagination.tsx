@@ -26,26 +26,40 @@ export function Pagination({
   if (!(pageCount > 1)) return null;
   return (
     <View style={styles.row}>
-      <Arrow sign="<" testID={`${testID}-previous-button`} disabled={currentPage <= 1} onPress={onPrevious} />
-      <View testID={`${testID}-page-info`} accessibilityLabel={`${testID}-page-info`} style={styles.page}>
+      <Arrow
+        sign="<"
+        hint="Önceki sayfa"
+        testID={`${testID}-previous-button`}
+        disabled={currentPage <= 1}
+        onPress={onPrevious}
+      />
+      <View testID={`${testID}-page-info`} style={styles.page}>
         <Text>{`${currentPage} / ${pageCount}`}</Text>
       </View>
-      <Arrow sign=">" testID={`${testID}-next-button`} disabled={currentPage >= pageCount} onPress={onNext} />
+      <Arrow
+        sign=">"
+        hint="Sonraki sayfa"
+        testID={`${testID}-next-button`}
+        disabled={currentPage >= pageCount}
+        onPress={onNext}
+      />
     </View>
   );
 }
 
 interface ArrowProps {
   sign: string;
+  hint: string;
   testID: string;
   disabled: boolean;
   onPress: () => void;
 }
 
-function Arrow({ sign, testID, disabled, onPress }: ArrowProps) {
+function Arrow({ sign, hint, testID, disabled, onPress }: ArrowProps) {
   return (
     <Touchable
       testID={testID}
+      accessibilityHint={hint}
       disabled={disabled}
       onPress={onPress}
       style={[styles.arrow, disabled && styles.disabled]}

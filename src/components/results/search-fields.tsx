@@ -44,7 +44,7 @@ interface FieldValueProps {
 /** Value below its label, inside a `SearchField`. */
 export function FieldValue({ label, value, testID }: FieldValueProps) {
   return (
-    <View testID={testID} accessibilityLabel={testID} style={styles.fill}>
+    <View testID={testID} style={styles.fill}>
       <Text fontFamily="bold" fontSize={11}>
         {label}
       </Text>
@@ -74,7 +74,7 @@ export function TermField({ name, onPress, onFold, style, testID, foldTestID }: 
           {shortName(name)}
         </Text>
       </SearchField>
-      <Touchable testID={foldTestID} onPress={onFold} style={styles.pen}>
+      <Touchable testID={foldTestID} accessibilityHint="Aramayı kapat" onPress={onFold} style={styles.pen}>
         <FeaturesSvg icon="edit" width={14} height={14} color={colors.ink} />
       </Touchable>
     </View>

@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { PlatformPressable } from '@react-navigation/elements';
 import { useIsFocused, type ParamListBase } from '@react-navigation/native';
 import type { ComponentType } from 'react';
+import { Platform } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { getSmallScreenSize } from '@/components/size-classes';
@@ -18,6 +19,8 @@ import { SearchStackNavigator } from './stacks/search-stack';
 interface TabScreen {
   name: 'Search' | 'Reservation' | 'Home' | 'Category' | 'AccountStack';
   label: string;
+  /** What a screen reader says, where the tab has no label. */
+  words?: string;
   icon: string;
   component: ScreenComponent<undefined>;
   /** A press always opens the tab at its first screen. */
@@ -33,7 +36,7 @@ export const tabScreens: TabScreen[] = [
     component: lazyScreen(() => import('@/features/trips/screens/reservation-screen'), 'ReservationScreen'),
     opensAtRoot: () => openInTabs('Reservation'),
   },
-  { name: 'Home', label: '', icon: 'home-tab-menu', component: SearchStackNavigator },
+  { name: 'Home', label: '', words: 'Ana Sayfa', icon: 'home-tab-menu', component: SearchStackNavigator },
   { name: 'Category', label: 'Kategoriler', icon: 'categories-tab-menu', component: CategoryStackNavigator },
   {
     name: 'AccountStack',
@@ -70,7 +73,7 @@ export function TabNavigator() {
         tabBarAllowFontScaling: false,
       }}
     >
-      {tabScreens.map(({ name, label, icon, component, opensAtRoot }) => (
+      {tabScreens.map(({ name, label, words = label, icon, component, opensAtRoot }) => (
         <Tab.Screen
           key={name}
           name={name}
@@ -79,9 +82,9 @@ export function TabNavigator() {
             // Without a label of its own the icon takes the whole height.
             tabBarLabel: label || (() => null),
             tabBarIcon: ({ color, focused }) => <TabIcon icon={icon} color={color} isForFocus={focused} />,
-            tabBarButton: (props) => <PlatformPressable {...props} pressOpacity={0.5} />,
+            tabBarButton: (props) => <PlatformPressable {...props} accessibilityHint={words} pressOpacity={0.5} />,
             tabBarButtonTestID: `bottom-tab-${name.toLowerCase()}`,
-            tabBarAccessibilityLabel: `bottom-tab-${name.toLowerCase()}`,
+            tabBarAccessibilityLabel: Platform.OS === 'web' ? words : `bottom-tab-${name.toLowerCase()}`,
           }}
           listeners={
             opensAtRoot && {

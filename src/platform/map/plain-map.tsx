@@ -125,7 +125,7 @@ export function PlainMap({
         style={StyleSheet.absoluteFill}
         focusable={false}
         testID={`${id}-surface`}
-        accessibilityLabel={`${id}-surface`}
+        accessibilityLabel="Harita"
         onPress={unlessDragged(() => {
           setNamed('');
           onPress?.();
@@ -145,8 +145,13 @@ export function PlainMap({
       ))}
       {!hidesZoomButtons && (
         <View style={styles.zoom}>
-          <ZoomButton sign="+" testID={`${id}-zoom-in`} onPress={() => glide(zoomed(region, 0.5))} />
-          <ZoomButton sign="−" testID={`${id}-zoom-out`} onPress={() => glide(zoomed(region, 2))} />
+          <ZoomButton
+            sign="+"
+            label="Yakınlaştır"
+            testID={`${id}-zoom-in`}
+            onPress={() => glide(zoomed(region, 0.5))}
+          />
+          <ZoomButton sign="−" label="Uzaklaştır" testID={`${id}-zoom-out`} onPress={() => glide(zoomed(region, 2))} />
         </View>
       )}
     </View>
@@ -186,11 +191,21 @@ function Pin({ marker, region, isNamed, onPress }: PinProps) {
   );
 }
 
-function ZoomButton({ sign, testID, onPress }: { sign: string; testID: string; onPress(): void }) {
+function ZoomButton({
+  sign,
+  label,
+  testID,
+  onPress,
+}: {
+  sign: string;
+  label: string;
+  testID: string;
+  onPress(): void;
+}) {
   return (
     <Pressable
       testID={testID}
-      accessibilityLabel={testID}
+      accessibilityLabel={label}
       accessibilityRole="button"
       style={styles.zoomButton}
       onPress={onPress}

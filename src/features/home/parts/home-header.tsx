@@ -10,7 +10,7 @@ export function HomeHeader() {
         source={require('@/assets/png/home.png')}
         resizeMode="contain"
         testID="home-header-logo"
-        accessibilityLabel="home-header-logo"
+        accessibilityLabel="Zentravoya"
         style={styles.logo}
       />
       <View style={styles.strip}>

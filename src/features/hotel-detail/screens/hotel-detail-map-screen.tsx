@@ -19,7 +19,7 @@ const isDegree = (value: unknown): value is number => Number.isFinite(value);
 export function HotelDetailMapScreen() {
   const insets = useSafeAreaInsets();
   const { closeByPress } = useCloseScreen();
-  const { latitude, longitude } = useAppSelector(selectHotelDetail).hotel ?? {};
+  const { name, latitude, longitude } = useAppSelector(selectHotelDetail).hotel ?? {};
   const [position] = useState({
     latitude: isDegree(latitude) ? latitude : middleOfTurkey.latitude,
     longitude: isDegree(longitude) ? longitude : middleOfTurkey.longitude,
@@ -36,6 +36,7 @@ export function HotelDetailMapScreen() {
             id: 'hotel',
             view: <Drawing name="brand-pin" width={48} height={74} />,
             testID: 'hotel-detail-map-marker',
+            accessibilityLabel: name,
           },
         ]}
         style={StyleSheet.absoluteFill}

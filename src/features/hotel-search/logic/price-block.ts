@@ -1,3 +1,4 @@
+import { formatPrice } from '@/core/helpers/price';
 import type { HotelListItem, HotelSearchType } from '@/core/records/hotel-search';
 
 export interface PriceBlock {
@@ -23,6 +24,12 @@ export function priceBlock(hotel: Partial<HotelListItem>, searchType?: HotelSear
   if (searchType !== 'package' || isPremium) return { large: price, old: posterPrice, badge };
   return { large: dynamicPrice, old: badge ? posterPrice : dynamicPosterPrice, badge, isPackage: true };
 }
+
+/** What a screen reader says of a hotel's card. */
+export const cardWords = (hotel: Partial<HotelListItem>, searchType?: HotelSearchType) =>
+  [hotel.hotelName, hotel.cityName, hotel.showPrice && formatPrice(priceBlock(hotel, searchType).large)]
+    .filter(Boolean)
+    .join(', ');
 
 export function worldCardPrice({ cards }: Partial<HotelListItem>): number | undefined {
   const card = cards?.find(({ type }) => type === 'worlddiscount');

@@ -4,7 +4,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
 import { interfaceLight } from '@/components/themes';
-import { Touchable } from '@/components/touchable';
+import { Touchable, wordsIn, type TouchableProps } from '@/components/touchable';
 import { Drawing } from '@/icons/drawing';
 import { Map } from '@/platform/map';
 import type { Camera, MapHandle, MapMarker, Region } from '@/platform/map/types';
@@ -70,7 +70,14 @@ export function OfficeMap({
   return (
     <View style={[styles.frame, style]}>
       {isStill ? (
-        <Touchable testID={`${testID}-link`} accessibilityRole="link" dim={0.9} onPress={onOpen} style={styles.surface}>
+        <Touchable
+          testID={`${testID}-link`}
+          accessibilityRole="link"
+          accessibilityHint={wordsIn(words)}
+          dim={0.9}
+          onPress={onOpen}
+          style={styles.surface}
+        >
           <View style={styles.untouched}>{view}</View>
           <View style={styles.words}>{words}</View>
         </Touchable>
@@ -84,15 +91,25 @@ export function OfficeMap({
       )}
       {/* Outside the pressable surface, which would otherwise be pressed with them. */}
       <View style={styles.zoom}>
-        <ZoomButton sign="+" testID={`${testID}-zoom-in-button`} onPress={() => void zoomBy(1)} />
+        <ZoomButton
+          sign="+"
+          accessibilityHint="Yakınlaştır"
+          testID={`${testID}-zoom-in-button`}
+          onPress={() => void zoomBy(1)}
+        />
         <View style={styles.divider} />
-        <ZoomButton sign="−" testID={`${testID}-zoom-out-button`} onPress={() => void zoomBy(-1)} />
+        <ZoomButton
+          sign="−"
+          accessibilityHint="Uzaklaştır"
+          testID={`${testID}-zoom-out-button`}
+          onPress={() => void zoomBy(-1)}
+        />
       </View>
     </View>
   );
 }
 
-function ZoomButton({ sign, ...rest }: { sign: string; testID: string; onPress: () => void }) {
+function ZoomButton({ sign, ...rest }: { sign: string } & TouchableProps) {
   return (
     <Touchable {...rest} style={styles.zoomButton}>
       <Text look="heading">{sign}</Text>

@@ -92,7 +92,9 @@ function HeadOffice() {
         testID="office-map"
         title="Zentravoya"
         initialRegion={{ ...headOfficePosition, latitudeDelta: 0.01, longitudeDelta: 0.01 }}
-        offices={[{ ...headOfficePosition, id: 'head-office', testID: 'office-map-marker' }]}
+        offices={[
+          { ...headOfficePosition, id: 'head-office', testID: 'office-map-marker', accessibilityLabel: 'Zentravoya' },
+        ]}
         home={{ center: headOfficePosition, zoom: 15 }}
         isStill
         onOpen={() => openOutside(settings.HEAD_OFFICE_MAP_URL)}

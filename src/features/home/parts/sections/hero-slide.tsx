@@ -25,7 +25,7 @@ export function HeroSlide({ slide, onPress, testID, buttonTestID }: HeroSlidePro
   const { titleBadgeText, titleBadgeColor = colors.white, titleBadgeBg } = slide;
   const picture = heroPicture(slide);
   return (
-    <View testID={testID} accessibilityLabel={testID} style={styles.slide}>
+    <View testID={testID} style={styles.slide}>
       {!!picture && <Picture source={picture} contentFit="cover" style={styles.picture} />}
       <View style={[styles.panel, { backgroundColor: bgColor || colors.accent }]}>
         {!!titleBadgeText && (

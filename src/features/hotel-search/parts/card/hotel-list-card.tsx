@@ -6,6 +6,8 @@ import { HotelLook } from '@/components/hotel-look';
 import { Touchable } from '@/components/touchable';
 import type { HotelListItem, HotelSearchType } from '@/core/records/hotel-search';
 
+import { cardWords } from '../../logic/price-block';
+
 import { CardCampaigns } from './card-campaigns';
 import { CardHeading } from './card-heading';
 import { CardLabels } from './card-labels';
@@ -38,6 +40,7 @@ export function HotelListCard(props: HotelCardProps) {
         <Touchable
           testID={testID}
           accessibilityRole="link"
+          accessibilityHint={cardWords(data, searchType)}
           dim={0.9}
           onPress={onPress}
           style={{ backgroundColor: higlightedStyle?.backgroundColor }}

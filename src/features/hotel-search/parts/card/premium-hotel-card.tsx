@@ -8,6 +8,8 @@ import { Touchable } from '@/components/touchable';
 import { getResponsiveHeight } from '@/core/helpers/size';
 import { FeaturesSvg } from '@/icons/features-svg';
 
+import { cardWords } from '../../logic/price-block';
+
 import { CardCampaigns } from './card-campaigns';
 import { CardHeading } from './card-heading';
 import { CardLabels } from './card-labels';
@@ -20,12 +22,19 @@ import type { HotelCardProps } from './hotel-list-card';
 // eslint-disable-next-line no-restricted-syntax -- nothing else has this night sky
 const nightSky = ['rgb(6, 86, 147)', 'rgb(4, 57, 98)', 'rgb(2, 29, 49)'] as const;
 
-export function PremiumHotelCard({ data, onPress, onCallBack, testID }: HotelCardProps) {
+export function PremiumHotelCard({ data, searchType, onPress, onCallBack, testID }: HotelCardProps) {
   const { mealTypeDesc = 'All Inclusive', roomTypeName } = data;
   const piece = { hotel: data, testID };
   return (
     <HotelLook isPremium>
-      <Touchable testID={testID} accessibilityRole="link" dim={0.9} onPress={onPress} style={styles.card}>
+      <Touchable
+        testID={testID}
+        accessibilityRole="link"
+        accessibilityHint={cardWords(data, searchType)}
+        dim={0.9}
+        onPress={onPress}
+        style={styles.card}
+      >
         <LinearGradient colors={nightSky} start={{ x: 0, y: 0.5 }} end={{ x: 1, y: 0.5 }}>
           <View style={styles.mark}>
             <FeaturesSvg icon="premium" color={colors.white} />

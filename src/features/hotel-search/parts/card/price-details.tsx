@@ -27,13 +27,7 @@ export function PriceDetails({ hotel, searchType, testID }: PriceDetailsProps) {
           Oda + Uçak + Transfer
         </Text>
       )}
-      <Text
-        testID={`${testID}-nights-total-price`}
-        accessibilityLabel={`${testID}-nights-total-price`}
-        fontFamily="bold"
-        fontSize={10}
-        color={textColor}
-      >
+      <Text testID={`${testID}-nights-total-price`} fontFamily="bold" fontSize={10} color={textColor}>
         Toplam Fiyat
       </Text>
       {badge !== undefined && (
@@ -54,7 +48,6 @@ export function PriceDetails({ hotel, searchType, testID }: PriceDetailsProps) {
       )}
       <Text
         testID={largeId}
-        accessibilityLabel={largeId}
         fontFamily="bold"
         fontSize={20}
         color={isPackage ? offerColor : textColor}
@@ -63,11 +56,7 @@ export function PriceDetails({ hotel, searchType, testID }: PriceDetailsProps) {
         {formatPrice(large)}
       </Text>
       {worldPrice !== undefined && (
-        <View
-          testID={`${testID}-world-card-discount`}
-          accessibilityLabel={`${testID}-world-card-discount`}
-          style={styles.world}
-        >
+        <View testID={`${testID}-world-card-discount`} style={styles.world}>
           <Text fontSize={8} color={textColor}>
             World Kart ile sepette <Text style={[styles.share, { color: offerColor }]}> %5</Text>
           </Text>

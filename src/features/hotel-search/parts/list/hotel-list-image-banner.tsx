@@ -19,6 +19,7 @@ export function HotelListImageBanner({ data, position, onPress }: HotelListImage
   return (
     <Touchable
       testID={`hotel-list-image-banner-${data.routeId ?? position}`}
+      accessibilityHint="Kampanya"
       disabled={!appLink}
       onPress={() => appLink && onPress(appLink)}
       style={styles.space}

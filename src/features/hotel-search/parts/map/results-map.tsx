@@ -6,6 +6,7 @@ import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
 import { interfaceLight } from '@/components/themes';
 import { Touchable } from '@/components/touchable';
+import { formatPrice } from '@/core/helpers/price';
 import { Map } from '@/platform/map';
 import type { MapHandle, Region } from '@/platform/map/types';
 
@@ -57,7 +58,7 @@ export function ResultsMap({ hotels, stayText, onHotel, onClose }: ResultsMapPro
         testID="map-view"
         initialRegion={regionAt(hotels[0] ?? middleOfTurkey, 1)}
         mapStyle={interfaceLight}
-        markers={hotels.map(({ latitude, longitude, price }, index) => {
+        markers={hotels.map(({ hotelName, latitude, longitude, price }, index) => {
           const isSelected = hasCards && index === selected;
           return {
             id: String(index),
@@ -67,6 +68,7 @@ export function ResultsMap({ hotels, stayText, onHotel, onClose }: ResultsMapPro
             version: Number(isSelected),
             isInFront: isSelected,
             testID: `map-marker-${index}`,
+            accessibilityLabel: `${hotelName}, ${formatPrice(price)}`,
           };
         })}
         onMarkerPress={(id) => pressMarker(Number(id))}
