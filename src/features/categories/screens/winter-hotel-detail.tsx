@@ -47,7 +47,7 @@ function Resort({ screen }: { screen: string }) {
           <View key={icons[0]}>
             <View style={styles.strip}>
               {icons.map((icon) => (
-                <Drawing key={icon} name={icon} width={32} />
+                <Drawing key={icon} name={icon} width={32} height={32} />
               ))}
             </View>
             <View style={styles.figures}>

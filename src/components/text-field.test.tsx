@@ -1,0 +1,20 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { colors } from './colors';
+import { TextField, TextFieldBox } from './text-field';
+
+test.each([
+  [false, colors.selected],
+  [true, colors.error],
+])('the frame of the field that is typed in is blue, but one with an error (%s) stays red', (isWrong, whileTyping) => {
+  const borderColor = isWrong ? colors.error : colors.line;
+  render(
+    <TextFieldBox testID="frame" isWrong={isWrong} style={{ borderColor }}>
+      <TextField testID="field" />
+    </TextFieldBox>,
+  );
+  fireEvent(screen.getByTestId('field'), 'focus');
+  expect(screen.getByTestId('frame')).toHaveStyle({ borderColor: whileTyping });
+  fireEvent(screen.getByTestId('field'), 'blur');
+  expect(screen.getByTestId('frame')).toHaveStyle({ borderColor });
+});
