@@ -21,11 +21,12 @@ export class Keyboard {
   }
 
   async open(field: View) {
-    const wasOpen = Boolean(this.field);
+    const last = this.field;
     this.field = field;
     this.text = field.node.props.text ?? '';
+    if (last && last.node.tag !== field.node.tag) await this.run.screen.send(last, 'topBlur', {}, urgency.discrete);
     await this.run.screen.send(field, 'topFocus', {}, urgency.discrete);
-    if (!wasOpen) await this.emit('keyboardDidShow', keyboardHeight - insets.bottom);
+    if (!last) await this.emit('keyboardDidShow', keyboardHeight - insets.bottom);
   }
 
   /** Closes it; the field keeps the cursor unless it lost that itself. */
