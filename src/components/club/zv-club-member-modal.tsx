@@ -81,6 +81,7 @@ export function ZvClubMemberModal({ modalVisible, setModalVisible, user, afterCo
                 <Image source={require('@/assets/png/home.png')} resizeMode="contain" style={styles.logo} />
                 <CustomTextInput
                   testID="zv-club-member-modal-phone-input"
+                  accessibilityHint="Telefon numarası"
                   value={phoneNumber}
                   editable={false}
                   containerStyle={styles.phone}

@@ -74,7 +74,13 @@ function OpenDialog({
       <View onLayout={onLayout} style={[styles.area, { paddingBottom: cover }]}>
         {!isExpired(state) && (
           <View style={styles.card}>
-            <Touchable testID={`${testID}-close-button`} hitSlop={12} onPress={exit} style={styles.close}>
+            <Touchable
+              testID={`${testID}-close-button`}
+              accessibilityHint="Kapat"
+              hitSlop={12}
+              onPress={exit}
+              style={styles.close}
+            >
               <FeaturesSvg icon="close-circle" width={24} height={24} color={cardColors.close} />
             </Touchable>
             <Explanation {...texts} />

@@ -2,7 +2,7 @@ import { useRef, useState, type ReactElement } from 'react';
 import { ScrollView, StyleSheet, type StyleProp, type View, type ViewStyle } from 'react-native';
 
 import { colors } from '@/components/colors';
-import { Touchable } from '@/components/touchable';
+import { Touchable, wordsIn } from '@/components/touchable';
 
 import { measure, MeasuredOverlay, type Frame } from './measured-overlay';
 
@@ -39,7 +39,7 @@ export function PopoverComp(props: PopoverCompProps) {
       <Touchable
         ref={anchor}
         testID={testID}
-        accessibilityHint={accessibilityHint}
+        accessibilityHint={accessibilityHint ?? (wordsIn(froms) || 'Açıklama')}
         hitSlop={{ top: 10, right: 4, bottom: 10, left: 4 }}
         onPress={() => measure(anchor.current, setTrigger)}
         style={style}

@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, View, type ModalProps } from 'react-native';
+import { StyleSheet, View, type ModalProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors } from '@/components/colors';
 import { useKeyboardCover } from '@/components/keyboard';
 import { Text } from '@/components/text';
+import { Touchable } from '@/components/touchable';
 import { Drawing } from '@/icons/drawing';
 import { WebPage } from '@/platform/web-page';
 
@@ -50,15 +51,9 @@ export function WebViewModal({
           <Text fontSize={16} numberOfLines={1} style={styles.title} testID="web-view-modal-title">
             {title ?? ''}
           </Text>
-          <Pressable
-            onPress={closeModal}
-            style={styles.close}
-            accessibilityRole="button"
-            testID={closeTestID}
-            accessibilityLabel={closeTestID}
-          >
+          <Touchable testID={closeTestID} accessibilityHint="Kapat" onPress={closeModal} style={styles.close}>
             <Drawing name="close" width={24} height={24} />
-          </Pressable>
+          </Touchable>
         </View>
         {visible ? <WebPage address={url ?? ''} style={styles.page} testID="web-view-modal-page" /> : null}
       </View>

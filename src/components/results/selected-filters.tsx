@@ -28,6 +28,7 @@ export function SelectedFilters<Filter extends { id: string | number; name: stri
           </Text>
           <Touchable
             testID={`${testID}-remove-filter-${index}`}
+            accessibilityHint={`${filter.name}: kaldır`}
             hitSlop={8}
             onPress={() => onRemove(filter)}
             style={styles.remove}

@@ -1,15 +1,16 @@
-import { Image, Pressable, StyleSheet, useWindowDimensions, View, type ImageSourcePropType } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View, type ImageSourcePropType } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { CloseCross } from '@/components/close-button';
 import { colors } from '@/components/colors';
 import { ModalWindow } from '@/components/dialogs/modal-window';
 import { Text } from '@/components/text';
+import { Touchable } from '@/components/touchable';
 import { settings } from '@/core/settings';
 import { store } from '@/core/store';
 import { selectAndroidUrl, selectHuaweiUrl } from '@/core/store/config';
 import { useAppSelector } from '@/core/store/hooks';
 import { hideVersionAlert, selectVersionAlert } from '@/core/store/version-alert';
-import { FeaturesSvg } from '@/icons/features-svg';
 import { links } from '@/platform/links';
 
 /** Opens the store. The prompt stays, whether or not that succeeds. */
@@ -42,15 +43,7 @@ function UpdatePrompt({ message, canClose }: { message: string; canClose: boolea
               Dikkat!
             </Text>
             {canClose ? (
-              <Pressable
-                onPress={() => store.dispatch(hideVersionAlert())}
-                hitSlop={12}
-                accessibilityRole="button"
-                testID="version-alert-close-button"
-                accessibilityLabel="version-alert-close-button"
-              >
-                <FeaturesSvg icon="close-modal" color={colors.ink} />
-              </Pressable>
+              <CloseCross testID="version-alert-close-button" onPress={() => store.dispatch(hideVersionAlert())} />
             ) : null}
           </View>
           <Image source={require('@/assets/png/zvswitch.jpeg')} style={styles.picture} resizeMode="contain" />
@@ -84,18 +77,12 @@ interface StoreButtonProps {
 
 function StoreButton({ badge, color, onPress, testID }: StoreButtonProps) {
   return (
-    <Pressable
-      onPress={onPress}
-      style={[styles.button, { borderColor: color }]}
-      accessibilityRole="button"
-      testID={testID}
-      accessibilityLabel={testID}
-    >
+    <Touchable testID={testID} onPress={onPress} style={[styles.button, { borderColor: color }]}>
       <Image source={badge} style={styles.badge} />
       <Text look="price" color={color}>
         Güncelle
       </Text>
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -15,6 +15,7 @@ export function AddressField({ isKnown = false, editable = !isKnown, ...rest }: 
       autoComplete="email"
       editable={editable}
       containerStyle={isKnown && styles.known}
+      placeholder="E-posta"
       {...rest}
     />
   );
