@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, View, type ViewToken } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { PictureShade } from '@/components/linear-background';
 import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
@@ -57,15 +58,11 @@ export function HotelTypeCards({ area, onPress, onShowAll, onSeen }: HotelTypeCa
             style={styles.card}
           >
             <Picture source={item.image} contentFit="cover" style={[StyleSheet.absoluteFill, styles.picture]} />
-            <Text fontFamily="bold" fontSize={getResponsiveFontSize(16, 22)} color={colors.white} style={styles.words}>
+            <PictureShade />
+            <Text fontFamily="bold" fontSize={getResponsiveFontSize(16, 22)} color={colors.white}>
               {item.title}
             </Text>
-            <Text
-              fontFamily="regular"
-              fontSize={getResponsiveFontSize(12, 16)}
-              color={colors.white}
-              style={styles.words}
-            >
+            <Text fontFamily="regular" fontSize={getResponsiveFontSize(12, 16)} color={colors.white}>
               {`${item.resultCount ?? ''} Otel`}
             </Text>
           </Touchable>
@@ -94,8 +91,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.selected,
   },
   picture: { opacity: 0.6 },
-  // White stays readable on a bright picture.
-  words: { textShadowColor: colors.shade, textShadowRadius: 6 },
   more: { alignSelf: 'center' },
   link: { textDecorationLine: 'underline' },
 });
