@@ -18,3 +18,10 @@ test.each([
   fireEvent(screen.getByTestId('field'), 'blur');
   expect(screen.getByTestId('frame')).toHaveStyle({ borderColor });
 });
+
+test('the blank that keyboards put behind an e-mail address is left out', () => {
+  const onChangeText = jest.fn();
+  render(<TextField testID="field" keyboardType="email-address" onChangeText={onChangeText} />);
+  fireEvent.changeText(screen.getByTestId('field'), 'ada@example.com ');
+  expect(onChangeText).toHaveBeenCalledWith('ada@example.com');
+});

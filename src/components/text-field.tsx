@@ -26,8 +26,9 @@ export function TextFieldBox({ isWrong = false, style, ...rest }: ViewProps & { 
  * Text field on which the others are built. What is typed here may be a card or passport number, so nothing is
  * suggested or kept.
  */
-export function TextField({ style, onFocus, onBlur, ...rest }: TextFieldProps) {
+export function TextField({ style, onFocus, onBlur, onChangeText, ...rest }: TextFieldProps) {
   const setIsTyping = useContext(TypingContext);
+  const isEmail = rest.keyboardType === 'email-address';
   return (
     <TextInput
       allowFontScaling={false}
@@ -36,6 +37,8 @@ export function TextField({ style, onFocus, onBlur, ...rest }: TextFieldProps) {
       placeholderTextColor={colors.hint}
       {...rest}
       {...(Platform.OS === 'web' && { accessibilityLabel: browserName(rest) })}
+      // Keyboards put a blank behind an address that they suggest.
+      onChangeText={isEmail ? (text) => onChangeText?.(text.trim()) : onChangeText}
       onFocus={(event) => {
         setIsTyping(true);
         onFocus?.(event);
