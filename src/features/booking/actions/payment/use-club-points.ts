@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useCodeConfirmation } from '@/components/dialogs/use-code-confirmation';
 import { fullNumber, TURKEY } from '@/core/helpers/phone';
 import { accountAPI } from '@/core/services/account-api';
-import { Failure } from '@/core/services/failures';
+import { Failure, ServerFault } from '@/core/services/failures';
 import { showErrorMessage } from '@/core/services/messages';
 import { PaymentAPI } from '@/core/services/payment-api';
 import { store } from '@/core/store';
@@ -48,8 +48,9 @@ const spendPoints = ({ memberId, amount }: Owner) =>
   changeBooking(
     async (booking) => {
       const answer = await PaymentAPI.applyZvClubPoint({ ...booking, memberId, amount });
-      if (answer?.message !== 'OK') throw new Failure('app', 'VA Rude puan kullanma işlemi başarısız oldu.');
-      return answer;
+      if (answer?.message === 'OK') return answer;
+      // An answer that says nothing is no refusal: the points may be spent.
+      throw new (answer?.message ? Failure : ServerFault)('app', 'VA Rude puan kullanma işlemi başarısız oldu.');
     },
     {
       done: 'VA Rude puanınız başarıyla kullanıldı.',

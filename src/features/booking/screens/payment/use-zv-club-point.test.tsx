@@ -5,6 +5,7 @@ import { PaymentAPI } from '@/core/services/payment-api';
 import { store } from '@/core/store';
 import { setConfig } from '@/core/store/config';
 import {
+  selectReservationZvPoint,
   setBookingReservationCustomers,
   setReservationPriceSummary,
   setReservationTour,
@@ -15,14 +16,19 @@ import { UseZVClubPoint } from './use-zv-club-point';
 
 const { dispatch, getState } = store;
 
-test('a guest spends no more points than the price still allows', async () => {
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['OK', { message: 'OK' }],
+  ['nothing, but the price has fallen', undefined],
+])('a guest spends no more points than the price still allows; the answer is %s', async (_, answer) => {
   jest.useFakeTimers();
   resetStore();
   jest.spyOn(accountAPI, 'sendSmsVerificationCode').mockResolvedValue({ token: 't' });
   jest.spyOn(accountAPI, 'verifySmsCode').mockResolvedValue({ verified: true });
   const member = { id: 571, isLoyaltyMember: true, availablePoints: 1000 };
   jest.spyOn(accountAPI, 'getByPhoneNumber').mockResolvedValue({ member });
-  const spend = jest.spyOn(PaymentAPI, 'applyZvClubPoint').mockResolvedValue({ message: 'OK' });
+  const spend = jest.spyOn(PaymentAPI, 'applyZvClubPoint').mockResolvedValue(answer);
 
   const { config, reservation } = getState();
   const cost = (total: number) => ({ ...reservation.priceSummary, totalAmount: total, localTotalAmount: total });
@@ -43,6 +49,8 @@ test('a guest spends no more points than the price still allows', async () => {
   expect(screen.getByTestId('zv-club-points-amount')).toHaveTextContent('1000 VA Rude Puan');
 
   await act(async () => void dispatch(setReservationPriceSummary(cost(9000))));
+  jest.spyOn(PaymentAPI, 'getPriceSummary').mockResolvedValue(cost(8100));
   await press('zv-club-points-apply-button');
+  expect(selectReservationZvPoint(getState())).toBe(900);
   expect(spend.mock.calls).toEqual([[{ bookingId: 'B1', memberId: 571, amount: 900 }]]);
 });
