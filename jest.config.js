@@ -4,6 +4,9 @@ const { transformIgnorePatterns } = require('jest-expo/jest-preset');
 
 const esm = 'immer|@reduxjs|react-redux|@shopify|until-async';
 
+// The agency's own time zone, in its workers, too.
+process.env.TZ = 'Europe/Istanbul';
+
 module.exports = {
   preset: 'jest-expo/android',
   setupFiles: ['./jest.setup.js'],

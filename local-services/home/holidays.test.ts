@@ -1,7 +1,7 @@
 import { publicHolidays } from './holidays';
 
 test('holidays of the coming two years, in their order', () => {
-  const holidays = publicHolidays(new Date('2028-02-27'));
+  const holidays = publicHolidays('2028-02-27');
   expect(holidays.map(({ title, dates }) => `${dates[0]!.date} ${title}`)).toEqual([
     // Has begun already, and isn't over yet.
     '2028-02-26 Ramazan Bayramı',

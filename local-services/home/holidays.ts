@@ -1,5 +1,6 @@
 import { DAY_MS } from '@/core/helpers/stay';
 import type { PublicHoliday } from '@/core/records/start-up';
+import { today } from '../hotels/stay';
 
 /** "MM-dd", the same each year. */
 const fixed = [
@@ -36,9 +37,8 @@ function holiday(title: string, firstDay: string, length: number): Holiday {
 }
 
 /** Türkiye's public holidays of the coming two years. */
-export function publicHolidays(today = new Date()): Holiday[] {
-  const from = today.toISOString().slice(0, 10);
-  const year = today.getUTCFullYear();
+export function publicHolidays(from = today()): Holiday[] {
+  const year = Number(from.slice(0, 4));
   const until = `${year + 2}${from.slice(4)}`;
   const all = [
     ...[year, year + 1, year + 2].flatMap((each) => fixed.map(([title, day]) => holiday(title, `${each}-${day}`, 1))),

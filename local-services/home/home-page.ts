@@ -1,5 +1,6 @@
 import type { HomeHotel, HomepageData, HotelTypeCard, OpportunityCategory } from '@/core/records/home';
 import { hotelCount, sampleHotels } from '../hotels/lookups';
+import { today } from '../hotels/stay';
 import { infoCards, promotionCards, slides } from './data/promotions';
 import { tourArea, tourTabs } from './data/tour-tabs';
 import { inSeason, type Months } from './season';
@@ -34,10 +35,10 @@ const hotelType = (id: number, title: string, slug: string, picture: string): Ho
   resultCount: hotelCount(slug),
 });
 
-export const homePage = (today = new Date()): HomepageData => ({
-  homepageInfoCard: inSeason(infoCards, today),
-  homepageOpportunitySlide: inSeason(slides, today),
-  homepageOpportunityCard: inSeason(promotionCards, today),
+export const homePage = (day = today()): HomepageData => ({
+  homepageInfoCard: inSeason(infoCards, day),
+  homepageOpportunitySlide: inSeason(slides, day),
+  homepageOpportunityCard: inSeason(promotionCards, day),
   homepageSummerOpportunityCategory: inSeason<OpportunityCategory>(
     [
       { id: 401, title: 'Son Gezdiğiniz Oteller', hotels: [] },
@@ -48,7 +49,7 @@ export const homePage = (today = new Date()): HomepageData => ({
       hotelList(404, 'Termal Tatil', '/termal-otelleri', [9, 5]),
       hotelList(405, 'Premium Oteller', '/premium-oteller'),
     ],
-    today,
+    day,
   ),
   homepageTourArea: [tourArea],
   HomepageTourCategoryResource: tourTabs,

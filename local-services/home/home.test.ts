@@ -8,7 +8,7 @@ import { homePage } from './home-page';
 import { startUp } from './index';
 import { homePages } from './variations';
 
-const everyMonth = Array.from({ length: 12 }, (_, month) => homePage(new Date(2027, month, 15)));
+const everyMonth = Array.from({ length: 12 }, (_, month) => homePage(`2027-${String(month + 1).padStart(2, '0')}-15`));
 
 /** The app opens these by their ending, without a look-up. */
 const ownPages = ['zv-club', 'resmi-tatil-gunleri', 'kayak-merkezleri', 'kampanyalar', 'otel-kategorileri'];

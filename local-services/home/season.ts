@@ -5,8 +5,8 @@ const isInSeason = (month: number, [first, last]: Months) =>
   first <= last ? month >= first && month <= last : month >= first || month <= last;
 
 /** Entries offered at this time of the year, so that the sample data never advertise snow in July. */
-export function inSeason<Entry extends object>(entries: (Entry & { months?: Months })[], today: Date): Entry[] {
+export function inSeason<Entry extends object>(entries: (Entry & { months?: Months })[], day: string): Entry[] {
   return entries
-    .filter(({ months = [1, 12] }) => isInSeason(today.getMonth() + 1, months))
+    .filter(({ months = [1, 12] }) => isInSeason(Number(day.slice(5, 7)), months))
     .map(({ months, ...entry }) => entry as Entry);
 }

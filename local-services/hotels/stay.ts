@@ -1,3 +1,4 @@
+import { TURKEY_AHEAD_MS } from '@/core/helpers/birth-dates';
 import { DAY_MS } from '@/core/helpers/stay';
 import { Refusal } from '../route';
 
@@ -26,7 +27,8 @@ const LONGEST_STAY = 60;
 export const dayAfter = (day: string, count = 1) =>
   new Date(Date.parse(day) + count * DAY_MS).toISOString().slice(0, 10);
 
-export const today = () => new Date().toISOString().slice(0, 10);
+/** The day in Turkey, wherever this machine is. */
+export const today = () => new Date(Date.now() + TURKEY_AHEAD_MS).toISOString().slice(0, 10);
 
 /** The days from the first to the one before the last, "yyyy-MM-dd" in and out. */
 export function daysBetween(first: string, last: string): string[] {

@@ -4,6 +4,7 @@ import { findDestination, slugOf } from './destinations';
 import { addressOf, placeOf } from './facts';
 import type { Hotel } from './hotel';
 import { photosOf } from './photos';
+import { today } from './stay';
 
 /** Share of the deepest snow in each month. */
 const snowByMonth = [1, 1, 0.7, 0.2, 0, 0, 0, 0, 0, 0, 0.1, 0.6];
@@ -20,7 +21,7 @@ function toEntry(hotel: Hotel, index: number): WinterHotelEntry {
 
 /** The guide to all ski centres. */
 function guide(): WinterHotelsData {
-  const snowShare = snowByMonth[new Date().getMonth()]!;
+  const snowShare = snowByMonth[Number(today().slice(5, 7)) - 1]!;
   return {
     bannerData: [
       {

@@ -1,4 +1,5 @@
 import type { WelcomeResult } from '@/core/records/member-calls';
+import { today } from '../hotels/stay';
 import { Refusal, type Route } from '../route';
 import { bookingsOf, open, own, state, text } from './state';
 import { movementsOf, productOf, toComment, toDetail, toListed } from './trips';
@@ -17,7 +18,7 @@ export const activity: Route[] = [
       commentCount: reviewed.length,
       favoriteCount: hotels.length + tours.length,
       reservationCount: trips.length,
-      sinceYear: new Date().getFullYear() - member.joined,
+      sinceYear: Number(today().slice(0, 4)) - member.joined,
       commentList: lastTwo(
         reviewed.map((booking) => ({ ...toEntry(productOf(booking)), point: booking.review!.point })),
       ),

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
 import type { MemberLookup, MemberLookupResult, MemberRegisterResult, UserResult } from '@/core/records/member-calls';
+import { today } from '../hotels/stay';
 import { pointsAnswer } from '../reservation/points';
 import { Refusal, type Route } from '../route';
 import { check, claimPhone, passwordRule, personRules, wantCode } from './checks';
@@ -58,7 +59,7 @@ export const signIn: Route[] = [
       loginId: randomUUID(),
       email,
       password: String(body.password),
-      joined: new Date().getFullYear(),
+      joined: Number(today().slice(0, 4)),
     };
     update(member, body);
     join(member, !!body.isLoyaltyMember);

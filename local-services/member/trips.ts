@@ -1,4 +1,5 @@
 import type { LoyaltyMovement, MemberBooking, MemberBookingDetail, MemberComment } from '@/core/records/member-calls';
+import { dayAfter, today } from '../hotels/stay';
 import type { Booking } from './data/bookings';
 import type { Member } from './data/members';
 import { findProduct, type Product } from './products';
@@ -7,11 +8,7 @@ import { bookingsOf } from './state';
 const CURRENCY = 'TRY';
 
 /** A day counted from today, as the services write it: local time without a zone. */
-function dayAt(days: number, time: string) {
-  const day = new Date();
-  day.setDate(day.getDate() + days);
-  return `${day.getFullYear()}-${String(day.getMonth() + 1).padStart(2, '0')}-${String(day.getDate()).padStart(2, '0')}T${time}:00`;
-}
+const dayAt = (days: number, time: string) => `${dayAfter(today(), days)}T${time}:00`;
 
 const checkIn = ({ daysToCheckIn }: Booking) => dayAt(daysToCheckIn, '14:00');
 const checkOut = ({ daysToCheckIn, nights }: Booking) => dayAt(daysToCheckIn + nights, '12:00');
@@ -121,7 +118,7 @@ export const toComment = (booking: Booking): MemberComment => ({
 /** Rest of a member's points, which belongs to no booking: a gift for joining the club, say. */
 function otherPoints(points: number, moves: LoyaltyMovement[]): LoyaltyMovement[] {
   const rest = moves.reduce((left, { plus, point }) => left - (plus ? 1 : -1) * Number(point), points);
-  return rest ? [{ plus: rest > 0, point: Math.abs(rest), date: dayAt(-400, '10:00').slice(0, 10) }] : [];
+  return rest ? [{ plus: rest > 0, point: Math.abs(rest), date: dayAfter(today(), -400) }] : [];
 }
 
 /** All that a member has earned and spent. */
@@ -137,7 +134,7 @@ function toMovements(booking: Booking): LoyaltyMovement[] {
   const reservationInfo = { photoUrl: photoOf(booking), productName, cityName, areaName };
   const move = (plus: boolean, point: number, days: number) => ({
     ...{ plus, point, reservationInfo },
-    date: dayAt(Math.min(days, 0), '12:00').slice(0, 10),
+    date: dayAfter(today(), Math.min(days, 0)),
   });
   const end = daysToCheckIn + nights;
   return [

@@ -1,4 +1,5 @@
 import type { ReservationPaymentResponse, ThreeDSecureResult } from '@/core/records/payment-calls';
+import { today } from '../hotels/stay';
 import { state, text } from '../member/state';
 import { LostAnswer, Refusal, type Call } from '../route';
 import { wait } from '../wait';
@@ -57,7 +58,7 @@ function readCard(body: Body): string {
   const [number, month, year, code] = ['Number', 'ExpMonth', 'ExpYear', 'Cvv'].map((key) =>
     text(body[`creditCard${key}`]),
   );
-  const hasEnded = `${year}-${month}` < new Date().toISOString().slice(0, 7);
+  const hasEnded = `${year}-${month}` < today().slice(0, 7);
   const isWhole = /^\d{16}$/.test(number!) && /^(0[1-9]|1[0-2])$/.test(month!) && /^\d{4}$/.test(year!);
   if (!isWhole || hasEnded || !/^\d{3}$/.test(code!) || !text(body.creditCardHolder))
     throw new Refusal('Lütfen kart bilgilerinizi kontrol ediniz.');

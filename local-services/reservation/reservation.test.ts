@@ -244,7 +244,8 @@ describe('a booking is paid', () => {
     expect(await pay(bookingId, atOnce)).toMatchObject({ status: 'success' });
   });
 
-  it('and is among the trips of whoever is signed in', async () => {
+  it('and is among the trips of whoever is signed in, at night for the same day', async () => {
+    jest.useFakeTimers({ now: new Date().setHours(0, 40) });
     const [{ id: memberId, loginId: memberLoginId }] = members as [(typeof members)[0]];
     const { bookingId } = await open(plain, { memberId, memberLoginId });
     const { reservation: made } = await pay(bookingId, atOnce);

@@ -98,7 +98,7 @@ test('what the server holds fills the form', () => {
   ).toEqual({
     name: 'Ada',
     surname: '',
-    birthDate: new Date('1979-02-27'),
+    birthDate: new Date(1979, 1, 27),
     citizenNo: 'U1',
     isCitizen: false,
   });
