@@ -111,6 +111,8 @@ export const platformCalls = (page: Page, facility: string) =>
 export async function store(page: Page, record: unknown) {
   const text = typeof record === 'string' ? record : JSON.stringify(record);
   await page.addInitScript((value) => {
+    // A document's frame has no storage.
+    if (window !== window.top) return;
     if (!sessionStorage.getItem('stored')) localStorage.setItem('root', value);
     sessionStorage.setItem('stored', 'once');
   }, text);
