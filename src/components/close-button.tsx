@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Drawing } from '@/icons/drawing';
+import type { IconName } from '@/icons/feature-table';
 import { FeaturesSvg } from '@/icons/features-svg';
 
 import { colors } from './colors';
@@ -22,7 +23,7 @@ export function CloseButton({ onPress, color, testID = 'close-button' }: CloseBu
 }
 
 interface CloseCrossProps extends TouchableProps {
-  icon?: string;
+  icon?: IconName;
   size?: number;
   color?: string;
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { Drawing } from '@/icons/drawing';
+import type { IconName } from '@/icons/feature-table';
 import { FeaturesSvg } from '@/icons/features-svg';
 
 import { colors } from './colors';
@@ -9,7 +10,7 @@ import { Touchable } from './touchable';
 
 export interface OptionProps {
   label?: string;
-  icon?: string;
+  icon?: IconName;
   /** Shows the club's logo, as a rule in place of a label. */
   image?: boolean;
   onPress: () => void;

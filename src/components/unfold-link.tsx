@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import type { IconName } from '@/icons/feature-table';
 import { FeaturesSvg } from '@/icons/features-svg';
 
 import { useHotelTheme } from './hotel-look';
@@ -12,7 +13,7 @@ interface UnfoldLinkProps {
   /** Labels while folded and while open. */
   labels?: readonly [folded: string, open: string];
   /** Arrow after the label. */
-  icon?: string;
+  icon?: IconName;
   testID: string;
 }
 

@@ -29,7 +29,7 @@ const rainbow: Blend = [
 ];
 
 /** Every icon that a screen, a title or the server can name. */
-export const features: readonly Feature[] = [
+export const features = [
   // Tabs, hotel features and controls
   {
     names: 'search-tab-menu',
@@ -339,4 +339,9 @@ export const features: readonly Feature[] = [
   { names: 'share', size: [16, 16], fixed: 'size', box: '0 0 16 16', art: pictures.share },
   { names: 'premium', size: [111, 12], fixed: 'size', box: '0 0 111 12', art: pictures.premium },
   { names: 'plane-icon', size: [13, 13], fixed: 'size', extent: '0 0 13 13', color: '#3f536c', art: 'mdiAirplane' },
-];
+] as const satisfies readonly Feature[];
+
+type Words<Names extends string> = Names extends `${infer First} ${infer Rest}` ? First | Words<Rest> : Names;
+
+/** "" and "general" stand for the check mark. */
+export type IconName = Words<(typeof features)[number]['names']> | '' | 'general';

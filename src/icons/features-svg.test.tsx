@@ -5,11 +5,13 @@ import { Path, Svg } from '@/platform/svg';
 
 import type { Shape } from './art';
 import { features } from './feature-table';
-import { FeaturesSvg } from './features-svg';
+import { FeaturesSvg, iconOf } from './features-svg';
 import { glyphs } from './paths';
 import { pictures } from './pictures';
 
-const look = (props: Parameters<typeof FeaturesSvg>[0]) => {
+type Props = Parameters<typeof FeaturesSvg>[0];
+
+const look = (props: Props) => {
   render(<FeaturesSvg {...props} />);
   const { width, height, viewBox } = screen.UNSAFE_getByType(Svg).props;
   const shapes = screen.UNSAFE_getAllByType(Path).map((path) => path.props);
@@ -41,7 +43,8 @@ describe('the icon table', () => {
 });
 
 describe('FeaturesSvg', () => {
-  it.each([undefined, null, 7, '', 'general', 'showmore'])('draws the check mark for %p', (icon) => {
+  it.each([undefined, null, 7, '', 'general', 'showmore'])('draws the check mark for %p', (text) => {
+    const icon = iconOf(text);
     const mark = glyphs.mdiCheckCircle[1];
     expect(look({ icon })).toMatchObject({ size: [18, 14], d: mark, fills: ['#222'] });
     expect(look({ icon, height: 30, color: 'gray' })).toMatchObject({ size: [18, 30], d: mark, fills: ['gray'] });
@@ -53,17 +56,17 @@ describe('FeaturesSvg', () => {
     [' CLOSE  Button ', 'close--button'],
     ['Genel Özellikler', 'facility'],
   ])('finds %p and %p by the same icon', (title, name) => {
-    const { d } = look({ icon: title });
-    expect(d).toBe(look({ icon: name }).d);
+    const { d } = look({ icon: iconOf(title) });
+    expect(d).toBe(look({ icon: iconOf(name) }).d);
     expect(d).not.toBe(look({}).d);
   });
 
   it('tells the bus from the plane', () => {
-    expect(look({ icon: 'Otobüs ile Ulaşım' }).d).toBe(glyphs.mdiBus[1]);
-    expect(look({ icon: 'Uçak ile Ulaşım' }).d).toBe(glyphs.mdiAirplane[1]);
+    expect(look({ icon: iconOf('Otobüs ile Ulaşım') }).d).toBe(glyphs.mdiBus[1]);
+    expect(look({ icon: iconOf('Uçak ile Ulaşım') }).d).toBe(glyphs.mdiAirplane[1]);
   });
 
-  it.each([
+  it.each<[string, Props, (number | null)[], string[]]>([
     ['a side that is missing takes its default', { icon: 'minibar', width: 30 }, [30, 16], ['#222']],
     ['0 is a size', { icon: 'minibar', width: 0, height: null }, [0, 16], ['#222']],
     ['a fixed size', { icon: 'plane-icon', width: 40, height: 40, color: 'red' }, [13, 13], ['red']],

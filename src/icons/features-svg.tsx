@@ -1,19 +1,19 @@
 import { makeSlug } from '@/core/helpers/text';
 
 import { Art } from './art';
-import { features, type Feature } from './feature-table';
+import { features, type Feature, type IconName } from './feature-table';
 
 interface FeaturesSvgProps {
-  /** An icon's name, or a title from the server. */
-  icon?: unknown;
+  icon?: IconName;
   width?: number | null;
   height?: number | null;
   color?: string | null;
 }
 
-/** The icon of that name; a check mark for a name that has none. */
-export function FeaturesSvg({ icon, width, height, color }: FeaturesSvgProps) {
-  const name = makeSlug(icon);
+/** The icon that a text of the server names. One that names none gets the check mark. */
+export const iconOf = (text: unknown) => makeSlug(text) as IconName;
+
+export function FeaturesSvg({ icon: name = '', width, height, color }: FeaturesSvgProps) {
   const entry = find(name);
   const { size, fixed, box, extent, at, color: tint = 'none', blend, marginBottom } = entry;
   const art = entry.artOf?.[name] ?? entry.art;

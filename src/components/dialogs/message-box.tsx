@@ -5,6 +5,7 @@ import { CloseCross } from '@/components/close-button';
 import { colors } from '@/components/colors';
 import { PillButton } from '@/components/pill-button';
 import { Text } from '@/components/text';
+import type { IconName } from '@/icons/feature-table';
 import { FeaturesSvg } from '@/icons/features-svg';
 
 import { ModalWindow } from './modal-window';
@@ -12,7 +13,7 @@ import { catchSecondTap } from './second-tap';
 
 interface MessageBoxProps {
   title: string;
-  icon: string;
+  icon: IconName;
   children: ReactNode;
   /** Replace the button "TAMAM", which closes the box as the mark in the corner does. */
   buttons?: ReactNode;

@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
 import { screenWidth } from '@/core/helpers/size';
-import { FeaturesSvg } from '@/icons/features-svg';
+import { FeaturesSvg, iconOf } from '@/icons/features-svg';
 
 interface CampaignNoteContentProps {
   icon?: string;
@@ -17,7 +17,7 @@ export function CampaignNoteContent({ icon, note, isCompact = false, containerSt
   const side = isCompact ? 16 : 18;
   return (
     <View style={[styles.row, !isCompact && styles.bubble, containerStyle]}>
-      <FeaturesSvg icon={icon} width={side} height={side} color={colors.accent} />
+      <FeaturesSvg icon={iconOf(icon)} width={side} height={side} color={colors.accent} />
       <Text look="caption" style={styles.text}>
         {note}
       </Text>

@@ -2,10 +2,11 @@ import { StyleSheet } from 'react-native';
 
 import { Hint, type HintProps } from '@/components/fields/hint';
 import { Text } from '@/components/text';
+import type { IconName } from '@/icons/feature-table';
 import { FeaturesSvg } from '@/icons/features-svg';
 
 interface IconLabelProps extends HintProps {
-  icon: string;
+  icon: IconName;
   text: string;
   color: string;
   fontSize?: number;

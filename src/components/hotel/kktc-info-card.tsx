@@ -5,7 +5,7 @@ import { fonts, Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { navigate } from '@/core/navigation/reference';
 import type { CyprusAlert } from '@/core/records/hotel-search';
-import { FeaturesSvg } from '@/icons/features-svg';
+import { FeaturesSvg, iconOf } from '@/icons/features-svg';
 
 /** What to know before a journey to Northern Cyprus. */
 export function KktcInfoCard({ alert }: { alert: CyprusAlert }) {
@@ -22,7 +22,7 @@ export function KktcInfoCard({ alert }: { alert: CyprusAlert }) {
       onPress={() => navigate('HotelModal', { screen: 'TextViewScreen', params: { title, content } })}
       style={[styles.box, { backgroundColor: bgColor }]}
     >
-      <FeaturesSvg icon={titleIcon || 'warning-icon'} color={titleColor} />
+      <FeaturesSvg icon={titleIcon ? iconOf(titleIcon) : 'warning-icon'} color={titleColor} />
       <Text look="note" color={titleColor} style={styles.text}>
         {title} Detaylı bilgi için <Text style={[styles.link, { color: titleColor }]}>tıklayınız !</Text>
       </Text>

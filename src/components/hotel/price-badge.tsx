@@ -5,11 +5,12 @@ import { Hint, type HintProps } from '@/components/fields/hint';
 import { useHotelTheme } from '@/components/hotel-look';
 import { Text } from '@/components/text';
 import { getResponsiveFontSize, getResponsiveWidth } from '@/core/helpers/size';
+import type { IconName } from '@/icons/feature-table';
 import { FeaturesSvg } from '@/icons/features-svg';
 
 interface Kind {
-  icon?: string;
-  premiumIcon?: string;
+  icon?: IconName;
+  premiumIcon?: IconName;
   iconColor?: string;
   label?: string;
   boxColor?: string;
@@ -42,7 +43,7 @@ export const PriceBadgeType: Record<string, Kind> = {
     lineHeight: 12,
   },
   memberDiscount: {
-    icon: 'member-icon',
+    icon: 'general',
     iconColor: boxColors.memberIcon,
     label: 'Üyelere Özel İndirim',
     boxColor: boxColors.member,
@@ -55,7 +56,7 @@ const noKind: Kind = { boxColor: boxColors.other };
 export interface PriceBadgeProps extends HintProps {
   type: string;
   /** Icon in place of the kind's own; an empty name draws none. */
-  icon?: string;
+  icon?: IconName;
   iconColor?: string;
   iconSize?: { width: number; height: number };
   label?: string;

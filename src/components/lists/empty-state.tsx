@@ -3,10 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/colors';
 import { MainButtonNew } from '@/components/main-button';
 import { Text } from '@/components/text';
+import type { IconName } from '@/icons/feature-table';
 import { FeaturesSvg } from '@/icons/features-svg';
 
 export interface EmptyStateProps {
-  icon: string;
+  icon: IconName;
   iconWidth?: number;
   iconHeight?: number;
   emptyText: string;

@@ -8,6 +8,7 @@ import { colors } from '@/components/colors';
 import { getSmallScreenSize } from '@/components/size-classes';
 import { fonts } from '@/components/text';
 import { openInTabs } from '@/core/navigation/reference';
+import type { IconName } from '@/icons/feature-table';
 import { FeaturesSvg } from '@/icons/features-svg';
 
 import { lazyScreen, type ScreenComponent } from './lazy-screen';
@@ -21,7 +22,7 @@ interface TabScreen {
   label: string;
   /** What a screen reader says, where the tab has no label. */
   words?: string;
-  icon: string;
+  icon: IconName;
   component: ScreenComponent<undefined>;
   /** A press always opens the tab at its first screen. */
   opensAtRoot?: () => void;
@@ -50,7 +51,7 @@ export const tabScreens: TabScreen[] = [
 const Tab = createBottomTabNavigator<ParamListBase>();
 
 /** The bar asks for both looks of an icon, to fade between them, but shows only one. */
-function TabIcon({ icon, color, isForFocus }: { icon: string; color: string; isForFocus: boolean }) {
+function TabIcon({ icon, color, isForFocus }: { icon: IconName; color: string; isForFocus: boolean }) {
   return useIsFocused() === isForFocus && <FeaturesSvg icon={icon} width={24} height={24} color={color} />;
 }
 

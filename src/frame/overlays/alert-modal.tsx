@@ -28,7 +28,7 @@ export function AlertModal() {
   return (
     <MessageBox
       title={alert.type === 'success' ? '' : 'Uyarı'}
-      icon={`${alert.type}-icon`}
+      icon={alert.type ? `${alert.type}-icon` : 'general'}
       onClose={close}
       testID="alert-modal"
     >

@@ -1,6 +1,7 @@
 import type { TransportLeg } from '@/core/records/hotel-page';
 import type { PackageFlight, PackageTransfer } from '@/core/records/package-transport';
 import type { ReservationTransport } from '@/core/records/reservation';
+import type { IconName } from '@/icons/feature-table';
 
 /** Kind of transport to the hotel. */
 export interface TransportKind {
@@ -8,7 +9,7 @@ export interface TransportKind {
   label: string;
   /** Label for titles and buttons. */
   shortLabel: string;
-  icon: string;
+  icon: IconName;
   hasFlights: boolean;
   hasTransfers: boolean;
 }

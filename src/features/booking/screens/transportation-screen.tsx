@@ -9,6 +9,7 @@ import { SelectedTransportOptions } from '@/components/transport/selected-transp
 import { navigate } from '@/core/navigation/reference';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectReservationJourney, selectReservationTransport } from '@/core/store/reservation';
+import type { IconName } from '@/icons/feature-table';
 import { FeaturesSvg } from '@/icons/features-svg';
 
 import { removeTransport } from '../actions/booked-transport';
@@ -63,7 +64,7 @@ export function TransportationScreen() {
   );
 }
 
-function KindName({ icon, label, testID }: { icon: string; label: string; testID: string }) {
+function KindName({ icon, label, testID }: { icon: IconName; label: string; testID: string }) {
   return (
     <>
       <View style={styles.icon}>

@@ -1,12 +1,13 @@
 import type { PublicHoliday } from '@/core/records/start-up';
+import type { IconName } from '@/icons/feature-table';
 
-/** Ideas for a long weekend; each has an icon of its name unless it names another. */
-export const holidayShortcuts: { slug: string; icon?: string; lines: [string, string] }[] = [
-  { slug: 'yurtici-oteller', lines: ['Yurtiçi', 'Oteller'] },
+/** Ideas for a long weekend. */
+export const holidayShortcuts: { slug: string; icon: IconName; lines: [string, string] }[] = [
+  { slug: 'yurtici-oteller', icon: 'yurtici-oteller', lines: ['Yurtiçi', 'Oteller'] },
   { slug: 'kibris-otelleri', icon: 'cyprus', lines: ['Kıbrıs', 'Otelleri'] },
-  { slug: 'yurtdisi-turlar', lines: ['Yurtdışı', 'Turlar'] },
-  { slug: 'kultur-turlari', lines: ['Kültür', 'Turları'] },
-  { slug: 'gemi-turlari', lines: ['Gemi', 'Turları'] },
+  { slug: 'yurtdisi-turlar', icon: 'yurtdisi-turlar', lines: ['Yurtdışı', 'Turlar'] },
+  { slug: 'kultur-turlari', icon: 'kultur-turlari', lines: ['Kültür', 'Turları'] },
+  { slug: 'gemi-turlari', icon: 'gemi-turlari', lines: ['Gemi', 'Turları'] },
 ];
 
 /** Holidays that begin within a year from `today` on: further ones would stand there twice. */

@@ -36,7 +36,7 @@ export function HolidayCard({ holiday, onShortcut, testID }: HolidayCardProps) {
         </View>
       </View>
       <View style={styles.shortcuts}>
-        {holidayShortcuts.map(({ slug, icon = slug, lines }) => (
+        {holidayShortcuts.map(({ slug, icon, lines }) => (
           <Touchable key={slug} testID={`${testID}-${slug}`} onPress={() => onShortcut(slug)} style={styles.shortcut}>
             <FeaturesSvg icon={icon} width={24} height={24} />
             {lines.map((line) => (

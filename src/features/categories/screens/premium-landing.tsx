@@ -8,13 +8,14 @@ import { Picture } from '@/components/picture';
 import { PillButton } from '@/components/pill-button';
 import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
+import type { IconName } from '@/icons/feature-table';
 import { FeaturesSvg } from '@/icons/features-svg';
 
 import { useLeaveFor } from '../actions/use-leave-for';
 
 const advisor = {
   picture: require('@/assets/png/premium-danisman.png'),
-  icon: 'premium-danisman',
+  icon: 'premium-danisman' as const,
   title: 'Özel Seyahat Danışmanı',
   texts: [
     'Özel seyahat danışmanınız, tatil fikrinizden dönüş yolculuğunuza kadar her adımda yanınızda.',
@@ -24,7 +25,7 @@ const advisor = {
 
 const support = {
   picture: require('@/assets/png/premium-whatsapp.png'),
-  icon: 'premium-whatsapp',
+  icon: 'premium-whatsapp' as const,
   title: 'Whatsapp Chat Üzerinden Destek',
   texts: ['Tatiliniz boyunca özel destek ekibimize sıra beklemeden, dilediğiniz an mesajla ulaşabilirsiniz.'],
 };
@@ -86,7 +87,7 @@ export function PremiumLanding() {
 }
 
 interface WordsProps {
-  icon: string;
+  icon: IconName;
   title: string;
   texts: string[];
 }

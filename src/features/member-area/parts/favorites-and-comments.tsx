@@ -13,7 +13,7 @@ import { FeaturesSvg } from '@/icons/features-svg';
 const kinds = {
   favorite: { icon: 'heart-filled', title: 'Favoriler', empty: 'Henüz bir favoriniz bulunmamaktadır.' },
   comment: { icon: 'comment', title: 'Yorumlar', empty: 'Henüz bir yorumunuz bulunmamaktadır.' },
-};
+} as const;
 
 interface FavoritesAndCommentsProps {
   type: keyof typeof kinds;

@@ -1,8 +1,9 @@
 import { settings } from '@/core/settings';
+import type { IconName } from '@/icons/feature-table';
 
 /** Information about the agency: a title with its lines, each a label and a value. */
 export interface Information {
-  icon: string;
+  icon: IconName;
   iconSize?: [width: number, height: number];
   title: string;
   lines: [label: string, value: string][];

@@ -20,7 +20,7 @@ afterEach(() => jest.restoreAllMocks());
 
 test.each([
   ['OK', { message: 'OK' }],
-  ['nothing, but the price has fallen', undefined],
+  ['nothing, but the price has fallen', {}],
 ])('a guest spends no more points than the price still allows; the answer is %s', async (_, answer) => {
   jest.useFakeTimers();
   resetStore();

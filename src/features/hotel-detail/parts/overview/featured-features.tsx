@@ -6,7 +6,7 @@ import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { getResponsiveFontSize, getResponsiveSpacing } from '@/core/helpers/size';
 import type { HotelPageNote } from '@/core/records/hotel-page';
-import { FeaturesSvg } from '@/icons/features-svg';
+import { FeaturesSvg, iconOf } from '@/icons/features-svg';
 
 /** Types of notes that aren't features: shown elsewhere or not at all. */
 const otherTypes = ['1', '3'];
@@ -25,7 +25,7 @@ export function FeaturedFeatures({ notes }: { notes: readonly HotelPageNote[] })
       {listed.slice(0, isOpen ? undefined : SHOWN_AT_FIRST).map(({ Title }, index) => (
         <View key={index} testID={`hotel-detail-feature-${index}`} style={styles.row}>
           <View style={styles.icon}>
-            <FeaturesSvg icon={Title} width={15} height={15} color={textColor} />
+            <FeaturesSvg icon={iconOf(Title)} width={15} height={15} color={textColor} />
           </View>
           <Text fontSize={getResponsiveFontSize(12, 16)} color={textColor} style={styles.text}>
             {Title}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
 import type { HotelRule } from '@/core/records/hotel-page';
-import { FeaturesSvg } from '@/icons/features-svg';
+import { FeaturesSvg, iconOf } from '@/icons/features-svg';
 
 export function HotelRules({ rules }: { rules: readonly HotelRule[] }) {
   return (
@@ -19,7 +19,7 @@ export function HotelRules({ rules }: { rules: readonly HotelRule[] }) {
       {rules.map(({ icon, note = '', answer = '' }, index) => (
         <View key={index} style={styles.row}>
           <View style={styles.icon}>
-            <FeaturesSvg icon={icon} width={14} height={14} color={colors.ink} />
+            <FeaturesSvg icon={iconOf(icon)} width={14} height={14} color={colors.ink} />
           </View>
           <Text look="caption" style={styles.text}>
             <Text fontFamily="bold" fontSize={12}>

@@ -27,7 +27,7 @@ const cards = [
     icon: 'premium-whatsapp',
     title: 'Whatsapp Chat Üzerinden Destek',
   },
-];
+] as const;
 
 /** Services that every premium hotel includes. */
 export function PremiumInfoCards({ goPremiumLanding }: { goPremiumLanding: () => void }) {

@@ -5,6 +5,7 @@ import { FreeChildText } from '@/components/hotel/free-child-text';
 import { IconLabel } from '@/components/hotel/icon-label';
 import { useHotelTheme } from '@/components/hotel-look';
 import type { RoomPrice } from '@/core/records/hotel-page';
+import { iconOf } from '@/icons/features-svg';
 
 import { InsuranceChip } from './insurance-chip';
 
@@ -32,7 +33,7 @@ export function PriceExtras({ roomPrice, testID }: { roomPrice: RoomPrice; testI
       )}
       {availablePayMethodLabels.map(({ icon = '', label = '' }, index) => (
         <View key={index} style={styles.half}>
-          <IconLabel icon={icon} text={label} fontSize={11} color={areaTextColor} />
+          <IconLabel icon={iconOf(icon)} text={label} fontSize={11} color={areaTextColor} />
         </View>
       ))}
     </View>

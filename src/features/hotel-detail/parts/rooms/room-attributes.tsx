@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useHotelTheme } from '@/components/hotel-look';
 import { Text } from '@/components/text';
-import { FeaturesSvg } from '@/icons/features-svg';
+import { FeaturesSvg, iconOf } from '@/icons/features-svg';
 
 export function RoomAttributes({ names }: { names: string[] }) {
   const { textColor } = useHotelTheme();
@@ -10,7 +10,7 @@ export function RoomAttributes({ names }: { names: string[] }) {
     <View style={styles.columns}>
       {names.map((name, index) => (
         <View key={index} testID={`room-detail-attribute-${index}`} style={styles.cell}>
-          <FeaturesSvg icon={name} color={textColor} />
+          <FeaturesSvg icon={iconOf(name)} color={textColor} />
           <Text numberOfLines={2} look="detail" color={textColor} style={styles.name}>
             {name}
           </Text>

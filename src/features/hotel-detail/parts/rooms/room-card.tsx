@@ -5,7 +5,7 @@ import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { getResponsiveFontSize, getResponsiveSpacing, isTablet } from '@/core/helpers/size';
 import type { HotelRoom } from '@/core/records/hotel-page';
-import { FeaturesSvg } from '@/icons/features-svg';
+import { FeaturesSvg, iconOf } from '@/icons/features-svg';
 
 import type { RoomSurroundings } from '../../logic/room-surroundings';
 
@@ -68,7 +68,7 @@ function RoomFeatures({ room: { area, attributes = [] }, onMore, testID }: RoomF
       )}
       {attributes.slice(0, shownCount).map(({ name }, index) => (
         <View key={index} testID={`${testID}-attribute-${index}`} style={styles.feature}>
-          <FeaturesSvg icon={name} width={14} height={14} color={textColor} />
+          <FeaturesSvg icon={iconOf(name)} width={14} height={14} color={textColor} />
           <Text numberOfLines={2} look="caption" color={textColor} style={styles.text}>
             {name}
           </Text>

@@ -7,7 +7,7 @@ import { HtmlView } from '@/components/html/html-view';
 import { Text } from '@/components/text';
 import { UnfoldLink } from '@/components/unfold-link';
 import type { HotelFlag } from '@/core/records/hotel-page';
-import { FeaturesSvg } from '@/icons/features-svg';
+import { FeaturesSvg, iconOf } from '@/icons/features-svg';
 
 /** Length of the collapsed HTML. */
 const SHOWN_LETTERS = 200;
@@ -24,7 +24,7 @@ export function FacilityFeature({ flag, index }: { flag: HotelFlag; index: numbe
   return (
     <View style={styles.block}>
       <View style={styles.caption}>
-        <FeaturesSvg icon={name} width={38} height={34} color={textColor} />
+        <FeaturesSvg icon={iconOf(name)} width={38} height={34} color={textColor} />
         <Text testID={`facility-feature-title-${index}`} look="heading" color={textColor} style={styles.title}>
           {name}
         </Text>

@@ -5,6 +5,7 @@ import { useHotelTheme } from '@/components/hotel-look';
 import { HtmlView } from '@/components/html/html-view';
 import { Text } from '@/components/text';
 import type { HotelDetailData } from '@/core/records/hotel-page';
+import type { IconName } from '@/icons/feature-table';
 import { FeaturesSvg } from '@/icons/features-svg';
 
 import { FacilityFeature } from './facility-feature';
@@ -45,7 +46,7 @@ export function FacilityFeatures({ hotelDetail }: { hotelDetail: HotelDetailData
 }
 
 interface HotelTextProps {
-  icon: string;
+  icon: IconName;
   title: string;
   html: string;
   testID: string;

@@ -2,6 +2,7 @@ import { colors } from '@/components/colors';
 import { CampaignNoteContent } from '@/components/hotel/campaign-note-content';
 import { PriceBadge } from '@/components/hotel/price-badge';
 import type { HotelNote } from '@/core/records/hotel-search';
+import { iconOf } from '@/icons/features-svg';
 
 import { campaignNotes } from '../../logic/card-notes';
 
@@ -18,7 +19,7 @@ export function CampaignNoteBadges({ notes, testID }: CampaignNoteBadgesProps) {
       testID={`${testID}-campaign-note-${index}`}
       type="stayPay"
       label={title}
-      icon={icon}
+      icon={icon && iconOf(icon)}
       explanation={note ? <CampaignNoteContent icon={icon} note={note} /> : undefined}
       backgroundColor={colors.ground}
     />

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useHotelTheme } from '@/components/hotel-look';
 import type { HotelListItem } from '@/core/records/hotel-search';
+import { iconOf } from '@/icons/features-svg';
 
 import { HotelCancelation } from './hotel-cancelation';
 import { PaymentAlternatives } from './payment-alternatives';
@@ -19,7 +20,7 @@ export function CardLabels({ hotel, testID }: CardLabelsProps) {
   return (
     <View style={styles.row}>
       {payments.map(({ icon, label }, index) => (
-        <PaymentAlternatives key={index} icon={icon} text={label} color={successColor} />
+        <PaymentAlternatives key={index} icon={iconOf(icon)} text={label} color={successColor} />
       ))}
       <HotelCancelation hotel={hotel} color={successColor} testID={testID} />
     </View>

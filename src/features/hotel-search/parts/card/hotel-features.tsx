@@ -2,6 +2,7 @@ import { FreeChildText } from '@/components/hotel/free-child-text';
 import { IconLabel } from '@/components/hotel/icon-label';
 import { useHotelTheme } from '@/components/hotel-look';
 import type { HotelListItem } from '@/core/records/hotel-search';
+import { iconOf } from '@/icons/features-svg';
 
 import { featureNotes } from '../../logic/card-notes';
 
@@ -26,7 +27,7 @@ export function HotelFeatures({ hotel, testID }: HotelFeaturesProps) {
         <IconLabel
           key={index}
           testID={`${testID}-feature-${index}`}
-          icon={title}
+          icon={iconOf(title)}
           text={title}
           color={accentColor}
           explanation={note}

@@ -1,9 +1,10 @@
 import type { HintProps } from '@/components/fields/hint';
 import { IconLabel } from '@/components/hotel/icon-label';
 import { getResponsiveFontSize } from '@/core/helpers/size';
+import type { IconName } from '@/icons/feature-table';
 
 interface PaymentAlternativesProps extends HintProps {
-  icon: string;
+  icon: IconName;
   text: string;
   color: string;
 }

@@ -5,13 +5,14 @@ import { LinearGradientBackground } from '@/components/linear-background';
 import { getSmallScreenSize } from '@/components/size-classes';
 import { Text } from '@/components/text';
 import { Drawing } from '@/icons/drawing';
+import type { IconName } from '@/icons/feature-table';
 import { FeaturesSvg } from '@/icons/features-svg';
 
 const rates = [
   { icon: 'zv-building', on: 'Kayak, Termal Otel ve Kültür Turu rezervasyonlarından ', rate: '%3 ZV Puan ' },
   { icon: 'zv-cable-car', on: 'Yurt içi otel rezervasyonlarından ', rate: '%3 ZV Puan ' },
   { icon: 'zv-airport', on: 'Kıbrıs, Şehir Otelleri ve Yurt dışı rezervasyonlarından ', rate: '%1 ZV Puan ' },
-];
+] as const;
 
 /** Size at which the longest word fits. */
 const rateSize = getSmallScreenSize(12, 10);
@@ -51,7 +52,7 @@ export function ZvClubCards({ cardBgColor = colors.tint }: { cardBgColor?: strin
   );
 }
 
-const Tile = ({ icon }: { icon: string }) => (
+const Tile = ({ icon }: { icon: IconName }) => (
   <View style={styles.tile}>
     <FeaturesSvg icon={icon} width={24} height={24} />
   </View>

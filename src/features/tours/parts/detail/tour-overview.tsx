@@ -7,12 +7,13 @@ import { Text } from '@/components/text';
 import { UnfoldLink } from '@/components/unfold-link';
 import type { TourDetail } from '@/core/records/tour';
 import { Drawing } from '@/icons/drawing';
+import type { IconName } from '@/icons/feature-table';
 import { FeaturesSvg } from '@/icons/features-svg';
 
 import { hasTransport } from '../../logic/transport';
 
 /** Icons by the name of the feature. */
-const TOUR_FLAG_ICONS: Record<string, string> = {
+const TOUR_FLAG_ICONS: Record<string, IconName> = {
   'Kampanyalı Tur': 'stars',
   'Vizesiz Tur': 'world',
   'Kesin Kalkışlı': 'bus',
@@ -72,7 +73,7 @@ export function TourOverview({ tour }: { tour: TourDetail }) {
 }
 
 interface LineProps {
-  icon: string;
+  icon: IconName;
   text?: string;
   testID: string;
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Hint } from '@/components/fields/hint';
 import { Text } from '@/components/text';
 import type { TourListFlag } from '@/core/records/tour';
-import { FeaturesSvg } from '@/icons/features-svg';
+import { FeaturesSvg, iconOf } from '@/icons/features-svg';
 
 interface TourFlagsProps {
   flags?: TourListFlag[];
@@ -17,7 +17,7 @@ export function TourFlags({ flags = [], testID }: TourFlagsProps) {
       {flags.map(({ icon, color, description = '' }, index) => (
         <Hint key={index} testID={`${testID}-${index}`} explanation={description} style={styles.flag}>
           <View style={styles.flag}>
-            <FeaturesSvg icon={icon} width={14} height={14} color={color} />
+            <FeaturesSvg icon={iconOf(icon)} width={14} height={14} color={color} />
             <Text numberOfLines={1} look="caption" color={color} style={styles.text}>
               {description}
             </Text>
