@@ -35,7 +35,7 @@ const above = (layer) =>
   layers.slice(layers.indexOf(layer) + 1).flatMap((name) => [`@/${name}/**`, `**/../${name}/**`]);
 
 // A neighbour's logic, actions and services may be called; its screens are reached by their route.
-const insides = ['@/features/*/screens/**', '@/features/*/parts/**'];
+const insides = ['screens', 'parts'].flatMap((name) => [`@/features/*/${name}/**`, `**/../[a-z]*/${name}/**`]);
 
 const pictures = { name: 'expo-image', message: "Pictures come from '@/components/picture'." };
 
