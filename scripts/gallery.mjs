@@ -1,4 +1,4 @@
-// Every shared control in its states, on a page of its own: node scripts/gallery.mjs, then npx expo serve .cache/gallery
+// Every shared control in its states, on a page of its own: node scripts/gallery.mjs
 import { spawnSync } from 'node:child_process';
 import { rmSync, writeFileSync } from 'node:fs';
 
@@ -42,3 +42,4 @@ writeFileSync(
 </html>
 `,
 );
+console.log('\n  The gallery is built. To open it: npx expo serve .cache/gallery\n');

@@ -7,7 +7,6 @@ import { CloseButton } from '@/components/close-button';
 import { ErrorText } from '@/components/error-text';
 import { LocationInfo } from '@/components/hotel/location-info';
 import { MealTypeBadge } from '@/components/hotel/meal-type-badge';
-import { Icon, icons } from '@/components/icon';
 import { InnerLoader } from '@/components/inner-loader';
 import { LinearBackground, LinearGradientBackground } from '@/components/linear-background';
 import { EmptyState } from '@/components/lists/empty-state';
@@ -77,16 +76,6 @@ export const examples: Examples = {
       </View>
       <LocationInfo cityName="Antalya" areaName="Serik" areaSubName="Belek" />
       <LocationInfo cityName="Muğla" areaSubName="Ölüdeniz" fontSize={12} textColor="rgba(63, 84, 108, 0.5)" />
-    </View>
-  ),
-  Icon: () => (
-    <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 12, paddingHorizontal: 20 }}>
-      {icons.map((name) => (
-        <View key={name} style={{ alignItems: 'center', width: 76 }}>
-          <Icon name={name} size={22} />
-          <Text fontSize={8}>{name}</Text>
-        </View>
-      ))}
     </View>
   ),
   InnerLoader: () => <InnerLoader />,

@@ -19,6 +19,7 @@ import type { Examples } from './example';
 import * as fields from './fields';
 import * as hotels from './hotels';
 import * as html from './html';
+import * as icons from './icons';
 import * as lists from './lists';
 import * as pickers from './pickers';
 import * as results from './results';
@@ -38,6 +39,7 @@ const groups: Record<string, { examples: Examples }> = {
   html,
   swipers,
   transport,
+  icons,
 };
 
 const tabs = Object.keys(groups).map((value) => ({ value, label: value }));

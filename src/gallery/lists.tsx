@@ -127,9 +127,11 @@ export const examples: Examples = {
   ListFavoriteAndShare: () => (
     <View style={{ gap: 8, paddingHorizontal: 20 }}>
       <ListFavoriteAndShare id={1} productName="Zentra Beach" b2cUrl="zentra-beach" testID="first" />
-      <View style={{ backgroundColor: premiumHotelTheme.backgroundColor }}>
-        <ListFavoriteAndShare id={2} productName="Zentra Bay" b2cUrl="zentra-bay" testID="second" />
-      </View>
+      <HotelLook isPremium>
+        <View style={{ padding: 8, backgroundColor: premiumHotelTheme.backgroundColor }}>
+          <ListFavoriteAndShare id={2} productName="Zentra Bay" b2cUrl="zentra-bay" testID="second" />
+        </View>
+      </HotelLook>
     </View>
   ),
   HighlightedListItem: () => (

@@ -11,8 +11,6 @@ export interface Feature {
   box?: string;
   extent?: string;
   art: GlyphName | readonly Shape[];
-  /** Glyphs of names that have one of their own. */
-  artOf?: Partial<Record<string, GlyphName>>;
   /** Colour of a glyph, and its position where it doesn't fill the box. */
   color?: string;
   at?: Box;
@@ -266,14 +264,8 @@ export const features = [
   { names: 'vector-right', size: [8, 14], box: '0 0 8 14', art: pictures.thinChevron },
   { names: 'information-orange', size: [20, 20], box: '0 0 20 20', art: pictures.orangeInfo },
   { names: 'room-detail-campaign', size: [16, 20], box: '0 0 45.837 51.036', art: pictures.moonAndPluses },
-  {
-    names: 'otobus-ile-ulasim ucak-ile-ulasim',
-    size: [11.229, 11.455],
-    box: '0 0 11.229 11.455',
-    color: '#fff',
-    art: 'mdiBus',
-    artOf: { 'ucak-ile-ulasim': 'mdiAirplane' },
-  },
+  { names: 'otobus-ile-ulasim', size: [11.229, 11.455], box: '0 0 11.229 11.455', color: '#fff', art: 'mdiBus' },
+  { names: 'ucak-ile-ulasim', size: [11.229, 11.455], box: '0 0 11.229 11.455', color: '#fff', art: 'mdiAirplane' },
   { names: 'kesin-kalkis', size: [11.722, 11.45], box: '0 0 11.722 11.45', color: '#fff', art: 'mdiCreation' },
   { names: 'pin-filled', size: [10.254, 13.512], box: '0 0 10.254 13.512', color: '#3f526b', art: 'mdiMapMarker' },
   { names: 'plane', size: [17.275, 17.189], box: '0 0 17.275 17.189', color: '#3f526b', art: 'planeUp' },

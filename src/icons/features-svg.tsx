@@ -13,10 +13,8 @@ interface FeaturesSvgProps {
 /** The icon that a text of the server names. One that names none gets the check mark. */
 export const iconOf = (text: unknown) => makeSlug(text) as IconName;
 
-export function FeaturesSvg({ icon: name = '', width, height, color }: FeaturesSvgProps) {
-  const entry = find(name);
-  const { size, fixed, box, extent, at, color: tint = 'none', blend, marginBottom } = entry;
-  const art = entry.artOf?.[name] ?? entry.art;
+export function FeaturesSvg({ icon = '', width, height, color }: FeaturesSvgProps) {
+  const { size, fixed, box, extent, art, at, color: tint = 'none', blend, marginBottom } = find(icon);
   const keepsSize = fixed === 'size' || fixed === 'all';
   const keepsColor = fixed === 'color' || fixed === 'all';
   const [x = 0, y = 0, w = 0, h = 0] = (box ?? extent ?? '').split(' ').map(Number);

@@ -20,7 +20,7 @@ function openCampaignPage({ link }: BankCampaign) {
 
 interface BankCampaignChipProps {
   campaign: BankCampaign;
-  /** Drops the campaign's own colours, which are made for a light page. */
+  /** Puts the campaign's own colours, which are made for a light page, on white. */
   isOnDark?: boolean;
 }
 

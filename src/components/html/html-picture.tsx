@@ -30,7 +30,12 @@ export function HtmlPicture({ source, label, width, height, address, onLinkPress
   );
   if (!address) return picture;
   return (
-    <Touchable accessibilityRole="link" accessibilityLabel={label} onPress={() => onLinkPress(address)}>
+    <Touchable
+      testID="html-picture-link"
+      accessibilityRole="link"
+      accessibilityLabel={label}
+      onPress={() => onLinkPress(address)}
+    >
       {picture}
     </Touchable>
   );
