@@ -12,6 +12,8 @@ module.exports = {
   setupFiles: ['./jest.setup.js'],
   // The first test of a file may have to wait for its modules on a busy machine.
   testTimeout: 20_000,
+  // The status bar takes back what it has set in the test before. Handing Node a played one would stop all real ones.
+  fakeTimers: { doNotFake: ['setImmediate', 'clearImmediate'] },
   roots: ['<rootDir>/src', '<rootDir>/local-services'],
   // Tests run without a phone: each facility's browser form stands in for its phone form. Only drawings need a browser
   // for that.
