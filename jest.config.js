@@ -12,6 +12,7 @@ module.exports = {
   setupFiles: ['./jest.setup.js'],
   // The first test of a file may have to wait for its modules on a busy machine.
   testTimeout: 20_000,
+  clearMocks: true,
   // The status bar takes back what it has set in the test before. Handing Node a played one would stop all real ones.
   fakeTimers: { doNotFake: ['setImmediate', 'clearImmediate'] },
   roots: ['<rootDir>/src', '<rootDir>/local-services'],

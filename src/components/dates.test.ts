@@ -13,7 +13,7 @@ import {
 const july1 = Date.UTC(2025, 6, 1);
 
 describe.each(['Europe/Istanbul', 'America/Los_Angeles', 'Pacific/Auckland'])('in %s', (zone) => {
-  beforeAll(() => travelTo(zone));
+  beforeEach(() => travelTo(zone));
 
   test.each([
     ['2025-07-01', undefined, '01.07.2025'],

@@ -8,6 +8,8 @@ const layout = (height: number) =>
 const endCoordinates = { screenX: 0, screenY: 540, width: 390, height: 304 };
 const show = () => act(() => void DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates }));
 
+afterEach(() => jest.restoreAllMocks());
+
 test('covers what reaches below its top, and nothing of a window that shrinks for it', () => {
   const { result } = renderHook(useKeyboardCover);
   act(() => result.current.onLayout(layout(844)));

@@ -51,7 +51,6 @@ async function confirmJoining() {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.clearAllMocks();
   resetStore();
   store.dispatch(setLogin({ user: member, userFavs: [] }));
   renderScreen(Host);

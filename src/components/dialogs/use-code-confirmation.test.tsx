@@ -43,7 +43,6 @@ async function enterCode() {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.clearAllMocks();
   render(<Screen />);
 });
 

@@ -21,7 +21,7 @@ test('an endless one keeps few pages, also when the page that it stands on is co
 });
 
 test('whoever changes their mind while it still scrolls gets what was asked for last', () => {
-  const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo').mockClear();
+  const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo');
   const swiper = createRef<SwiperHandle>();
   render(<Swiper ref={swiper} testID="slides" pageCount={3} width={390} drawPage={() => null} />);
   act(() => swiper.current?.show(2, true));

@@ -35,8 +35,6 @@ describe('CustomPicker', () => {
     return <CustomPicker items={cities} value={value} onChange={change} searchable testID="city" />;
   }
 
-  beforeEach(() => onChange.mockClear());
-
   test('a row is a choice on trial until "Tamamla" commits it', () => {
     render(<CityPicker start="ant" />);
     press('city');

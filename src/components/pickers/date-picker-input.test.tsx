@@ -19,7 +19,6 @@ describe('the date dialog', () => {
   const onDateChange = jest.fn();
   beforeEach(() => {
     jest.useFakeTimers({ now: day('2027-01-05') });
-    onDateChange.mockClear();
   });
   afterEach(() => jest.useRealTimers());
 

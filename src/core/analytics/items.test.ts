@@ -2,9 +2,6 @@ import type { HotelDetailData } from '@/core/records/hotel-page';
 import type { HotelListItem, HotelRecord } from '@/core/records/hotel-search';
 import { store } from '@/core/store';
 import {
-  clearDirectNavigationInfo,
-  removeHomepageListInfo,
-  removeHotelListData,
   setDirectNavigationInfo,
   setHomepageListInfo,
   setHotelAccommodationDate,
@@ -12,6 +9,7 @@ import {
   setHotelListData,
   setSearchNavigation,
 } from '@/core/store/hotel';
+import { resetStore } from '@/testing/render-screen';
 
 import {
   buildAnalyticsItem,
@@ -27,13 +25,7 @@ const { dispatch, getState } = store;
 const row = (id: number, more?: Partial<HotelListItem>): HotelListItem => ({ id, hotelName: `Otel ${id}`, ...more });
 const room = { name: 'Standart Oda', prices: [{ price: 900, posterPrice: 1000 }] };
 
-afterEach(() => {
-  dispatch(removeHotelListData());
-  dispatch(clearDirectNavigationInfo());
-  dispatch(removeHomepageListInfo());
-  dispatch(setSearchNavigation(false));
-  dispatch(setHotelIndex(0));
-});
+beforeEach(resetStore);
 
 describe('the list that a hotel was reached from', () => {
   const hotel = { pageName: 'Antalya Otelleri', hotelType: 8 };

@@ -25,7 +25,6 @@ async function follow(link: string, navigation: Parameters<typeof DeepLinkManage
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.clearAllMocks();
   store.dispatch(removeWebViewLink());
 });
 

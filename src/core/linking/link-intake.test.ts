@@ -32,7 +32,6 @@ function setUp() {
 beforeEach(() => {
   jest.useFakeTimers();
   jest.advanceTimersByTime(10_000);
-  jest.clearAllMocks();
 });
 
 test('of the links that come during the splash only the newest opens, after the tabs', async () => {

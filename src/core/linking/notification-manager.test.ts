@@ -3,6 +3,7 @@ import { attribution } from '@/platform/attribution';
 import { marketingPush } from '@/platform/marketing-push';
 import type { MarketingPushEvent } from '@/platform/marketing-push/types';
 import { pushMessaging } from '@/platform/push';
+import type { PushMessage } from '@/platform/push/types';
 
 import { initAdjustSdk } from './adjust-start';
 import { takeNotificationLink } from './notification-link';
@@ -10,12 +11,17 @@ import { notificationManager } from './notification-manager';
 
 const start = jest.spyOn(marketingPush, 'start');
 const handle = jest.spyOn(marketingPush, 'handleNotification');
-const listen = jest.spyOn(pushMessaging, 'onForegroundMessage');
 const onTokenRefresh = jest.spyOn(pushMessaging, 'onTokenRefresh');
 const setPushToken = jest.spyOn(attribution, 'setPushToken');
 const startAttribution = jest.spyOn(attribution, 'start');
 
-beforeAll(async () => {
+const listeners: ((message: PushMessage) => void)[] = [];
+jest.spyOn(pushMessaging, 'onForegroundMessage').mockImplementation((listener) => {
+  listeners.push(listener);
+  return () => {};
+});
+
+beforeEach(async () => {
   jest.spyOn(pushMessaging, 'requestPermission').mockRejectedValue(new Error('refused'));
   jest.spyOn(pushMessaging, 'getToken').mockResolvedValue('first');
   notificationManager.setupFirebaseMessaging();
@@ -39,8 +45,7 @@ test.each([
   [{ data: { a: 1 }, notification: { title: 'x' } }, { title: 'x' }],
   [{ data: { a: 1 } }, { data: { a: 1 } }],
 ])('a foreground message is handed on once: %j', (message, part) => {
-  handle.mockClear();
-  listen.mock.calls.forEach(([listener]) => listener(message));
+  listeners.forEach((listener) => listener(message));
   expect(handle.mock.calls).toEqual([[part]]);
 });
 

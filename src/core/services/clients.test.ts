@@ -62,7 +62,6 @@ describe('an answer of the mobile API', () => {
   });
 
   test('asked for ahead of the home screen is judged when that takes it, and taken once', async () => {
-    sent.mockClear();
     serverAnswers(401, { success: false, errors: fields });
     serverAnswers(200, { success: true, data: { id: 2 } });
     askHomepageAhead();

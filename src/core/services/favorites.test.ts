@@ -14,7 +14,6 @@ const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.clearAllMocks();
   edit.mockImplementation(() => new Promise((resolve) => setTimeout(resolve, 400)));
   const user = { ...selectUser(store.getState()), memberId: 7, memberLoginId: 'login' };
   store.dispatch(setLogin({ user, userFavs: [{ id: '5', photoUrl: '', productName: 'Old' }] }));

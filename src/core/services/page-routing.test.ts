@@ -21,7 +21,6 @@ const alertText = () => {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.clearAllMocks();
   store.dispatch(hideAlert());
   store.dispatch(removeHotelListData());
   store.dispatch(setSearchTerm({ name: 'Bodrum' }));

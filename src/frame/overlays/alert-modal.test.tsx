@@ -32,7 +32,6 @@ test.each([
   ['returns to a route that lies below', { hasRoute: true, route: 'TabNavigator' }, 'TabNavigator'],
   ['stays', {}, 'CheckoutPayment'],
 ])('after closing it %s, and acts once', async (_, wayOn, route) => {
-  onPress.mockClear();
   render(
     <Provider store={store}>
       <NavigationContainer ref={navigationRef}>

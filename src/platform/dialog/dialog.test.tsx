@@ -39,6 +39,7 @@ test('a button may ask the next question, and the way back is the cancel button'
   fireEvent.press(screen.getByText('Ayarlar'));
   expect(screen.getByText('Emin misiniz?')).toBeTruthy();
   expect(cancel).toHaveBeenCalledTimes(1);
+  fireEvent.press(screen.getByText('Tamam'));
 });
 
 test('a choice without a cancel button has to be made', () => {
@@ -46,4 +47,6 @@ test('a choice without a cancel button has to be made', () => {
   act(() => showDialog('Seçiniz', '', [{ text: 'Bir' }, { text: 'İki' }]));
   pressBack();
   expect(screen.getByText('Seçiniz')).toBeTruthy();
+  fireEvent.press(screen.getByText('Bir'));
+  expect(screen.queryByTestId('dialog')).toBeNull();
 });

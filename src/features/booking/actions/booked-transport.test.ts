@@ -31,7 +31,6 @@ const held = () => {
 
 beforeEach(() => {
   for (const call of [addFlight, addTransfer, removeFlight, removeTransfer]) call.mockReset().mockResolvedValue({});
-  showDialog.mockClear();
   resetStore();
   const { reservation } = getState();
   dispatch(setBookingReservationCustomers({ ...reservation, booking: { ...reservation.booking, bookingId: 'B1' } }));

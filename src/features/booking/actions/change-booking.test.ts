@@ -132,7 +132,6 @@ test('the answer to a change beats every question that was asked before it had e
 
 describe('when the answer to a change is lost', () => {
   const onMade = jest.fn();
-  beforeEach(() => onMade.mockClear());
   const lose = () => changeBooking(lostLine, { done: 'Eklendi.', onMade });
 
   test.each([

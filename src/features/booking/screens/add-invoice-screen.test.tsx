@@ -26,7 +26,6 @@ const save = jest.spyOn(ReservationAPI, 'addReservationInvoice');
 const showDialog = jest.spyOn(dialog, 'showDialog').mockImplementation(() => {});
 
 beforeEach(() => {
-  jest.clearAllMocks();
   resetStore();
   dispatch(setReservationInvoice(saved));
   jest.spyOn(ReservationAPI, 'getAddressInfo').mockResolvedValue({ countries: [item('Türkiye', '1')], cities: [] });

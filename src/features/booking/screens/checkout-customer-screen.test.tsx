@@ -137,7 +137,7 @@ test('the payment step stays away from whoever has left meanwhile', async () => 
 
 test('club points are given back to whoever returns, again if it failed', async () => {
   const release = jest.spyOn(PaymentAPI, 'removeZvClubPoint').mockResolvedValue({});
-  release.mockClear().mockRejectedValueOnce(new Failure('api', 'Puanlar çözülemedi.'));
+  release.mockRejectedValueOnce(new Failure('api', 'Puanlar çözülemedi.'));
   await open();
   act(() => navigationRef.navigate('HotelStack'));
   act(() => void dispatch(setReservationZvPoint(850)));

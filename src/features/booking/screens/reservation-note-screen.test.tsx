@@ -15,7 +15,6 @@ const tryAgain = 'Not kaydedilemedi. Lütfen tekrar deneyin.';
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.clearAllMocks();
   resetStore();
   renderScreen(ReservationNoteScreen);
 });

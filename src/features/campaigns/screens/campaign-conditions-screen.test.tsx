@@ -16,7 +16,6 @@ const open = (url: string) => renderScreen(CampaignConditionsScreen, { url } as 
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.clearAllMocks();
   resetStore();
   campaigns.mockResolvedValue({ campaignsData: [card] });
 });

@@ -37,15 +37,17 @@ beforeEach(() => {
   answers = [];
   createSession = jest.spyOn(AuthAPI, 'createSession').mockResolvedValue({ AuthId: 'a' });
   jest.spyOn(AuthAPI, 'sessionAvailable').mockResolvedValue(true);
+  jest.spyOn(FlightAPI, 'issueTicket').mockRejectedValue(new Error('Network request failed'));
   jest
     .spyOn(FlightAPI, 'searchFlights')
     .mockImplementation(() => new Promise((succeed, fail) => answers.push({ succeed, fail })));
 });
 afterEach(() => jest.restoreAllMocks());
 
+// Whichever test shows flights first makes it known.
+beforeAll(() => expect(findBody('flight', 'MR1')).toBeUndefined());
+
 test('whoever is shown flights can’t buy again what was paid before the app was closed', async () => {
-  jest.spyOn(FlightAPI, 'issueTicket').mockRejectedValue(new Error('Network request failed'));
-  expect(findBody('flight', 'MR1')).toBeUndefined();
   search();
   open();
   await settle();

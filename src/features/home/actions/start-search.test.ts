@@ -1,17 +1,10 @@
 import { navigate } from '@/core/navigation/reference';
 import { store } from '@/core/store';
-import { hideAlert } from '@/core/store/alert';
 import { setConfig } from '@/core/store/config';
-import {
-  removeSearchTerm,
-  setHotelAccommodationDate,
-  setHotelCustomers,
-  setHotelListData,
-  setSearchNavigation,
-  setSearchTerm,
-} from '@/core/store/hotel';
+import { setHotelAccommodationDate, setHotelCustomers, setHotelListData, setSearchTerm } from '@/core/store/hotel';
 import { removeTourSearchTerm, setTourCustomers, setTourSearchTerm } from '@/core/store/tour';
 import { showDialog } from '@/platform/dialog';
+import { resetStore } from '@/testing/render-screen';
 
 import { startHotelSearch, startTourSearch } from './start-search';
 
@@ -24,12 +17,7 @@ const everywhere = { name: 'Yurtiçi Oteller', url: '/yurtici-oteller', isDefaul
 const setMenu = (...hotelMenu: (typeof everywhere)[]) => store.dispatch(setConfig({ ...config, hotelMenu }));
 
 beforeEach(() => {
-  jest.mocked(navigate).mockClear();
-  store.dispatch(hideAlert());
-  store.dispatch(removeSearchTerm());
-  store.dispatch(setSearchNavigation(false));
-  store.dispatch(setHotelAccommodationDate(hotel.accommodationDate));
-  store.dispatch(setHotelCustomers(hotel.customers));
+  resetStore();
   setMenu(everywhere);
 });
 

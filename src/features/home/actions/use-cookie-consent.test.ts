@@ -11,7 +11,6 @@ const consents = () => (globalThis.platformCalls ?? []).filter(({ call }) => cal
 
 beforeEach(() => {
   globalThis.platformCalls = [];
-  jest.mocked(openInTabs).mockClear();
 });
 
 test('what was chosen is written down, passed on, and left for the home page', async () => {

@@ -44,7 +44,6 @@ const hotel = (id: number) => ({ id, hotelName: `Otel ${id}` }) as HotelListItem
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.clearAllMocks();
   globalThis.platformCalls = [];
   store.dispatch(hideAlert());
   store.dispatch(setSearchTerm({ name: 'Antalya', type: 'HotelArea', url: '/antalya-otelleri' }));

@@ -21,7 +21,6 @@ const signIn = (memberId: number) =>
 let answer: (result: WelcomeResult) => Promise<void>;
 
 beforeEach(() => {
-  jest.clearAllMocks();
   resetStore();
   welcome.mockImplementation(() => new Promise((resolve) => (answer = (result) => act(async () => resolve(result)))));
 });

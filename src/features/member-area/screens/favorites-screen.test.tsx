@@ -27,7 +27,6 @@ async function removeFirst() {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.clearAllMocks();
   resetStore();
   load.mockResolvedValue(favourites);
   edit.mockResolvedValue(undefined);

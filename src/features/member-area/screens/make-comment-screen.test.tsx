@@ -31,7 +31,6 @@ async function choose(value: string) {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.clearAllMocks();
   resetStore();
   const user = {
     ...selectUser(store.getState()),

@@ -21,7 +21,6 @@ async function fill(current: string, next: string, repeated = next) {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.clearAllMocks();
   resetStore();
   store.dispatch(setLogin({ user: { ...selectUser(store.getState()), memberId: 7 }, userFavs: [] }));
   renderScreen(PasswordUpdateScreen);

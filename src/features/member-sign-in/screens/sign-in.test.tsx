@@ -56,7 +56,6 @@ async function signIn() {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.clearAllMocks();
   resetStore();
   login.mockResolvedValue(answer);
   addFavourite.mockResolvedValue(undefined);

@@ -22,7 +22,6 @@ const message = () => selectAlert(store.getState()).msg;
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.clearAllMocks();
   resetStore();
   send.mockResolvedValue({ isSuccess: true });
   const member = { memberId: 7, name: 'Ayşe', surname: 'Kaya', phoneNumber: '+905321234567' };

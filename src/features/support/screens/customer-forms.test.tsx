@@ -19,7 +19,6 @@ const message = () => selectAlert(store.getState()).msg;
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.clearAllMocks();
   resetStore();
   send.mockResolvedValue(undefined);
   subscribe.mockRejectedValue(new Error('Network request failed'));

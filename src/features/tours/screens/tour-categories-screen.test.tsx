@@ -22,7 +22,6 @@ async function open(fromList = false) {
 
 beforeEach(() => {
   resetStore();
-  jest.clearAllMocks();
 });
 
 test.each([

@@ -11,7 +11,6 @@ const save = jest.spyOn(downloads, 'save');
 const address = 'https://agency.example/voucher.pdf';
 
 beforeEach(() => {
-  jest.clearAllMocks();
   ask.mockResolvedValue(true);
   save.mockResolvedValue();
 });

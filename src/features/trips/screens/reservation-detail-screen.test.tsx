@@ -24,7 +24,6 @@ const openNext = (id: string) =>
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.clearAllMocks();
   resetStore();
   answers.clear();
   getBooking.mockImplementation(

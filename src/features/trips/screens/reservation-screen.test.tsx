@@ -51,7 +51,6 @@ async function lookUp(number: string) {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.clearAllMocks();
   resetStore();
   list.mockImplementation(() => new Promise((resolve) => (answer = (bookings) => act(async () => resolve(bookings)))));
   find.mockImplementation(async () => ({ ...lost }));

@@ -98,7 +98,6 @@ const bodies = () => payWithCard.mock.calls.map(([body]) => body);
 let bookingId = '';
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.mocked(navigate).mockClear();
   payWithCard.mockReset();
   for (let booking = 1; booking <= bookings; booking++) forgetPayment('hotel', `B${booking}`);
   resetStore();

@@ -43,7 +43,6 @@ async function collect() {
 
 beforeEach(async () => {
   jest.useFakeTimers();
-  listPlans.mockClear();
   resetStore();
   const payWithCard = new ReservationPayWithCardState();
   dispatch(setReservationPaymentOptions({ payWithCard }));

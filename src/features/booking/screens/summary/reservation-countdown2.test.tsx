@@ -56,7 +56,6 @@ test.each([
   'the end is told on the %s step once it is in front, and gives the club points back',
   async (step, back) => {
     const release = jest.spyOn(PaymentAPI, 'removeZvClubPoint').mockRejectedValue(new Error('no line'));
-    release.mockClear();
     dispatch(setReservationCountdownScreen(step));
     dispatch(setReservationZvPoint(850));
     renderScreen(Steps);
