@@ -37,6 +37,8 @@ export const test = base.extend<{ services: Services }, { dist?: string; server:
     const close = page.getByTestId('sign-up-invitation-close-button');
     const dismiss = () => close.click({ timeout: 1000 }).catch(() => {});
     await page.addLocatorHandler(close, dismiss, { noWaitAfter: true });
+    // Presses wait until it has gone. Without this they scroll to and fro to get past it.
+    await page.addLocatorHandler(page.getByTestId('second-tap-catcher'), async () => {});
     await provide(page);
     expect(faults).toEqual([]);
   },

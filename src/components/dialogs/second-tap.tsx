@@ -23,5 +23,5 @@ export function SecondTapCatcher() {
     return () => clearTimeout(timer);
   }, [closings]);
   // Android would leave out a view that shows nothing.
-  return closings > 0 && <View collapsable={false} style={StyleSheet.absoluteFill} />;
+  return closings > 0 && <View testID="second-tap-catcher" collapsable={false} style={StyleSheet.absoluteFill} />;
 }
