@@ -17,11 +17,23 @@ export interface TourSearch {
 
 const PAGE_SIZE = 20;
 
+type Query = Record<string, string | number | undefined>;
+
 const idsOf = (items?: readonly { id: string | number }[]) => items?.map(({ id }) => id).join(',');
 
+/** What each choice of the filter is in a query. */
+const choices: { [Name in keyof TourFilterChoice]-?: (chosen?: TourFilterChoice[Name]) => Query } = {
+  selectedCategories: (items) => ({ categories: idsOf(items) }),
+  selectedFlags: (items) => ({ flags: idsOf(items) }),
+  selectedPrice: (range) => ({ minPrice: range?.min, maxPrice: range?.max }),
+};
+
+const writeChoices = (list: TourListData | null): Query =>
+  Object.assign({}, ...Object.entries(choices).map(([name, write]) => write(list?.[name as never])));
+
 /** Query of a tour search. Undefined members aren't sent, empty ones are. */
-export function tourSearchQuery({ searchTerm, dateTime, customers, tourListData }: TourSearch) {
-  const { selectedCategories, selectedFlags, selectedPrice, selectedSorting, currentPage } = tourListData ?? {};
+export function tourSearchQuery({ searchTerm, dateTime, customers, tourListData }: TourSearch): Query {
+  const { selectedSorting, currentPage } = tourListData ?? {};
   const hasPeriod = dateTime.name !== ANY_PERIOD;
   return {
     url: searchTerm.url || undefined,
@@ -31,23 +43,25 @@ export function tourSearchQuery({ searchTerm, dateTime, customers, tourListData 
     childAges: customers.childAges.join(','),
     periodText: hasPeriod ? dateTime.name : undefined,
     period: hasPeriod ? dateTime.firstDayYearMonth : undefined,
-    categories: idsOf(selectedCategories),
-    flags: idsOf(selectedFlags),
-    minPrice: selectedPrice?.min,
-    maxPrice: selectedPrice?.max,
+    ...writeChoices(tourListData),
     orderBy: selectedSorting ? `${selectedSorting.sortColumn}${selectedSorting.sortOrder}` : undefined,
     pageIndex: currentPage ?? 1,
     pageSize: PAGE_SIZE,
   };
 }
 
-export const encodeQuery = (query: Record<string, string | number | undefined>) =>
+export const encodeQuery = (query: Query) =>
   Object.entries(query)
     .filter(([, value]) => value !== undefined)
     .map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(value!)}`)
     .join('&');
 
-export const noChoice: TourFilterChoice = { selectedPrice: null, selectedCategories: [], selectedFlags: [] };
+/** The dot on the filter's button goes by the names, which all begin with "selected". */
+export const noChoice: Required<TourFilterChoice> = {
+  selectedPrice: null,
+  selectedCategories: [],
+  selectedFlags: [],
+} satisfies Record<`selected${string}`, unknown>;
 
 /** The list before its first search. */
 export const newTourList: TourListData & TourFilterChoice = {
