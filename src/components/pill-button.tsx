@@ -17,7 +17,7 @@ export interface PillButtonProps {
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
-  testID?: string;
+  testID: string;
   accessibilityLabel?: string;
 }
 
@@ -32,7 +32,7 @@ export function PillButton({
   style,
   textStyle,
   testID,
-  accessibilityLabel = testID ?? label,
+  accessibilityLabel = testID,
 }: PillButtonProps) {
   return (
     <Touchable

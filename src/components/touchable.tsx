@@ -4,6 +4,7 @@ import { Platform, Pressable, type PressableProps, type StyleProp, type View, ty
 import { browserName } from './browser-name';
 
 export interface TouchableProps extends Omit<PressableProps, 'style'> {
+  testID: string;
   ref?: Ref<View>;
   style?: StyleProp<ViewStyle>;
   /** Opacity while a finger is on it. */

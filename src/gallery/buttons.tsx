@@ -44,12 +44,16 @@ export const examples: Examples = {
     </Card>
   ),
   MainButton: () => <MainButton label="Devam Et" testID="main-button" />,
-  'MainButton, loading': () => <MainButton label="Devam Et" loading />,
+  'MainButton, loading': () => <MainButton label="Devam Et" loading testID="main-button-loading" />,
   'MainButtonNew, in two colours, with a long label': () => (
     <View style={{ gap: 8, paddingHorizontal: 20 }}>
-      <MainButtonNew label="Yeni Tatil Planla" />
-      <MainButtonNew label="Rezervasyonu Tamamla ve Ödeme Adımına Güvenle Devam Et" color="rgb(0, 145, 84)" />
-      <MainButtonNew label="Yeni Tatil Planla" loading />
+      <MainButtonNew label="Yeni Tatil Planla" testID="new-button" />
+      <MainButtonNew
+        label="Rezervasyonu Tamamla ve Ödeme Adımına Güvenle Devam Et"
+        color="rgb(0, 145, 84)"
+        testID="new-button-long"
+      />
+      <MainButtonNew label="Yeni Tatil Planla" loading testID="new-button-loading" />
     </View>
   ),
   CloseButton: () => <CloseButton />,

@@ -64,8 +64,9 @@ function Choices() {
           onValueChange={() => setIsChecked(!isChecked)}
           shape="square"
           size={26}
+          testID="check-square"
         />
-        <CustomCheckBox isChecked disabled onValueChange={setIsChecked} />
+        <CustomCheckBox isChecked disabled onValueChange={setIsChecked} testID="check-disabled" />
       </View>
       {['Kadın', 'Erkek', 'Tur dönemi: 12 Temmuz 2027 Pazartesi, İstanbul çıkışlı, 7 gece, uçak ile ulaşım'].map(
         (name, index) => (
@@ -144,11 +145,11 @@ export const examples: Examples = {
   RangeSlider: Ranges,
   'TouchableInput, SearchInputButton': () => (
     <View style={{ gap: 8 }}>
-      <TouchableInput icon={pin} text="Otel, bölge ya da tema adı: Antalya Belek Kundu Lara" hasArrow />
-      <TouchableInput icon={pin} text="Tarih" hasArrow />
+      <TouchableInput icon={pin} text="Otel, bölge ya da tema adı: Antalya Belek Kundu Lara" hasArrow testID="place" />
+      <TouchableInput icon={pin} text="Tarih" hasArrow testID="day" />
       <View style={{ flexDirection: 'row', paddingHorizontal: 15 }}>
-        <SearchInputButton leftIcon={pin} label="İstanbul Sabiha Gökçen" style={{ flex: 1 }} />
-        <SearchInputButton leftIcon={pin} label="Antalya" rightIcon={pin} style={{ flex: 1 }} />
+        <SearchInputButton leftIcon={pin} label="İstanbul Sabiha Gökçen" style={{ flex: 1 }} testID="from" />
+        <SearchInputButton leftIcon={pin} label="Antalya" rightIcon={pin} style={{ flex: 1 }} testID="to" />
       </View>
     </View>
   ),

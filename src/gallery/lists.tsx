@@ -55,7 +55,15 @@ function Dropdowns() {
         size="small"
         testID="inline"
       />
-      <DropdownInner {...common} value={one} onChange={setOne} disabled error="Lütfen seçiniz." label="Liste" />
+      <DropdownInner
+        {...common}
+        value={one}
+        onChange={setOne}
+        disabled
+        error="Lütfen seçiniz."
+        label="Liste"
+        testID="disabled"
+      />
     </View>
   );
 }
@@ -136,7 +144,13 @@ export const examples: Examples = {
   ),
   HighlightedListItem: () => (
     <View style={{ paddingHorizontal: 20 }}>
-      <HighlightedListItem name="Antalya" categoryLabel="Antalya, Türkiye" searchText="ant" onPress={() => {}} />
+      <HighlightedListItem
+        name="Antalya"
+        categoryLabel="Antalya, Türkiye"
+        searchText="ant"
+        onPress={() => {}}
+        testID="suggestion"
+      />
     </View>
   ),
   InView: Watched,

@@ -33,8 +33,16 @@ function ListFields() {
         placeholder="Konu seçin"
         error
         errorText="Lütfen konu seçiniz."
+        testID="topic"
       />
-      <PickerInputTitle items={rooms} selectedItem={item} onItemChange={setItem} title="Oda Tipi" AngleMargin={8} />
+      <PickerInputTitle
+        items={rooms}
+        selectedItem={item}
+        onItemChange={setItem}
+        title="Oda Tipi"
+        AngleMargin={8}
+        testID="room-type"
+      />
       <CustomPicker
         label="Şehir"
         required
@@ -44,9 +52,9 @@ function ListFields() {
         searchable
         testID="city"
       />
-      <CustomPicker items={rooms} value="family" disabled />
-      <CustomPicker items={rooms} error />
-      <CustomPicker items={rooms} helperText="Talebinize en yakın olanı seçin." />
+      <CustomPicker items={rooms} value="family" disabled testID="disabled" />
+      <CustomPicker items={rooms} error testID="wrong" />
+      <CustomPicker items={rooms} helperText="Talebinize en yakın olanı seçin." testID="helped" />
     </View>
   );
 }

@@ -14,7 +14,7 @@ interface CheckMarkProps {
 
 interface CustomCheckBoxProps extends CheckMarkProps {
   onValueChange: (isChecked: boolean) => void;
-  testID?: string;
+  testID: string;
   /** Text of the row in which the box stands. */
   accessibilityLabel?: string;
 }

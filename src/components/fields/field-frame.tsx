@@ -7,7 +7,8 @@ import { Text } from '@/components/text';
 import { TextFieldBox } from '@/components/text-field';
 import { Touchable, type TouchableProps } from '@/components/touchable';
 
-export interface FieldFrameProps extends Omit<TouchableProps, 'children' | 'style'> {
+export interface FieldFrameProps extends Omit<TouchableProps, 'children' | 'style' | 'testID'> {
+  testID?: string;
   icon?: ReactNode;
   /** A small line above the content, inside the border. */
   title?: string;
@@ -36,6 +37,7 @@ export function FieldFrame({
   errorStyle,
   style,
   onPress,
+  testID = 'field',
   ...press
 }: FieldFrameProps) {
   const rowStyle = [styles.row, error && { borderColor: errorColor }, style];
@@ -56,7 +58,7 @@ export function FieldFrame({
   return (
     <View>
       {onPress ? (
-        <Touchable {...press} onPress={onPress} style={rowStyle}>
+        <Touchable {...press} testID={testID} onPress={onPress} style={rowStyle}>
           {content}
         </Touchable>
       ) : (

@@ -21,7 +21,7 @@ interface RadioButtonProps<Item extends RadioItem> {
   /** Always drawn as selected. */
   autoSelected?: boolean;
   isTourCalendar?: boolean;
-  testID?: string;
+  testID: string;
 }
 
 /** Periods of a tour are told apart by name; one without a period never equals one with. */
@@ -47,7 +47,6 @@ function Radio<Item extends RadioItem>({
   return (
     <Touchable
       testID={testID}
-      accessibilityLabel={testID ?? label}
       accessibilityRole="radio"
       aria-checked={isSelected}
       disabled={disabled}

@@ -9,7 +9,7 @@ interface SearchInputButtonProps {
   rightIcon?: ReactNode;
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;
-  testID?: string;
+  testID: string;
   accessibilityLabel?: string;
 }
 

@@ -14,7 +14,7 @@ interface TouchableInputProps {
   style?: StyleProp<ViewStyle>;
   inputStyle?: StyleProp<TextStyle>;
   hasArrow?: boolean;
-  testID?: string;
+  testID: string;
   accessibilityLabel?: string;
   accessibilityRole?: AccessibilityRole;
 }

@@ -28,7 +28,7 @@ export function EmptyState({
     <View style={styles.block}>
       <FeaturesSvg icon={icon} width={iconWidth} height={iconHeight} color={colors.hint} />
       <Text style={styles.text}>{emptyText}</Text>
-      {!!buttonLabel && <MainButtonNew label={buttonLabel} onPress={buttonOnPress} />}
+      {!!buttonLabel && <MainButtonNew testID="empty-state-button" label={buttonLabel} onPress={buttonOnPress} />}
     </View>
   );
 }

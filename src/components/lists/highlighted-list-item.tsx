@@ -17,7 +17,7 @@ interface HighlightedListItemProps {
   matchStyle?: StyleProp<TextStyle>;
   onPress: () => void;
   icon?: ReactNode;
-  testID?: string;
+  testID: string;
 }
 
 /** Row of the search screens. */

@@ -39,7 +39,7 @@ interface CustomPickerModalProps<Item extends PickerItem> {
   searchPlaceholder?: string;
   searchQuery?: string;
   setSearchQuery?: (query: string) => void;
-  testID?: string;
+  testID: string;
   itemStyle?: StyleProp<ViewStyle>;
   itemColor?: string;
 }
@@ -149,7 +149,7 @@ interface CustomPickerItemProps<Item extends PickerItem> {
   label: string;
   isSelected: boolean;
   onPress: (item: Item) => void;
-  testID?: string;
+  testID: string;
   style?: StyleProp<ViewStyle>;
   color?: string;
 }

@@ -126,6 +126,7 @@ test('PickerInputTitle shows the first usable row for an unknown choice and tell
   const onItemChange = jest.fn();
   const field = (items: PickerItem[]) => (
     <PickerInputTitle
+      testID="room-type"
       title="Oda Tipi"
       placeholder="Oda Tipi Seçin"
       items={items}

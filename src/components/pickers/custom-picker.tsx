@@ -27,7 +27,7 @@ interface CustomPickerProps<Item extends PickerItem> {
   searchable?: boolean;
   searchPlaceholder?: string;
   required?: boolean;
-  testID?: string;
+  testID: string;
   containerStyle?: StyleProp<ViewStyle>;
   inputContainerStyle?: StyleProp<ViewStyle>;
   inputTextStyle?: StyleProp<TextStyle>;
@@ -106,7 +106,7 @@ export function CustomPicker<Item extends PickerItem>({
           searchPlaceholder={searchPlaceholder}
           searchQuery={picker.searchQuery}
           setSearchQuery={picker.setSearchQuery}
-          testID={testID && `${testID}_modal`}
+          testID={`${testID}_modal`}
           itemStyle={itemStyle}
         />
       )}

@@ -54,7 +54,7 @@ interface DropdownInnerProps extends Omit<DropdownOptions, 'maxHeight' | 'closeO
   onEndReached?: () => void;
   searchTextInputProps?: TextInputProps;
   styleOverrides?: DropdownOverrides;
-  testID?: string;
+  testID: string;
 }
 
 /** Closes the list by the phone's back key; windows handle that by themselves. */
@@ -122,7 +122,7 @@ export function DropdownInner({
 
   const isInert = disabled || loading || readonly;
   const isChosen = selectedItems.length > 0;
-  const part = (name: string) => testID && `${testID}-${name}`;
+  const part = (name: string) => `${testID}-${name}`;
 
   const list = (
     <DropdownList

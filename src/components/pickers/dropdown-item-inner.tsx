@@ -14,7 +14,7 @@ interface DropdownItemInnerProps {
   renderItem?: (item: DropdownItem, isSelected: boolean) => ReactNode;
   styles: DropdownStyles;
   own: DropdownOverrides;
-  testID?: string;
+  testID: string;
 }
 
 export function DropdownItemInner({

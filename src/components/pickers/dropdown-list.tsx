@@ -19,7 +19,7 @@ interface DropdownListProps {
   styles: DropdownStyles;
   own: DropdownOverrides;
   style: StyleProp<ViewStyle>;
-  testID?: string;
+  testID: string;
   /** Fixed above the rows. */
   children: ReactNode;
 }
@@ -49,7 +49,7 @@ export function DropdownList(props: DropdownListProps) {
               renderItem={renderItem}
               styles={styles}
               own={own}
-              testID={testID && `${testID}-item-${item.id ?? index}`}
+              testID={`${testID}-item-${item.id ?? index}`}
             />
           </View>
         ))}

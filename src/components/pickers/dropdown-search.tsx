@@ -23,7 +23,7 @@ interface DropdownSearchProps {
   style?: StyleProp<ViewStyle>;
   inputStyle?: StyleProp<TextStyle>;
   onChangeText: (text: string) => void;
-  testID?: string;
+  testID: string;
   /** Props of the field; they win over its own. */
   extraInputProps?: TextInputProps;
 }
@@ -40,7 +40,7 @@ export function DropdownSearch({ theme, styles, loading, autoFocus = true, testI
     <View style={[styles.search, props.style]}>
       <TextField
         ref={field}
-        testID={testID && `${testID}-search`}
+        testID={`${testID}-search`}
         role="searchbox"
         accessibilityLabel="Search dropdown items"
         value={props.value}

@@ -19,7 +19,7 @@ export function PickerInputTitle({
   onItemChange,
   isNullable = false,
   ...rest
-}: Omit<PickerInputProps, 'leftIcon' | 'testID' | 'frame'>) {
+}: Omit<PickerInputProps, 'leftIcon' | 'frame'>) {
   const validItems = Array.isArray(items) ? items.filter(isValid) : [];
   const shownItem = validItems.find((item) => item.value === selectedItem?.value) ?? validItems[0];
   return (

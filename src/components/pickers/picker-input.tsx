@@ -28,7 +28,7 @@ export interface PickerInputProps {
   visibleAngle?: boolean;
   style?: StyleProp<ViewStyle>;
   leftIcon?: ReactNode;
-  testID?: string;
+  testID: string;
   /** Props of the box that differ from the usual. */
   frame?: Pick<FieldFrameProps, 'title' | 'titleStyle' | 'style'>;
 }
@@ -114,7 +114,7 @@ export function PickerInput({
         doneLabel={doneButtonLabel}
         modalTitle={title || placeholder || undefined}
         emptyLabel={placeholder || undefined}
-        testID={testID && `${testID}_modal`}
+        testID={`${testID}_modal`}
       />
     </>
   );

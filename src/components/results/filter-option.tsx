@@ -10,7 +10,7 @@ interface FilterOptionProps {
   onPress: () => void;
   /** Number of options above it in its branch. */
   level?: number;
-  testID?: string;
+  testID: string;
 }
 
 /** Row with a check box, pressed as a whole. */

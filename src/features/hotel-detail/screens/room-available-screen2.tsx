@@ -68,6 +68,7 @@ export function RoomAvailableScreen2({ route }: ScreenProps<HotelModalRoutes, 'R
         </Text>
       </View>
       <PickerInputTitle
+        testID="room-availability-room-type"
         title="Oda Tipi"
         placeholder="Oda Tipi Seçin"
         AngleMargin={8}

@@ -24,7 +24,7 @@ export function FormSection({ title, onEditPress, testID, children }: FormSectio
           </Text>
           {onEditPress && (
             <Touchable
-              testID={testID && `${testID}-edit-button`}
+              testID={`${testID ?? 'form-section'}-edit-button`}
               accessibilityRole="link"
               hitSlop={12}
               onPress={onEditPress}

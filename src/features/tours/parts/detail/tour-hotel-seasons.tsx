@@ -34,6 +34,7 @@ export function TourHotelSeasons({ hotel, period, onPrice, onChildren }: TourHot
         <Text look="note">{facilityPrice?.priceText}</Text>
       </View>
       <PickerInputTitle
+        testID="tour-season-period"
         title="Dönem"
         placeholder="Dönem Seçin"
         items={items}
