@@ -50,7 +50,8 @@ const INVITATION_MS = 2500;
 
 /** Opens the app and waits for its tabs. */
 export async function openApp(page: Page) {
-  await page.goto('/');
+  const answer = await page.goto('/');
+  if (answer?.status() === 503) throw new Error('Nothing is built yet: npm run build:web');
   await expect(page.getByTestId('bottom-tab-home')).toBeVisible();
   // Guests are invited a moment after the start, which would cover the next press.
   const invitation = page.getByTestId('sign-up-invitation');

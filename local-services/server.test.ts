@@ -6,9 +6,11 @@ import path from 'node:path';
 import { brotliDecompressSync } from 'node:zlib';
 
 import { AGREEMENTS, LEGAL_DOCUMENT_LIST, pageAddress, webViewValues } from '@/core/helpers/legal-pages';
+import { answerKinds } from '@/core/records/answer-kinds';
 import type { HotelDetailData } from '@/core/records/hotel-page';
 import type { Behaviour } from './control';
 import { startServices } from './server';
+import { services as allServices } from './services';
 
 const folder = mkdtempSync(path.join(tmpdir(), 'services-'));
 const dist = path.join(folder, 'dist');
@@ -191,6 +193,12 @@ test('a hotel page names its videos with the host, and they play', async () => {
   expect(player.text).toContain('<video src="/videos/');
   expect(file.headers['content-type']).toBe('video/webm');
   expect(file.data.readUInt32BE()).toBe(0x1a45dfa3);
+});
+
+test('every call of the app is answered here', () => {
+  const called = Object.values(answerKinds.paths!).flatMap((paths) => paths.match(/\/\S+/g) ?? []);
+  const routes = allServices.flatMap(({ areas }) => areas.flatMap((area) => area.routes));
+  expect(called.filter((path) => !routes.some(({ call }) => call.endsWith(path)))).toEqual([]);
 });
 
 test('an unknown call answers 404 in an envelope', async () => {

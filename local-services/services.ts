@@ -40,7 +40,7 @@ const plain = {
   refused: 400 as const,
 };
 
-const services: Service[] = [
+export const services: Service[] = [
   mobileApi,
   { base: '/gtc', areas: [flightPlatform], ...plain },
   { base: '', areas: [tracking], ...plain },

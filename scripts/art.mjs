@@ -5,6 +5,8 @@ import { crc32, deflateSync } from 'node:zlib';
 
 import { chromium } from '@playwright/test';
 
+import { chromiumPath } from './chromium.mjs';
+
 const assets = new URL('../src/assets/', import.meta.url);
 const pictures = [
   'app-icon.png',
@@ -30,9 +32,9 @@ const pictures = [
   'stores/appgallery.png',
 ];
 
-// CHROMIUM names a browser to use in place of Playwright's own. The sources share glyphs.svg, hence the file access.
+// The sources share glyphs.svg, hence the file access.
 const browser = await chromium.launch({
-  executablePath: process.env.CHROMIUM,
+  executablePath: chromiumPath() || undefined,
   args: ['--allow-file-access-from-files'],
 });
 const page = await browser.newPage();

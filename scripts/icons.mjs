@@ -5,13 +5,14 @@ import { readdir, readFile, writeFile } from 'node:fs/promises';
 import { chromium } from '@playwright/test';
 import mdi from '@mdi/js';
 
+import { chromiumPath } from './chromium.mjs';
+
 const folder = new URL('../src/icons/', import.meta.url);
 const files = (await readdir(folder)).filter((name) => /\.tsx?$/.test(name) && !/^paths|\.test\./.test(name));
 const texts = await Promise.all(files.map((name) => readFile(new URL(name, folder), 'utf8')));
 const quoted = new Set(texts.join('\n').match(/(?<=')\w+(?=')/g));
 
-// CHROMIUM names a browser to use in place of Playwright's own.
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
+const browser = await chromium.launch({ executablePath: chromiumPath() || undefined });
 const page = await browser.newPage();
 await page.setContent(await readFile(new URL('../src/assets/art/glyphs.svg', import.meta.url), 'utf8'));
 const rows = await page.evaluate(

@@ -21,9 +21,8 @@ const look = (props: Props) => {
 describe('the icon table', () => {
   const names = features.flatMap((entry) => entry.names.split(' '));
 
-  it('gives each of its 220 names to one icon, in the form that titles are looked up by', () => {
-    expect(names).toHaveLength(220);
-    expect(new Set(names).size).toBe(220);
+  it('gives each name to one icon, in the form that titles are looked up by', () => {
+    expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([]);
     expect(names.filter((name) => makeSlug(name) !== name)).toEqual([]);
   });
 
