@@ -1,4 +1,3 @@
-import { textOf } from '@/core/helpers/as-sent';
 import { makeSlug } from '@/core/helpers/text';
 import { settings } from '@/core/settings';
 
@@ -10,7 +9,7 @@ const defaultPremiumLogo = `${settings.RUVUR_BACKREF}/themes/zvweb/assets/images
 
 export const defaultRoomCardImageUrl = `${settings.RUVUR_BACKREF}/themes/zvcom/assets/img/room-image.jpg`;
 
-const fileOf = (path: Path) => (typeof path === 'string' ? path.slice(path.lastIndexOf('/') + 1) : '');
+const fileOf = (path: Path) => path?.slice(path.lastIndexOf('/') + 1) ?? '';
 
 export function getURI(path: Path): string {
   return hotelPhotos + (fileOf(path) || settings.DEFAULT_HOTEL_PHOTO);
@@ -30,7 +29,7 @@ export function getPremiumURI(address: Path): string {
 }
 
 /** Address of a photo in the size of cards, from one with a placeholder. "" when there is none. */
-export const getPhotoURI = (address: Path) => textOf(address).replace('{Resolution}', '960x475');
+export const getPhotoURI = (address: Path) => address?.replace('{Resolution}', '960x475') ?? '';
 
 export const getBgURI = getPremiumURI;
 export const getBgCard = getPremiumURI;

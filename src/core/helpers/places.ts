@@ -1,4 +1,3 @@
-import { listOf } from '@/core/helpers/as-sent';
 import { isSameId, type Id } from '@/core/helpers/ids';
 import type { PickerItem } from '@/core/records/picker-item';
 
@@ -16,7 +15,8 @@ export const nowhere: Address = { countries: [], cities: [], districts: [] };
 /** "" for nothing chosen. */
 export const idOf = (place?: PickerItem): Id => place?.value ?? '';
 
-export const readPlaces = (places?: PickerItem[]) => listOf(places).filter(({ label }) => typeof label === 'string');
+/** Places without a name can't be chosen. */
+export const readPlaces = (places: PickerItem[] = []) => places.filter(({ label }) => label);
 
 export const findPlace = (places: PickerItem[], id: Id = '') =>
   places.find((place) => id !== '' && isSameId(place.value, id));

@@ -83,3 +83,9 @@ export function readAnswer<Answer>(path: string, answer: unknown) {
   if (missing.size) devLog('Missing in an answer:', ...missing);
   return held as Answer;
 }
+
+/** Throws if an answer is missing, where nothing can be done without it. */
+export function wantAnswer<Answer>(answer?: Answer) {
+  if (answer === undefined) throw new Error('The answer is missing');
+  return answer;
+}

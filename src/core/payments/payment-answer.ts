@@ -12,9 +12,9 @@ export function readPaymentAnswer(
 ): { bankPage: string } | { reservation: Reservation } {
   const { status, popupUrl, reservation } = answer ?? {};
   if (status === 'popupverify') {
-    if (typeof popupUrl === 'string' && /^https?:\/\//i.test(popupUrl)) return { bankPage: popupUrl };
+    if (popupUrl && /^https?:\/\//i.test(popupUrl)) return { bankPage: popupUrl };
     throw paymentFailed();
   }
-  if (reservation && typeof reservation === 'object') return { reservation };
+  if (reservation) return { reservation };
   throw status === 'error' ? paymentFailed() : new ServerFault('app', failedText);
 }

@@ -84,7 +84,7 @@ export interface HotelRoom {
   photoUrl?: string;
   roomPhotos?: string[];
   /** The name also picks the icon. */
-  attributes?: { name: string }[];
+  attributes?: { name?: string }[];
   /** In square metres. */
   area?: string | number;
   prices?: RoomPrice[];

@@ -12,7 +12,7 @@ export interface RoomAvailabilityRequest {
 /** A day for the guests of the request. */
 export interface RoomDailyAvailability {
   /** "yyyy-MM-ddT00:00:00", like the other's. */
-  date: string;
+  date?: string;
   /** "available", "ask" for a sale by telephone, anything else for none. */
   status?: string;
   /** The lowest price of the night. */

@@ -102,9 +102,9 @@ export interface BarCounter {
 }
 
 export interface MobileVersion {
-  version: string;
+  version?: string;
   /** "force-update" blocks the app, "info" offers the update, anything else is ignored. */
-  action: string;
+  action?: string;
 }
 
 type Amount = number | string;

@@ -54,8 +54,8 @@ function createStartUp() {
 
       // The root stack then begins with the tabs.
       const open = () => isNewest() && store.dispatch(setSplashVisible(false));
-      if (data.splashTime == null) open();
-      else timer = setTimeout(open, Math.max(0, Number(data.splashTime) || 0));
+      if (data.splashTime === undefined) open();
+      else timer = setTimeout(open, data.splashTime);
     } catch (error) {
       if (!isNewest()) return;
       failure = 'raised';

@@ -1,4 +1,9 @@
+import { readAnswer } from '@/core/helpers/read-answer';
+import type { SplashData } from '@/core/records/start-up';
+
 import { compareVersions, toAppConfig, updatePrompt } from './start-up';
+
+const read = (answer: object) => readAnswer<SplashData>('/home/splash', answer);
 
 test.each([
   ['5.3.2', true],
@@ -20,14 +25,15 @@ test('a forced update outweighs an offered one, and old entries count for nothin
   expect(updatePrompt([offered, forced])?.type).toBe('force');
   expect(updatePrompt([offered])?.type).toBe('info');
   expect(updatePrompt([{ version: '5.3.1', action: 'force-update' }])).toBeUndefined();
-  expect(updatePrompt(null)).toBeUndefined();
+  expect(updatePrompt(read({ getMobileVersion: null }).getMobileVersion)).toBeUndefined();
 });
 
 test('a list that comes as a record, or a version as a number, stops no start', () => {
-  const record = { 1: {} } as never;
-  expect(updatePrompt(record)).toBeUndefined();
-  expect(updatePrompt([{ version: 6 as never, action: 'info' }])?.type).toBe('info');
-  expect(toAppConfig({ hotelMenu: record, barCounters: record }, true)).toMatchObject({
+  const record = { 1: {} };
+  expect(updatePrompt(read({ getMobileVersion: record }).getMobileVersion)).toBeUndefined();
+  const { getMobileVersion } = read({ getMobileVersion: [{ version: 6, action: 'info' }] });
+  expect(updatePrompt(getMobileVersion)?.type).toBe('info');
+  expect(toAppConfig(read({ hotelMenu: record, barCounters: record }), true)).toMatchObject({
     hotelMenu: [],
     barCounters: [],
   });

@@ -1,4 +1,3 @@
-import { listOf } from '@/core/helpers/as-sent';
 import { generateId } from '@/core/helpers/text';
 import type { AppConfig, HotelMenuItem, MobileVersion, SplashData } from '@/core/records/start-up';
 import { APP_VERSION } from '@/core/settings';
@@ -34,9 +33,9 @@ const prompts: Record<string, UpdatePrompt> = {
 };
 
 /** What the server's version list asks of this version of the app. */
-export function updatePrompt(versions: MobileVersion[] | null | undefined): UpdatePrompt | undefined {
-  const actions = listOf(versions ?? [])
-    .filter(({ version }) => version && compareVersions(String(version), APP_VERSION))
+export function updatePrompt(versions: MobileVersion[] = []): UpdatePrompt | undefined {
+  const actions = versions
+    .filter(({ version }) => version && compareVersions(version, APP_VERSION))
     .map(({ action }) => action);
   return ['force-update', 'info'].filter((action) => actions.includes(action)).map((action) => prompts[action])[0];
 }
@@ -61,13 +60,13 @@ export function toAppConfig(data: SplashData, attAllowed: boolean): AppConfig {
     appDownloadAndroid: config?.appDownloadAndroid ?? '',
     appDownloadIOS: config?.appDownloadIOS ?? '',
     appDownloadHuawei: config?.appDownloadHuawei ?? '',
-    hotelMenu: listOf(data.hotelMenu).map(menuItem),
-    campaigns: listOf(data.campaigns),
-    publicHolidays: listOf(data.getPublicHolidays),
-    categoryMenu: listOf(data.menu),
-    hotelThemesMenu: listOf(data.hotelThemesMenu),
-    tourMenu: listOf(data.tourMenu),
-    barCounters: listOf(data.barCounters),
+    hotelMenu: (data.hotelMenu ?? []).map(menuItem),
+    campaigns: data.campaigns ?? [],
+    publicHolidays: data.getPublicHolidays ?? [],
+    categoryMenu: data.menu ?? [],
+    hotelThemesMenu: data.hotelThemesMenu ?? [],
+    tourMenu: data.tourMenu ?? [],
+    barCounters: data.barCounters ?? [],
     ipAddress: data.ipAddress ?? '',
     version: APP_VERSION,
     os: 'android',
