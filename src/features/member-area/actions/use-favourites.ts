@@ -1,8 +1,6 @@
 import { useState } from 'react';
 
-import { wantList } from '@/core/helpers/as-sent';
 import { pause } from '@/core/helpers/pause';
-import type { FavouriteRecord } from '@/core/records/member-calls';
 import { accountAPI } from '@/core/services/account-api';
 import { withoutFavorite } from '@/core/services/favorites';
 import { changeMember } from '@/core/services/member-change';
@@ -26,7 +24,7 @@ export function useFavourites(tab: FavouriteTab) {
       Promise.all([accountAPI.getFavorites({ memberId, memberLoginId }, signal), pause(SHORTEST_WAIT_MS)]),
     onAnswer([answer = []]) {
       if (!selectIsSignedIn(store.getState(), memberId)) return;
-      const next = wantList<FavouriteRecord>(answer).map(readFavourite);
+      const next = answer.map(readFavourite);
       setFavourites(next);
       store.dispatch(setUserFavs(next.map(toUserFav)));
     },

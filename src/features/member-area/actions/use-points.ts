@@ -1,4 +1,4 @@
-import { wantList } from '@/core/helpers/as-sent';
+import { wantAnswer } from '@/core/helpers/read-answer';
 import { accountAPI } from '@/core/services/account-api';
 import { useLoad } from '@/core/services/use-request';
 import { STARTED_AT } from '@/core/settings';
@@ -14,7 +14,7 @@ export function usePoints() {
     const { memberId, memberLoginId, loyaltyMemberId } = selectUser(store.getState());
     const ids = { memberId: String(memberId), memberLoginId, loyaltyMemberId };
     return accountAPI.getLoyaltyPoints({ ...ids, ...pointsPeriod(new Date(STARTED_AT)) }, signal);
-  }, wantList);
+  }, wantAnswer);
   useLoadingOverlay(isBusy);
   return {
     isBusy,

@@ -1,5 +1,4 @@
 import type { TabSwitcherTab } from '@/components/bars/tab-switcher';
-import { textOf } from '@/core/helpers/as-sent';
 import type { UserFav } from '@/core/records/member';
 import type { FavouriteProduct, FavouriteRecord } from '@/core/records/member-calls';
 
@@ -18,18 +17,18 @@ export interface Favourite extends FavouriteProduct {
   name: string;
 }
 
-export function readFavourite({ productType, data = {} }: FavouriteRecord): Favourite {
-  const type = textOf(productType).toLowerCase() === 'hotel' ? 'hotel' : 'tour';
-  const productId = textOf(type === 'tour' ? (data.headerId ?? data.id) : data.id);
-  return { ...data, type, productId, name: textOf(data.hotelName) || textOf(data.title) };
+export function readFavourite({ productType = '', data = {} }: FavouriteRecord): Favourite {
+  const type = productType.toLowerCase() === 'hotel' ? 'hotel' : 'tour';
+  const productId = String((type === 'tour' ? (data.headerId ?? data.id) : data.id) ?? '');
+  return { ...data, type, productId, name: data.hotelName || data.title || '' };
 }
 
 export const favouritesOf = (tab: FavouriteTab, favourites: Favourite[]) =>
   favourites.filter(({ type }) => tab === 'all' || type === tab);
 
 /** Favourite as the member's record keeps it. */
-export const toUserFav = ({ productId: id, name: productName, photoUrl }: Favourite): UserFav => ({
+export const toUserFav = ({ productId: id, name: productName, photoUrl = '' }: Favourite): UserFav => ({
   id,
   productName,
-  photoUrl: textOf(photoUrl),
+  photoUrl,
 });

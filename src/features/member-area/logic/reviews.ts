@@ -1,7 +1,6 @@
 import type { TabSwitcherTab } from '@/components/bars/tab-switcher';
 import { colors } from '@/components/colors';
 import { readDate } from '@/components/dates';
-import { listOf } from '@/core/helpers/as-sent';
 import type { BookedStay, MemberComment } from '@/core/records/member-calls';
 
 export type ReviewTab = 'makeComment' | 'pastComments';
@@ -11,8 +10,7 @@ export const reviewTabs: TabSwitcherTab<ReviewTab>[] = [
   { value: 'pastComments', label: 'Geçmiş Yorumlarım' },
 ];
 
-export const reviewedStay = ({ bookings }: MemberComment): BookedStay | undefined =>
-  listOf(bookings?.Booking?.Basket)[0];
+export const reviewedStay = ({ bookings }: MemberComment): BookedStay | undefined => bookings?.Booking?.Basket?.[0];
 
 function canBeReviewed(row: MemberComment, now: number) {
   const checkOut = readDate(reviewedStay(row)?.checkOutDate || null);

@@ -5,7 +5,6 @@ import { colors } from '@/components/colors';
 import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
-import { listOf, textOf } from '@/core/helpers/as-sent';
 import { getPhotoURI } from '@/core/helpers/photos';
 import type { LastTwoItem } from '@/core/records/member';
 import { FeaturesSvg } from '@/icons/features-svg';
@@ -25,7 +24,6 @@ interface FavoritesAndCommentsProps {
 /** The member's latest favourites or reviews. The whole card leads to all of them. */
 export function FavoritesAndComments({ type, items, onPress }: FavoritesAndCommentsProps) {
   const { icon, title, empty } = kinds[type];
-  const shown = listOf(items);
   return (
     <Touchable testID={`account-${type}-section`} onPress={onPress}>
       <Card style={styles.card}>
@@ -34,14 +32,14 @@ export function FavoritesAndComments({ type, items, onPress }: FavoritesAndComme
           <Text look="strong">{title}</Text>
           <FeaturesSvg icon="arrow-right" width={6} height={10} />
         </View>
-        {items && shown.length === 0 && (
+        {items?.length === 0 && (
           <Text look="detail" color={colors.hint} style={styles.empty}>
             {empty}
           </Text>
         )}
-        {shown.length > 0 && (
+        {!!items?.length && (
           <View style={styles.items}>
-            {shown.map((item, index) => (
+            {items.map((item, index) => (
               <LastItem key={index} {...item} isFavorite={type === 'favorite'} />
             ))}
           </View>
@@ -67,7 +65,7 @@ function LastItem({ photoUrl, productName, point, isFavorite }: LastTwoItem & { 
         </View>
       )}
       <Text look="caption" numberOfLines={1}>
-        {textOf(productName)}
+        {productName}
       </Text>
     </View>
   );

@@ -11,7 +11,6 @@ import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
 import { TextField, TextFieldBox } from '@/components/text-field';
 import { useCloseScreen } from '@/components/use-close-screen';
-import { textOf } from '@/core/helpers/as-sent';
 import type { AccountStackRoutes, ScreenProps } from '@/core/navigation/routes';
 import type { PickerItem } from '@/core/records/picker-item';
 import { usePressRequest } from '@/core/services/use-request';
@@ -56,7 +55,7 @@ export function MakeCommentScreen({ route }: ScreenProps<AccountStackRoutes, 'Ma
       <Column>
         <View style={styles.hotel}>
           <Text role="heading" look="emphasis">
-            {textOf(productName)}
+            {productName}
           </Text>
           {!!mealTypeDesc && <MealTypeBadge mealType={mealTypeDesc} />}
         </View>

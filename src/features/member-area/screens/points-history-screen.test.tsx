@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 
-import type { LoyaltyMovement } from '@/core/records/member-calls';
+import { readAnswer } from '@/core/helpers/read-answer';
 import { accountAPI } from '@/core/services/account-api';
 import { store } from '@/core/store';
 import { selectUser, setLogin } from '@/core/store/account';
@@ -12,7 +12,7 @@ const load = jest.spyOn(accountAPI, 'getLoyaltyPoints');
 const none = 'Henüz bir işlem gerçekleştirmediniz.';
 
 const open = async (answer: unknown) => {
-  load.mockResolvedValue(answer as LoyaltyMovement[]);
+  load.mockResolvedValue(readAnswer('/member/loyalty-points', answer));
   const user = { ...selectUser(store.getState()), memberId: 7, memberLoginId: 'login', loyaltyMemberId: 91 };
   store.dispatch(setLogin({ user, userFavs: [] }));
   renderScreen(AccountScreen);

@@ -11,7 +11,7 @@ import { LastViewedHotel } from '@/components/hotel/last-viewed-hotel';
 import { InnerLoaderAbsolute } from '@/components/inner-loader';
 import { PlanHolidayState } from '@/components/lists/plan-holiday-state';
 import { Screen } from '@/components/screen';
-import { wantList } from '@/core/helpers/as-sent';
+import { wantAnswer } from '@/core/helpers/read-answer';
 import type { AccountStackRoutes } from '@/core/navigation/routes';
 import type { MemberComment } from '@/core/records/member-calls';
 import { accountAPI } from '@/core/services/account-api';
@@ -53,7 +53,7 @@ function Reviews() {
   const [rows, setRows] = useState<MemberComment[]>();
   const { isLoading } = useVisitLoad({
     ask: (signal) => accountAPI.getComments({ memberId, memberLoginId }, signal),
-    onAnswer: (answer) => setRows(wantList(answer)),
+    onAnswer: (answer) => setRows(wantAnswer(answer)),
     // A review may arrive after its form was left.
     subject: commentsLastTwo,
   });

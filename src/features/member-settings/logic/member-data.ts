@@ -1,4 +1,3 @@
-import { textOf } from '@/core/helpers/as-sent';
 import { fullNumber, nationalPart } from '@/core/helpers/phone';
 import type { AccountUser } from '@/core/records/member';
 import type { AccountInfo, MemberUpdateRequest } from '@/core/records/member-calls';
@@ -21,24 +20,21 @@ export interface MemberData extends Pick<
   surname: string;
 }
 
-/** Id that is sent back as it came: as a number or as a text. */
-const idOf = (id: unknown) => (typeof id === 'number' ? id : textOf(id));
-
 export function readMemberData(user: AccountInfo['user'] = {}, member: AccountUser): MemberData {
   const { name, surname, email } = member;
   return {
     name,
     surname,
     email,
-    phoneNumber: textOf(user.phoneNumber) || member.phoneNumber,
-    address: textOf(user.address),
-    country: idOf(user.country),
-    city: idOf(user.city),
-    district: idOf(user.district),
-    birthDate: textOf(user.birthdate),
-    gender: textOf(user.gender),
-    idCardNumber: textOf(user.idCardNumber),
-    passportNumber: textOf(user.passportNumber),
+    phoneNumber: user.phoneNumber || member.phoneNumber,
+    address: user.address ?? '',
+    country: user.country ?? '',
+    city: user.city ?? '',
+    district: user.district ?? '',
+    birthDate: user.birthdate ?? '',
+    gender: user.gender ?? '',
+    idCardNumber: user.idCardNumber ?? '',
+    passportNumber: user.passportNumber ?? '',
   };
 }
 

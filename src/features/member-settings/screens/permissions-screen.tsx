@@ -12,7 +12,7 @@ import { readPermissions, type Permissions, type PermissionType } from '../logic
 import { PermissionsSection } from '../parts/permissions-section';
 
 function readInfo({ permissions }: AccountInfo) {
-  if (!Array.isArray(permissions)) throw new Error('The account data came without permissions');
+  if (!permissions) throw new Error('The account data came without permissions');
   return readPermissions(permissions);
 }
 

@@ -1,3 +1,6 @@
+import { readAnswer } from '@/core/helpers/read-answer';
+import type { MemberLoginResponse } from '@/core/records/member-calls';
+
 import { getLoginUserState, readFavourites } from './member-record';
 import { findHotel, findPendingFavourite } from './redirect-target';
 
@@ -19,7 +22,8 @@ test('favourites, hotels first, also as bare ids; a list that comes as a record 
     { id: 4, photoUrl: '', productName: '' },
   ]);
   expect(readFavourites()).toEqual([]);
-  expect(readFavourites({ hotels: { 1: 3 } as never, tours: [{ id: 4 }] })).toHaveLength(1);
+  const answer = { favorites: { hotels: { 1: 3 }, tours: [{ id: 4 }] } };
+  expect(readFavourites(readAnswer<MemberLoginResponse>('/member/login', answer).favorites)).toHaveLength(1);
 });
 
 const target = (screen: string, params: object) => ({ screen: 'HotelStack', params: { screen, params } });

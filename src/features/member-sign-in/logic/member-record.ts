@@ -1,30 +1,27 @@
-import { listOf } from '@/core/helpers/as-sent';
 import type { RegisterProcess, SignedInUser, UserFav } from '@/core/records/member';
 import type { MemberLoginResponse, MemberRegisterResult, MemberServiceUser } from '@/core/records/member-calls';
 import { guest } from '@/core/store/account';
 
 import type { SignInUpCompleteValues } from './sign-up-form';
 
-/** Numbers may come as texts, and texts as numbers. */
-const text = (value?: string | number) => String(value ?? '');
+/** Points may come as texts. */
 const amount = (value?: number | string) => Number.parseFloat(String(value)) || 0;
 
 export function getLoginUserState(user: MemberServiceUser, memberLoginId: string): SignedInUser {
-  const name = text(user.firstName);
-  const surname = text(user.lastName);
+  const { firstName: name = '', lastName: surname = '' } = user;
   return {
     memberId: user.id,
     memberLoginId,
     name,
     surname,
     nameSurname: `${name} ${surname}`,
-    email: text(user.email),
-    phoneNumber: text(user.phoneNumber),
+    email: user.email ?? '',
+    phoneNumber: user.phoneNumber ?? '',
     isLoyaltyMember: user.isLoyaltyMember ?? false,
     loyaltyMemberId: user.loyaltyMemberId ?? 0,
     loyaltyPoint: amount(user.points),
     loyaltyDraftPoint: amount(user.draftPoints),
-    gender: text(user.gender),
+    gender: user.gender ?? '',
   };
 }
 
@@ -47,8 +44,8 @@ export const toNewMember = (
 });
 
 /** Favourites, hotels before tours. An entry may be a bare id. */
-export function readFavourites({ hotels, tours }: MemberLoginResponse['favorites'] = {}): UserFav[] {
-  return [...listOf(hotels), ...listOf(tours)].flatMap((entry) => {
+export function readFavourites({ hotels = [], tours = [] }: MemberLoginResponse['favorites'] = {}): UserFav[] {
+  return [...hotels, ...tours].flatMap((entry) => {
     const { id, photoUrl = '', productName = '' } = typeof entry === 'object' ? entry : { id: entry };
     return id === undefined ? [] : { photoUrl, productName, id };
   });

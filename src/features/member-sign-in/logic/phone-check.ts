@@ -1,3 +1,4 @@
+import { isSameId } from '@/core/helpers/ids';
 import { digitsOf, isFullNumber } from '@/core/helpers/phone';
 import type { RegisterProcess } from '@/core/records/member';
 import type { MemberLookupResult } from '@/core/records/member-calls';
@@ -9,7 +10,6 @@ export const canGetCode = (phone: string) => isFullNumber(phone) && digitsOf(pho
 
 /** Whether a number is free, another member's, or held by one who never confirmed it. */
 export function judgeHolder(holder: MemberLookupResult | undefined, { memberId }: RegisterProcess) {
-  // The server writes an id as a number in one place and as a text in another.
-  if (!holder?.id || String(holder.id) === String(memberId)) return 'free';
+  if (!holder?.id || isSameId(holder.id, memberId)) return 'free';
   return holder.isPhoneVerified ? 'taken' : 'unconfirmed';
 }

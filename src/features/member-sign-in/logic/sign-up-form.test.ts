@@ -1,3 +1,4 @@
+import { readAnswer } from '@/core/helpers/read-answer';
 import { noProcess } from '@/core/store/account';
 
 import { getMemberCompleteParams } from './complete-params';
@@ -102,8 +103,8 @@ test('what the server holds fills the form', () => {
     citizenNo: 'U1',
     isCitizen: false,
   });
-  const numbers = { idCardNumber: 1, birthdate: 'never' } as object;
-  expect(readStoredData(numbers)).toMatchObject({
+  const numbers = { idCardNumber: 1, birthdate: 'never' };
+  expect(readStoredData(readAnswer('/member/member-get', numbers))).toMatchObject({
     birthDate: undefined,
     citizenNo: '1',
     isCitizen: true,

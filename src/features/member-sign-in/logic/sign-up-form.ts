@@ -28,12 +28,12 @@ export const emptyForm: SignInUpCompleteValues = {
 
 /** Reads the stored data of a member who never finished the sign-up. */
 export function readStoredData(stored: MemberStoredData): Partial<SignInUpCompleteValues> {
-  const { firstName, lastName, birthdate, idCardNumber, passportNumber } = stored;
+  const { firstName: name = '', lastName: surname = '', birthdate = '', idCardNumber, passportNumber } = stored;
   return {
-    name: String(firstName ?? ''),
-    surname: String(lastName ?? ''),
-    birthDate: readBirthDate(String(birthdate)) ?? undefined,
-    citizenNo: String(passportNumber || idCardNumber || ''),
+    name,
+    surname,
+    birthDate: readBirthDate(birthdate) ?? undefined,
+    citizenNo: passportNumber || idCardNumber || '',
     isCitizen: !passportNumber,
   };
 }

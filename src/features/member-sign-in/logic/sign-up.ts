@@ -32,7 +32,7 @@ function begin(email: string, { id, ...member }: MemberLookupResult): RegisterPr
     processType: !id ? 'register' : emailVerified && phoneVerified ? 'loginWithoutProcess' : 'login',
     memberId: id || '',
     email,
-    phoneNumber: String(member.phoneNumber ?? ''),
+    phoneNumber: member.phoneNumber ?? '',
     emailVerified,
     phoneVerified,
   };

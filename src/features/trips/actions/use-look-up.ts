@@ -1,7 +1,8 @@
 import { useState } from 'react';
 
 import { useCodeConfirmation } from '@/components/dialogs/use-code-confirmation';
-import { textOf, wantRecord } from '@/core/helpers/as-sent';
+import { isSameId } from '@/core/helpers/ids';
+import { wantAnswer } from '@/core/helpers/read-answer';
 import type { MemberBooking } from '@/core/records/member-calls';
 import { accountAPI } from '@/core/services/account-api';
 import { Failure, isRefusal } from '@/core/services/failures';
@@ -40,7 +41,7 @@ export function useLookUp({ bookings, onAdded }: LookUpOptions) {
     send(
       (signal) => accountAPI.findMemberBooking({ bkgNumber, memberLoginId, email }, signal),
       (booking) => {
-        setFound(wantRecord(booking));
+        setFound(wantAnswer(booking));
         showSuccessMessage('Rezervasyon bulundu');
       },
     );
@@ -51,7 +52,7 @@ export function useLookUp({ bookings, onAdded }: LookUpOptions) {
     codeDialog,
     search(number: string, email: string) {
       if (!number.trim()) return void store.dispatch(showErrorAlert('Lütfen rezervasyon numarası giriniz.'));
-      if (memberId && bookings.some(({ id }) => textOf(id) === number)) {
+      if (memberId && bookings.some(({ id }) => isSameId(id, number))) {
         return void store.dispatch(showErrorAlert('Rezervasyon zaten hesabınızda bulunmaktadır.'));
       }
       confirm({ email, template: 'reservation', onConfirmed: () => find(number, email) });
@@ -61,7 +62,7 @@ export function useLookUp({ bookings, onAdded }: LookUpOptions) {
         changeMember({
           async ask(member) {
             const ids = { memberId: member.memberId, memberLoginId: member.memberLoginId };
-            await accountAPI.addReservationMember({ ...ids, bkgNumber: textOf(booking.id) }).catch(throwMismatch);
+            await accountAPI.addReservationMember({ ...ids, bkgNumber: String(booking.id ?? '') }).catch(throwMismatch);
             setFound(undefined);
             return accountAPI.getBookings(ids);
           },

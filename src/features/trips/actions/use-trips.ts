@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { wantList } from '@/core/helpers/as-sent';
 import type { MemberBooking } from '@/core/records/member-calls';
 import { accountAPI } from '@/core/services/account-api';
 import { useVisitLoad } from '@/core/services/use-visit-load';
@@ -14,7 +13,7 @@ export function useTrips() {
   const isLogin = useAppSelector(selectIsLogin);
   const { memberId, memberLoginId } = useAppSelector(selectUser);
   const [bookings, setBookings] = useState<MemberBooking[]>();
-  const show = (answer: MemberBooking[] = []) => setBookings(wantList(answer));
+  const show = (answer: MemberBooking[] = []) => setBookings(answer);
   const { isLoading, visit, settle } = useVisitLoad({
     ask: isLogin ? (signal) => accountAPI.getBookings({ memberId, memberLoginId }, signal) : undefined,
     onAnswer: show,

@@ -1,11 +1,10 @@
 import { formatDate, isValidDateValue } from '@/components/dates';
-import { listOf, textOf } from '@/core/helpers/as-sent';
 import { formatPriceWithDecimal } from '@/core/helpers/price';
 import { DAY_MS } from '@/core/helpers/stay';
 import type { BookedStay, MemberBooking, MemberBookingDetail } from '@/core/records/member-calls';
 
 /** Stay or journey of a booking. */
-export const stayOf = ({ basket }: MemberBooking): BookedStay => listOf(basket)[0] ?? {};
+export const stayOf = ({ basket }: MemberBooking): BookedStay => basket?.[0] ?? {};
 
 /** "13.05.2027 - 20.05.2027", or the one known date. */
 export const stayDates = ({ checkInDate, checkOutDate }: BookedStay) =>
@@ -16,7 +15,7 @@ export const stayDates = ({ checkInDate, checkOutDate }: BookedStay) =>
 
 /** "2 Yetişkin, 1 Çocuk" */
 export function guestText(booking: MemberBooking) {
-  const categories = listOf(stayOf(booking).customers).map(({ priceCategory }) => priceCategory);
+  const categories = (stayOf(booking).customers ?? []).map(({ priceCategory }) => priceCategory);
   const kinds = [
     ['ADLT', 'Yetişkin'],
     ['CHLD', 'Çocuk'],
@@ -43,13 +42,13 @@ export function viewBooking(booking: MemberBooking, detail: MemberBookingDetail)
   const { startDate: checkIn = stay.checkInDate, endDate: checkOut = stay.checkOutDate } = detail;
   const nights = countNights(checkIn, checkOut);
   return {
-    name: textOf(detail.productName ?? booking.name),
-    area: textOf(detail.productArea),
-    board: textOf(detail.conceptName),
-    picture: textOf(detail.productImage),
-    number: textOf(detail.bookingNumber ?? booking.id),
-    statuses: [textOf(detail.statusInfo), textOf(detail.statusDescription ?? booking.status)].filter(Boolean),
-    total: formatPriceWithDecimal(detail.amount ?? booking.totalPrice, textOf(detail.currencyCode ?? 'TRY')),
+    name: detail.productName ?? booking.name,
+    area: detail.productArea,
+    board: detail.conceptName,
+    picture: detail.productImage,
+    number: String(detail.bookingNumber ?? booking.id ?? ''),
+    statuses: [detail.statusInfo, detail.statusDescription ?? booking.status].filter(Boolean),
+    total: formatPriceWithDecimal(detail.amount ?? booking.totalPrice, detail.currencyCode),
     checkIn,
     checkOut,
     length: [guestText(booking), nights > 0 && `${nights} Gece`].filter(Boolean).join(' '),

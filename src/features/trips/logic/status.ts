@@ -1,11 +1,10 @@
 import { colors } from '@/components/colors';
-import { textOf } from '@/core/helpers/as-sent';
 
 const positiveWords = ['onaylandı', 'kesin'];
 
 /** "İ" is an i like any other here, and so is "I": "ONAYLANDI" is not "onaylandı". */
-export function isPositiveStatus(text?: string) {
-  const status = textOf(text).replaceAll('İ', 'i').toLowerCase();
+export function isPositiveStatus(text = '') {
+  const status = text.replaceAll('İ', 'i').toLowerCase();
   return !status.includes('iptal') && positiveWords.some((word) => status.includes(word));
 }
 

@@ -1,13 +1,12 @@
-import { listOf, textOf } from '@/core/helpers/as-sent';
 import type { BookingTransport, MemberBookingDetail } from '@/core/records/member-calls';
 
 /** Directions: at most one flight and one transfer each. */
 const ways = ['to', 'from'];
 
 /** Reads a direction without regard to case, accents and blanks: "toHotel", "FROM HOTEL", "to_hotel". */
-const wayOf = (direction?: string) =>
+const wayOf = (direction = '') =>
   /^(to|from)[_-]?hotel$/.exec(
-    textOf(direction)
+    direction
       .normalize('NFD')
       .replace(/[\u0300-\u036f\s]/g, '')
       .toLowerCase(),
@@ -23,19 +22,18 @@ function legsOf(transports: BookingTransport[], kind: 'flight' | 'transfer') {
 }
 
 /** Flights and transfers of a booked package, ready to be shown. */
-export function extractBookingTransportInfo(detail?: MemberBookingDetail) {
-  const transports = listOf(detail?.transports);
+export function extractBookingTransportInfo({ transports = [] }: MemberBookingDetail) {
   const flights = legsOf(transports, 'flight').map((leg) => ({
     directionLabel: leg.directionLabel,
-    transportName: textOf(leg.name),
+    transportName: leg.name ?? '',
     departureDate: leg.departureDate,
     arrivalDate: leg.arrivalDate,
-    departureCode: textOf(leg.departure),
-    arrivalCode: textOf(leg.arrival),
+    departureCode: leg.departure ?? '',
+    arrivalCode: leg.arrival ?? '',
   }));
   const transfers = legsOf(transports, 'transfer').map((leg) => ({
     directionLabel: leg.directionLabel,
-    transferName: textOf(leg.name) || textOf(leg.typeName) || 'Transfer',
+    transferName: leg.name || leg.typeName || 'Transfer',
     transferDate: leg.departureDate,
   }));
   return { flights, transfers, hasAnyTransport: flights.length + transfers.length > 0 };

@@ -5,7 +5,6 @@ import { Card } from '@/components/card';
 import { colors } from '@/components/colors';
 import { formatDate } from '@/components/dates';
 import { Text } from '@/components/text';
-import { listOf, textOf } from '@/core/helpers/as-sent';
 import { formatPriceWithDecimal } from '@/core/helpers/price';
 import type { MemberBookingDetail, MemberBookingGuest } from '@/core/records/member-calls';
 
@@ -21,20 +20,19 @@ interface BookingDetailSectionsProps extends Pick<
 }
 
 const fullName = ({ firstName, lastName }: { firstName?: string; lastName?: string }) =>
-  [textOf(firstName), textOf(lastName)].filter(Boolean).join(' ');
+  [firstName, lastName].filter(Boolean).join(' ');
 
 /** Guests, contact, payment and transport of a booking. */
 export function BookingDetailSections({
-  customers,
+  customers = [],
   contact,
   invoice,
-  payments,
+  payments = [],
   transportInfo,
 }: BookingDetailSectionsProps) {
-  const guests = listOf(customers);
   return (
     <>
-      {guests.length > 0 && <Guests guests={guests} />}
+      {customers.length > 0 && <Guests guests={customers} />}
       {contact && (
         <Card style={styles.card}>
           <Title>İletişim</Title>
@@ -52,15 +50,15 @@ export function BookingDetailSections({
           )}
         </Card>
       )}
-      {listOf(payments).length > 0 && (
+      {payments.length > 0 && (
         <Card style={styles.card}>
           <Title>Ödeme</Title>
-          {listOf(payments).map(({ description, mask, installment, amount, currencyCode }, index) => (
+          {payments.map(({ description, mask, installment, amount, currencyCode }, index) => (
             <View key={index} style={[styles.card, index > 0 && styles.after]}>
               <Line label="Yöntem">{description}</Line>
               <Line label="Kart">{mask}</Line>
-              <Line label="Taksit">{`${textOf(installment)} Taksit`}</Line>
-              <Line label="Tutar">{formatPriceWithDecimal(amount, textOf(currencyCode))}</Line>
+              <Line label="Taksit">{`${installment ?? ''} Taksit`}</Line>
+              <Line label="Tutar">{formatPriceWithDecimal(amount, currencyCode)}</Line>
             </View>
           ))}
         </Card>
@@ -76,12 +74,12 @@ const Title = ({ children }: { children: ReactNode }) => (
   </Text>
 );
 
-const Line = ({ label, children }: { label: string; children?: string | number }) => (
+const Line = ({ label, children = '' }: { label: string; children?: string }) => (
   <View accessible style={styles.line}>
     <Text look="caption" color={colors.hint} style={styles.label}>
       {label}
     </Text>
-    <Text look="caption" style={styles.value}>{`: ${textOf(children)}`}</Text>
+    <Text look="caption" style={styles.value}>{`: ${children}`}</Text>
   </View>
 );
 
@@ -105,7 +103,7 @@ function Guests({ guests }: { guests: MemberBookingGuest[] }) {
             {formatDate(guest.birthDate)}
           </Text>
           <Text fontSize={10} style={[styles.cell, styles.centred]}>
-            {textOf(guest.passport)}
+            {guest.passport}
           </Text>
         </View>
       ))}

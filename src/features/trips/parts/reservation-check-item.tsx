@@ -5,7 +5,6 @@ import { colors } from '@/components/colors';
 import { Picture } from '@/components/picture';
 import { PillButton } from '@/components/pill-button';
 import { Text } from '@/components/text';
-import { textOf } from '@/core/helpers/as-sent';
 import { formatPriceWithDecimal } from '@/core/helpers/price';
 import type { MemberBooking } from '@/core/records/member-calls';
 
@@ -25,21 +24,21 @@ export function ReservationCheckItem({ reservation, onAdd, onOpen, testID }: Res
   const dates = stayDates(stayOf(reservation));
   return (
     <Card testID={testID} style={styles.card}>
-      {!!imageUri && <Picture source={textOf(imageUri)} contentFit="cover" style={styles.photo} />}
+      {!!imageUri && <Picture source={imageUri} contentFit="cover" style={styles.photo} />}
       <View style={styles.facts}>
         <Text role="heading" look="heading" numberOfLines={1}>
-          {textOf(name)}
+          {name}
         </Text>
-        <Text look="detail">{`Rezervasyon No ${textOf(id)}`}</Text>
+        <Text look="detail">{`Rezervasyon No ${id ?? ''}`}</Text>
         {!!dates && <Text look="detail">{dates}</Text>}
         {!!status && (
           <Text testID={`${testID}-status`} look="row" color={getStatusColor(status)}>
-            {textOf(status)}
+            {status}
           </Text>
         )}
         {!!contractStatus && (
           <Text testID={`${testID}-contract`} look="row" color={getStatusColor(contractStatus)}>
-            {`Sözleşme ${textOf(contractStatus)}`}
+            {`Sözleşme ${contractStatus}`}
           </Text>
         )}
         <View style={styles.total}>

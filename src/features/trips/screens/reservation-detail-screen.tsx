@@ -6,7 +6,6 @@ import { colors } from '@/components/colors';
 import { Column } from '@/components/column';
 import { Screen } from '@/components/screen';
 import { useCloseScreen } from '@/components/use-close-screen';
-import { textOf } from '@/core/helpers/as-sent';
 import { openInTabs } from '@/core/navigation/reference';
 import type { AccountStackRoutes, ScreenProps } from '@/core/navigation/routes';
 import { useBackKey } from '@/core/navigation/use-back-key';
@@ -71,7 +70,7 @@ function Booking({ reservation }: { reservation: MemberBooking }) {
   const detail = useBookingDetail(reservation);
   const [isVoucherOpen, setIsVoucherOpen] = useState(false);
   if (!detail) return null;
-  const voucher = textOf(detail.voucherDownloadUrl);
+  const voucher = detail.voucherDownloadUrl;
   return (
     <Column>
       <BookingSummary

@@ -7,7 +7,6 @@ import { measure, type Frame } from '@/components/dialogs/measured-overlay';
 import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
-import { textOf } from '@/core/helpers/as-sent';
 import { getPhotoURI } from '@/core/helpers/photos';
 import type { LoyaltyMovement } from '@/core/records/member-calls';
 import { Drawing } from '@/icons/drawing';
@@ -36,7 +35,7 @@ export function HistoryCard({ status, date, pointAmount, reservationInfo, testID
   const [explained, setExplained] = useState<Frame>();
   const { label, ground, color } = badges[status];
   const { photoUrl, productName, cityName, areaName } = reservationInfo ?? {};
-  const place = [cityName, areaName].map(textOf);
+  const place = [cityName, areaName];
   return (
     <View ref={card} collapsable={false}>
       <Card testID={testID} style={styles.card}>
@@ -51,19 +50,19 @@ export function HistoryCard({ status, date, pointAmount, reservationInfo, testID
           >
             <Text look="caption">{label}</Text>
             <Text look="strong" color={color}>
-              {textOf(pointAmount)}
+              {pointAmount}
             </Text>
             <Drawing name="club-mark" width={18} />
           </Touchable>
         </View>
-        {!!productName && <Text look="strong">{textOf(productName)}</Text>}
+        {!!productName && <Text look="strong">{productName}</Text>}
         {place.some(Boolean) && (
           <Text look="caption" color={colors.hint}>
             {place.join(', ')}
           </Text>
         )}
         <Text look="caption" color={colors.hint}>
-          {textOf(date)}
+          {date}
         </Text>
       </Card>
       {explained && (

@@ -6,7 +6,6 @@ import { formatDate } from '@/components/dates';
 import { MainButtonNew } from '@/components/main-button';
 import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
-import { textOf } from '@/core/helpers/as-sent';
 import { getPhotoURI } from '@/core/helpers/photos';
 import type { MemberComment } from '@/core/records/member-calls';
 
@@ -24,7 +23,7 @@ interface CommentCardProps {
 export function CommentCard({ comment: row, onReview, testID }: CommentCardProps) {
   const { photoUrl, productName, city, area, checkOutDate } = reviewedStay(row) ?? {};
   const lines = [
-    row.bkNumber && `Rezervasyon Numarası: ${textOf(row.bkNumber)}`,
+    row.bkNumber && `Rezervasyon Numarası: ${row.bkNumber}`,
     placeText(city?.cityName, area?.areaName),
     formatDate(checkOutDate),
   ].filter(Boolean);
@@ -39,7 +38,7 @@ export function CommentCard({ comment: row, onReview, testID }: CommentCardProps
           )}
           {!onReview && row.status !== undefined && <StatusBadge status={row.status} />}
         </View>
-        {!!productName && <Text look="strong">{textOf(productName)}</Text>}
+        {!!productName && <Text look="strong">{productName}</Text>}
         {lines.map((line) => (
           <Text key={line} look="caption" color={colors.hint}>
             {line}
@@ -56,7 +55,7 @@ export function CommentCard({ comment: row, onReview, testID }: CommentCardProps
           </View>
         )}
       </View>
-      {!onReview && <Review point={row.point} text={textOf(row.comment)} />}
+      {!onReview && <Review point={row.point} text={row.comment} />}
     </Card>
   );
 }
@@ -72,14 +71,14 @@ function StatusBadge({ status }: { status: number }) {
   );
 }
 
-function Review({ point, text }: { point?: number | string; text: string }) {
+function Review({ point, text }: { point?: number | string; text?: string }) {
   const { label, color } = getRatingLabel(point);
   return (
     <View style={styles.review}>
       <View style={styles.rating}>
         {point !== undefined && (
           <View style={[styles.badge, { backgroundColor: color }]}>
-            <Text fontFamily="bold" fontSize={12} color={colors.white}>{`${textOf(point)}/10`}</Text>
+            <Text fontFamily="bold" fontSize={12} color={colors.white}>{`${point}/10`}</Text>
           </View>
         )}
         <Text look="row">{label}</Text>
