@@ -6,7 +6,6 @@ import { CampaignSheet } from '@/components/hotel/campaign-sheet';
 import { HtmlView } from '@/components/html/html-view';
 import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
-import { listOf } from '@/core/helpers/as-sent';
 import { navigate } from '@/core/navigation/reference';
 import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import type { CampaignCard, CampaignConditionsDetail, CampaignsData } from '@/core/records/campaign';
@@ -59,9 +58,7 @@ function Conditions({ url, showType }: Partial<Params>) {
   }
 
   const listed = campaignsOf(all, showType);
-  const richText = listOf(all.componentData?.richText).find(
-    ({ component, detail }) => component === 'RichText' && detail,
-  );
+  const richText = all.componentData?.richText?.find(({ component, detail }) => component === 'RichText' && detail);
   return (
     <Screen
       header={<Header left text="Kampanya Koşulları" testID="campaign-conditions" />}

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 
 import { Header } from '@/components/bars/header';
 import { Screen } from '@/components/screen';
-import { listOf } from '@/core/helpers/as-sent';
 import { CampaignAPI } from '@/core/services/campaign-api';
 import { useLoad } from '@/core/services/use-request';
 import { selectTitle } from '@/core/store/category';
@@ -13,7 +12,7 @@ import { CategoryCampaignRow } from '../parts/category-campaign-row';
 /** Campaigns of the menu entry pressed last, whose title heads the page. */
 export function CategoryCampaignScreen() {
   const title = useAppSelector(selectTitle);
-  const { data: campaigns = [] } = useLoad(CampaignAPI.getCategoryCampaigns, listOf);
+  const { data: campaigns = [] } = useLoad(CampaignAPI.getCategoryCampaigns, (answer) => answer);
 
   return (
     <Screen header={<Header left line text={title} testID="category-campaigns" />} contentStyle={styles.content}>

@@ -4,7 +4,7 @@ const LOWEST_SCORE_SHOWN = 6;
 
 /** Reads a hotel whose values may stand under either of two names. */
 export function winterHotel(entry: WinterHotelEntry) {
-  const score = Number(entry.score || entry.Score);
+  const score = entry.score || entry.Score || 0;
   const picture = entry.image || entry.PhotoURL;
   return {
     url: entry.url,

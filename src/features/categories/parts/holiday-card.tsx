@@ -5,7 +5,6 @@ import { formatDate } from '@/components/dates';
 import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
-import { listOf } from '@/core/helpers/as-sent';
 import type { PublicHoliday } from '@/core/records/start-up';
 import { FeaturesSvg } from '@/icons/features-svg';
 
@@ -18,13 +17,13 @@ interface HolidayCardProps {
 }
 
 export function HolidayCard({ holiday, onShortcut, testID }: HolidayCardProps) {
-  const dates = listOf(holiday.dates);
+  const { title, dates = [] } = holiday;
   return (
     <View testID={testID} style={styles.card}>
       <View style={styles.top}>
         <Picture source={require('@/assets/png/yilbasi.png')} contentFit="contain" style={styles.picture} />
         <View style={styles.words}>
-          <Text look="heading">{holiday.title}</Text>
+          <Text look="heading">{title}</Text>
           {dates.map(({ date }) => (
             <Text key={date} look="body">
               {formatDate(date, 'dd MMMM EEEE')}

@@ -52,11 +52,11 @@ export function monthRequest(
 export function dayMarks(answer: RoomAvailability): DayMarks {
   if (!Array.isArray(answer)) return {};
   const marks: DayMarks = {};
-  for (const { date, status, dailyPrice } of answer) {
+  for (const { date = '', status, dailyPrice } of answer) {
     const known = status === 'available' || status === 'ask' ? status : 'stop';
     const price = String(dailyPrice ?? '');
     const isPriced = known === 'available' && /[1-9]/.test(price);
-    marks[String(date).slice(0, 10)] = { status: known, price: isPriced ? price : undefined };
+    marks[date.slice(0, 10)] = { status: known, price: isPriced ? price : undefined };
   }
   return marks;
 }

@@ -1,8 +1,7 @@
 import { getURIHotelCard } from '@/core/helpers/photos';
 import type { GalleryEntry, HotelPhoto } from '@/core/records/hotel-page';
 
-const firstText = (...values: unknown[]) =>
-  values.find((value) => typeof value === 'string' && value !== '') as string | undefined;
+const firstText = (...texts: (string | undefined)[]) => texts.find((text) => text);
 
 const photoOf = (entry: GalleryEntry): HotelPhoto => (typeof entry === 'string' ? { dynamicURL: entry } : entry);
 

@@ -4,14 +4,12 @@ import type { CmsComment, GuestComment, HotelComments } from '@/core/records/hot
 /** A longer comment begins collapsed. */
 export const FOLDED_LENGTH = 100;
 
-const words = (value: unknown) => (typeof value === 'string' ? value.trim() : '');
-
 /** Comments for display. A single comment has no score. */
 export function guestComments({ isPublic, commentList = [] }: HotelComments = {}): GuestComment[] {
   if (!isPublic) return [];
-  return commentList.map(({ commentText, customerName, publishDate }) => ({
-    comment: words(commentText),
-    user: words(customerName) || 'Anonim',
+  return commentList.map(({ commentText = '', customerName = '', publishDate }) => ({
+    comment: commentText.trim(),
+    user: customerName.trim() || 'Anonim',
     date: formatDate(publishDate, 'dd MMMM yyyy'),
     rate: 8,
   }));
@@ -20,11 +18,11 @@ export function guestComments({ isPublic, commentList = [] }: HotelComments = {}
 /** Comments chosen by the editors replace all others. */
 export function listedComments(comments?: HotelComments, cmsComments: CmsComment[] = []): GuestComment[] {
   if (cmsComments.length === 0) return guestComments(comments);
-  return cmsComments.map(({ comment, web_user_full_name: user, point }) => ({
-    comment: words(comment),
-    user: words(user) || 'Anonim',
+  return cmsComments.map(({ comment = '', web_user_full_name: user = '', point = 0 }) => ({
+    comment: comment.trim(),
+    user: user.trim() || 'Anonim',
     date: '',
-    rate: Number(point) || 0,
+    rate: point,
   }));
 }
 

@@ -82,4 +82,4 @@ export function keptTransport(page: HotelDetailData, chosen: TransportLegs): Tra
 
 /** Gifts included in every room price. */
 export const giftsOf = ({ notes = [] }: HotelDetailData) =>
-  notes.filter(({ NoteType, Active, Note }) => String(NoteType) === '7' && Active && Note?.trim());
+  notes.filter(({ NoteType, Active, Note }) => NoteType === '7' && Active && Note?.trim());

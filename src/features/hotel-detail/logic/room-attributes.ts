@@ -3,10 +3,6 @@ import type { HotelRoom } from '@/core/records/hotel-page';
 /** Attribute texts without line breaks, and without the size, which is shown separately. */
 export function normalizeAttributes({ attributes = [], area }: Pick<HotelRoom, 'attributes' | 'area'>) {
   return attributes
-    .map(({ name }) =>
-      String(name ?? '')
-        .replace(/\r?\n/g, '')
-        .trim(),
-    )
+    .map(({ name = '' }) => name.replace(/\r?\n/g, '').trim())
     .filter((name) => name && name !== String(area));
 }

@@ -13,17 +13,13 @@ import { middleOfTurkey } from '@/features/hotel-search/logic/map-hotels';
 import { Drawing } from '@/icons/drawing';
 import { Map } from '@/platform/map';
 
-const isDegree = (value: unknown): value is number => Number.isFinite(value);
-
 /** Map of the open hotel. */
 export function HotelDetailMapScreen() {
   const insets = useSafeAreaInsets();
   const { closeByPress } = useCloseScreen();
-  const { name, latitude, longitude } = useAppSelector(selectHotelDetail).hotel ?? {};
-  const [position] = useState({
-    latitude: isDegree(latitude) ? latitude : middleOfTurkey.latitude,
-    longitude: isDegree(longitude) ? longitude : middleOfTurkey.longitude,
-  });
+  const { hotel = {} } = useAppSelector(selectHotelDetail);
+  const { name, latitude = middleOfTurkey.latitude, longitude = middleOfTurkey.longitude } = hotel;
+  const [position] = useState({ latitude, longitude });
   return (
     <View style={styles.page}>
       <Map

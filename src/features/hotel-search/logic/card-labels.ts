@@ -24,10 +24,8 @@ export function cancellationLabel(hotel: Hotel): CancellationLabel | undefined {
 }
 
 /** The server's score, unless it is too low to show. A full 10 from Google isn't shown either. */
-export function shownScore({ score, scoreProvider }: Hotel) {
-  const value = Number(score ?? 0);
-  return value >= 6 && !(scoreProvider === 'Google' && value >= 10) ? score : undefined;
-}
+export const shownScore = ({ score = 0, scoreProvider }: Hotel) =>
+  score >= 6 && !(scoreProvider === 'Google' && score >= 10) ? score : undefined;
 
 const EVENTS_ON_CARD = 2;
 

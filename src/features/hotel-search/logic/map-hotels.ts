@@ -7,9 +7,7 @@ export const middleOfTurkey = { latitude: 38.963745, longitude: 35.243322 };
 
 export type PlacedHotel = HotelListItem & { latitude: number; longitude: number };
 
-const isDegree = (value: unknown) => Number.isFinite(value) && value !== 0;
-
-const isPlaced = (hotel: HotelListItem): hotel is PlacedHotel => isDegree(hotel.latitude) && isDegree(hotel.longitude);
+const isPlaced = (hotel: HotelListItem): hotel is PlacedHotel => !!hotel.latitude && !!hotel.longitude;
 
 /** Hotels with a known position, at the prices that the list shows. The server sends 0 for an unknown position. */
 export function hotelsOnMap(list: HotelListData | null) {

@@ -15,11 +15,11 @@ type SeenHotel = VisibleRow & { item: HotelListItem };
  * visible hotels.
  */
 export function createSeenHotels(report: (hotels: SeenHotel[]) => void) {
-  const seen = new Set<string>();
+  const seen = new Set<HotelListItem['id']>();
   return (rows: readonly VisibleRow[]) => {
     const hotels = rows.filter((row): row is SeenHotel => isHotelRow(row.item));
     for (const hotel of hotels) {
-      const id = String(hotel.item.id ?? '');
+      const { id } = hotel.item;
       if (!id || seen.has(id)) continue;
       seen.add(id);
       report([hotel, ...hotels.filter((other) => other !== hotel)]);

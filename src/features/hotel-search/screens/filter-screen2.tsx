@@ -12,7 +12,6 @@ import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
 import { useCloseScreen } from '@/components/use-close-screen';
 import { useAnalytics } from '@/core/analytics/use-analytics';
-import { listOf } from '@/core/helpers/as-sent';
 import { nightsBetween } from '@/core/helpers/stay';
 import type { HotelFilterNode } from '@/core/records/hotel-search';
 import { HotelSearchService } from '@/core/services/hotel-search-service';
@@ -48,7 +47,7 @@ export function FilterScreen2() {
     (signal) => new HotelSearchService(selectHotelState(store.getState())).searchFilter(signal),
     ({ filters, selectedFilters }) => {
       setChoice((current) => withServerMarks(current, selectedFilters));
-      return listOf(filters);
+      return filters;
     },
   );
 

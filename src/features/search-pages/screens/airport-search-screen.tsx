@@ -4,7 +4,6 @@ import { HighlightedListItem } from '@/components/lists/highlighted-list-item';
 import { SearchPage } from '@/components/lists/search-page';
 import { fonts } from '@/components/text';
 import { useCloseScreen } from '@/components/use-close-screen';
-import { listOf } from '@/core/helpers/as-sent';
 import type { FlightModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import type { AirportRecord } from '@/core/records/flight';
 import { AirportAPI } from '@/core/services/airport-api';
@@ -57,7 +56,7 @@ export function AirportSearchScreen({ route }: ScreenProps<FlightModalRoutes, 'A
         onChangeText: type,
       }}
     >
-      {listOf(found).map((airport, index) => (
+      {found?.map((airport, index) => (
         <HighlightedListItem
           key={airport.code}
           testID={`airport-item-${index}`}

@@ -1,4 +1,3 @@
-import { textOf } from '@/core/helpers/as-sent';
 import { TURKEY } from '@/core/helpers/phone';
 import type { CallMeRequest } from '@/core/records/forms';
 import type { CallMeContext } from '@/core/records/hotel-page';
@@ -15,8 +14,8 @@ export const withSearch = (
   ...context,
   checkInDate: firstDay || context.checkInDate,
   checkOutDate: endDay || context.checkOutDate,
-  adult: textOf(adults) || context.adult,
-  child: textOf(children) || context.child,
+  adult: String(adults),
+  child: String(children),
 });
 
 export const phoneToCall = ({ phonePrefix, phoneNumber }: CallMeFormValues) =>

@@ -1,3 +1,4 @@
+import { readAnswer } from '@/core/helpers/read-answer';
 import type { SalesOffices } from '@/core/records/forms';
 
 import {
@@ -54,12 +55,13 @@ test.each<[unknown, unknown, object | undefined]>([
 });
 
 test('whatever comes in place of offices or their texts is as good as none', () => {
+  const read = (answer?: object) => readOffices(readAnswer('/common/sale-offices', answer));
   for (const answer of [undefined, {}, { saleOffices: 'x' }, { data: {} }]) {
-    expect(readOffices(answer as SalesOffices)).toEqual([]);
+    expect(read(answer)).toEqual([]);
   }
   const sent = { cityId: 6, areaId: 601, phoneNumber: '1', cityName: 'Ankara', name: {}, address: 'Kuğulu Sokak' };
-  const [read] = readOffices({ data: { saleOffices: [sent] } } as unknown as SalesOffices);
-  expect(read).toMatchObject({ id: '6-601-1', name: '', address: 'Ankara  Kuğulu Sokak', isCenterOffice: false });
+  const [office] = read({ data: { saleOffices: [sent] } });
+  expect(office).toMatchObject({ id: '6-601-1', name: '', address: 'Ankara  Kuğulu Sokak', isCenterOffice: false });
 });
 
 test('a map begins around its offices, or with the country', () => {

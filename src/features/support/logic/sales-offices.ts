@@ -1,4 +1,3 @@
-import { textOf } from '@/core/helpers/as-sent';
 import type { SaleOffice, SalesOffices } from '@/core/records/forms';
 import type { PickerItem } from '@/core/records/picker-item';
 import { settings } from '@/core/settings';
@@ -21,32 +20,31 @@ export type PlacedOffice = SalesOfficeEntry & Point;
 export const isPlaced = (office: SalesOfficeEntry): office is PlacedOffice => office.latitude !== undefined;
 
 /** Reads degrees from a number or a text with a decimal point. */
-function readDegrees(value: unknown, most: number) {
-  const text = textOf(value).trim();
+function readDegrees(value: SaleOffice['coordinateX'], most: number) {
+  const text = String(value).trim();
   const degrees = /^-?\d+(\.\d+)?$/.test(text) ? Number(text) : NaN;
   return Math.abs(degrees) <= most ? degrees : undefined;
 }
 
 function readOffice(office: SaleOffice): SalesOfficeEntry {
-  const { id, name, cityId, cityName, areaId, areaName, address, phoneNumber, faxNumber } = office;
+  const { id, cityId, cityName = '', areaId, areaName = '', address, phoneNumber = '' } = office;
   const latitude = readDegrees(office.coordinateX, 90);
   const longitude = readDegrees(office.coordinateY, 180);
   return {
-    id: textOf(id || [cityId, areaId, phoneNumber].join('-')),
-    name: textOf(name),
-    address: [cityName, areaName, address].map(textOf).join(' ').trim(),
-    phone: textOf(phoneNumber),
-    fax: textOf(faxNumber),
+    id: String(id || [cityId, areaId, phoneNumber].join('-')),
+    name: office.name ?? '',
+    address: [cityName, areaName, address].join(' ').trim(),
+    phone: phoneNumber,
+    fax: office.faxNumber ?? '',
     ...(latitude !== undefined && longitude !== undefined && { latitude, longitude }),
-    city: textOf(cityName),
-    district: textOf(areaName),
+    city: cityName,
+    district: areaName,
     isCenterOffice: office.isCenterOffice === true,
   };
 }
 
 export function readOffices(answer?: SalesOffices): SalesOfficeEntry[] {
-  const lists = [answer?.saleOffices, answer?.data?.saleOffices];
-  return (lists.find(Array.isArray) ?? []).map(readOffice);
+  return (answer?.saleOffices ?? answer?.data?.saleOffices ?? []).map(readOffice);
 }
 
 export const centerItem: PickerItem = { label: 'Merkez Satış Ofisleri', value: 'center' };

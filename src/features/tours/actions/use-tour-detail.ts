@@ -1,7 +1,7 @@
 import { shallowEqual } from 'react-redux';
 
 import { usePageLoad } from '@/components/product-page/use-page-load';
-import { wantRecord } from '@/core/helpers/as-sent';
+import { wantAnswer } from '@/core/helpers/read-answer';
 import type { TourDateTime, TourDetail } from '@/core/records/tour';
 import { Failure } from '@/core/services/failures';
 import { showErrorMessage } from '@/core/services/messages';
@@ -44,7 +44,7 @@ export function useTourDetail({ id, url }: TourToLoad) {
     // Whoever signs in comes back to the page as it was.
     isKnown: stored.headerId !== undefined && String(stored.headerId) === String(id),
     async ask({ dateTime, customers }, signal) {
-      const answer = wantRecord(await new TourDetailService(id, url, dateTime, customers).getTourDetail(signal));
+      const answer = wantAnswer(await new TourDetailService(id, url, dateTime, customers).getTourDetail(signal));
       return { ...answer, images: onePhotoEach(answer.images) };
     },
     keep: (answer, { dateTime }) => keep(answer, dateTime),

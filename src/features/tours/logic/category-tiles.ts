@@ -1,10 +1,9 @@
-import { listOf } from '@/core/helpers/as-sent';
 import { generateId } from '@/core/helpers/text';
 import type { TourCategoryPage, TourCategoryTile } from '@/core/records/tour';
 
 /** Tiles of the categories. The first and the last one are as wide as the page. */
 export function categoryTiles(page: TourCategoryPage | undefined): TourCategoryTile[] {
-  const entries = listOf(page?.original?.components?.[0]?.TourCategory);
+  const entries = page?.original?.components?.[0]?.TourCategory ?? [];
   return entries.map(({ title = '', url = '', image, price, currency }, index) => ({
     id: generateId(8),
     caption: title,

@@ -1,3 +1,4 @@
+import { readAnswer } from '@/core/helpers/read-answer';
 import { anyPeriod } from '@/core/helpers/tour-period';
 import type { LegChoices, TourDateTime, TourDetail, TourFacility, TourSeason } from '@/core/records/tour';
 
@@ -104,5 +105,6 @@ test('the chosen hotels of several legs are added up', () => {
   expect(chosenTotal(tour, ['a', null, null])).toBeUndefined();
   // Some amounts are sent as texts.
   const leg = { facilities: [hotel('a', all, '50' as never)] };
-  expect(chosenTotal({ accommodations: [leg, leg] }, ['a', 'a'])).toEqual({ price: 100, lira: 4000 });
+  const page = readAnswer<TourDetail>('/tour/detail', { accommodations: [leg, leg] });
+  expect(chosenTotal(page, ['a', 'a'])).toEqual({ price: 100, lira: 4000 });
 });

@@ -101,6 +101,6 @@ export function chosenTotal({ accommodations = [] }: TourDetail, hotels: LegChoi
   const prices = accommodations.flatMap((leg, index) => hotelWith(hotels[index], leg)?.facilityPrice ?? []);
   if (prices.length < 2) return undefined;
   const sumOf = (key: 'discountedPrice' | 'tlDiscountedPrice') =>
-    prices.reduce((sum, price) => sum + Number(price[key] ?? 0), 0);
+    prices.reduce((sum, price) => sum + (price[key] ?? 0), 0);
   return { price: sumOf('discountedPrice'), lira: sumOf('tlDiscountedPrice') };
 }

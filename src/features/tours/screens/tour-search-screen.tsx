@@ -7,7 +7,6 @@ import { MenuRow } from '@/components/lists/menu-row';
 import { SearchPage } from '@/components/lists/search-page';
 import { Text } from '@/components/text';
 import { useCloseScreen } from '@/components/use-close-screen';
-import { listOf } from '@/core/helpers/as-sent';
 import { navigate } from '@/core/navigation/reference';
 import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import type { TourSearchTerm } from '@/core/records/tour';
@@ -33,7 +32,6 @@ export function TourSearchScreen({ route }: ScreenProps<HotelModalRoutes, 'TourS
       showDialog('Hata', 'Arama işlemi sırasında bir hata oluştu.');
     },
   });
-  const matches = listOf(found);
 
   function choose({ id, caption, label, subLabel, parent, type: kind, params, url }: TourSearchTerm) {
     const term = { id, caption, label, subLabel, parent, type: kind, params, url };
@@ -69,7 +67,7 @@ export function TourSearchScreen({ route }: ScreenProps<HotelModalRoutes, 'TourS
           />
         ))}
       {isSearchable &&
-        matches.map((match, index) => (
+        found?.map((match, index) => (
           <HighlightedListItem
             key={index}
             testID={`tour-search-item-${index}`}
@@ -79,7 +77,7 @@ export function TourSearchScreen({ route }: ScreenProps<HotelModalRoutes, 'TourS
             onPress={() => choose(match)}
           />
         ))}
-      {isSearchable && (hasFailed || (found && !matches.length)) && (
+      {isSearchable && (hasFailed || found?.length === 0) && (
         <Text style={styles.nothing}>Arama kriterlerinize uygun tur bulunamadı.</Text>
       )}
     </SearchPage>

@@ -15,7 +15,7 @@ const SHOWN_AT_FIRST = 3;
 export function FeaturedFeatures({ notes }: { notes: readonly HotelPageNote[] }) {
   const { textColor, activeTabBorderColor, campaignsShowMoreColor } = useHotelTheme();
   const [isOpen, setIsOpen] = useState(false);
-  const listed = notes.filter(({ NoteType }) => !otherTypes.includes(String(NoteType)));
+  const listed = notes.filter(({ NoteType = '' }) => !otherTypes.includes(NoteType));
   if (!listed.length) return null;
   return (
     <View style={styles.list}>

@@ -17,8 +17,8 @@ interface HotelScoreProps {
 /** Score, number of comments and a link to them. */
 export function HotelScore({ hotel, commentCount, onAllComments }: HotelScoreProps) {
   const { textColor, mapBgColor, roomDetailtButton, activeTabBorderColor } = useHotelTheme();
-  const score = Number(hotel.score);
-  const source = hotel.scoreProvider === 'Google' ? 'Google' : 'ZentraVoya';
+  const { score = 0, scoreProvider } = hotel;
+  const source = scoreProvider === 'Google' ? 'Google' : 'ZentraVoya';
   const explanation = `Değerlendirmeler ${source} tarafından sağlanmaktadır`;
   return (
     <View style={styles.block}>

@@ -1,13 +1,14 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
-import type { HotelDetailData } from '@/core/records/hotel-page';
+import { readAnswer } from '@/core/helpers/read-answer';
 
 import { Overview } from './overview';
 
-const show = (otelInfo: HotelDetailData) => render(<Overview otelInfo={otelInfo} onScrollClick={() => {}} />);
+const show = (page: object) =>
+  render(<Overview otelInfo={readAnswer('/hotel/hotel-page', page)} onScrollClick={() => {}} />);
 const title = () => screen.queryByTestId('hotel-detail-user-comments-title');
 
-test.each<[string, HotelDetailData, string | undefined, boolean, boolean]>([
+test.each<[string, object, string | undefined, boolean, boolean]>([
   [
     'score and reviews',
     { hotel: { showScore: true, score: 9 }, comments: { commentCount: 4 } },
@@ -16,13 +17,7 @@ test.each<[string, HotelDetailData, string | undefined, boolean, boolean]>([
     true,
   ],
   ['a score alone', { hotel: { showScore: true, score: 9 } }, 'Otel Puanı', true, false],
-  [
-    'a score that is no number',
-    { hotel: { showScore: true, score: 'yok' as unknown as number } },
-    'Otel Puanı',
-    false,
-    false,
-  ],
+  ['a score that is no number', { hotel: { showScore: true, score: 'yok' } }, 'Otel Puanı', false, false],
   ['a hotel without score', { hotel: { score: 9 }, comments: { commentCount: 4 } }, undefined, false, false],
 ])('%s', (_, page, heading, hasScore, hasReviews) => {
   show(page);

@@ -23,9 +23,7 @@ export function Overview({ otelInfo, onScrollClick }: OverviewProps) {
   const { isPremium, textColor, overviewBgColor, ministryBg, ministryTitleColor } = useHotelTheme();
   const { hotel = {}, notes = [], hotelRules, bankCampaign, comments } = otelInfo;
   const { tourismDocumentType, tourismDocumentNo } = hotel;
-  const highlights = notes
-    .flatMap(({ NoteType, Note }) => (String(NoteType) === HIGHLIGHTED && Note ? [Note] : []))
-    .join(' ');
+  const highlights = notes.flatMap(({ NoteType, Note }) => (NoteType === HIGHLIGHTED && Note ? [Note] : [])).join(' ');
   return (
     <View style={[styles.block, { backgroundColor: overviewBgColor }]}>
       {!!tourismDocumentType && (
