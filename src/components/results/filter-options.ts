@@ -28,7 +28,6 @@ const plain = (text: string) => withPlainLetters(text).toLowerCase();
 /** Options whose own name, or one below it, holds the text. */
 export function findOptions<Node extends FilterNode<Node>>(options: readonly Node[], text: string) {
   const part = plain(text.trim());
-  const holds = ({ name, children }: Node): boolean =>
-    plain(String(name)).includes(part) || (children ?? []).some(holds);
+  const holds = ({ name = '', children }: Node): boolean => plain(name).includes(part) || (children ?? []).some(holds);
   return options.filter(holds);
 }

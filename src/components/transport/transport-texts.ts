@@ -5,7 +5,7 @@ export type Direction = 'outbound' | 'return';
 /** Amounts beside a room's price are written as the phone writes numbers, with the currency as it came. */
 const numbers = new Intl.NumberFormat();
 
-export const writeAmount = (amount?: number) => numbers.format(Number(amount) || 0);
+export const writeAmount = (amount?: number) => numbers.format(amount || 0);
 
 export const writePrice = (amount?: number, currency = '') => `${writeAmount(amount)} ${currency}`.trim();
 

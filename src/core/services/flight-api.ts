@@ -25,7 +25,7 @@ function postForList<Body, Answer>(
   const send = post<Body, Answer>(path);
   return async (body: Body, signal?: AbortSignal) => {
     const answer = await send(body, signal);
-    if (Array.isArray(answer?.[list]) && isWhole(answer)) return answer;
+    if (answer?.[list] && isWhole(answer)) return answer;
     throw new Error((answer as { ErrorMessage?: string } | undefined)?.ErrorMessage || 'API request failed');
   };
 }

@@ -1,4 +1,3 @@
-import { listOf } from '@/core/helpers/as-sent';
 import { isSameId } from '@/core/helpers/ids';
 import type { HotelDetailData, TransportChoice, TransportLegs } from '@/core/records/hotel-page';
 
@@ -6,9 +5,9 @@ import type { HotelDetailData, TransportChoice, TransportLegs } from '@/core/rec
 export function packageTransport({ calculateHotelPrice: offers = {} }: HotelDetailData, chosen: TransportLegs) {
   const find = <Offer extends { id: string | number }>(
     choice: TransportChoice | null,
-    all?: Offer[],
+    all: Offer[] = [],
     proposed?: Offer,
-  ) => choice && ([...listOf(all), proposed].find((offer) => isSameId(offer?.id, choice.id)) ?? toOffer(choice));
+  ) => choice && ([...all, proposed].find((offer) => isSameId(offer?.id, choice.id)) ?? toOffer(choice));
   return {
     departureFlight: find(chosen.departureFlight, offers.availableDepartureFlights, offers.departureFlight),
     returnFlight: find(chosen.returnFlight, offers.availableReturnFlights, offers.returnFlight),

@@ -3,7 +3,6 @@ import { HighlightedListItem } from '@/components/lists/highlighted-list-item';
 import { SearchPage } from '@/components/lists/search-page';
 import { fonts } from '@/components/text';
 import { useCloseScreen } from '@/components/use-close-screen';
-import { listOf } from '@/core/helpers/as-sent';
 import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import type { AirportRecord } from '@/core/records/flight';
 import { ReservationAPI } from '@/core/services/reservation-api';
@@ -43,7 +42,7 @@ export function ReservationAirportSearchScreen({ route }: ScreenProps<HotelModal
       }}
       isBusy={isBusy}
     >
-      {listOf(found?.airports).map((airport, index) => (
+      {found?.airports?.map((airport, index) => (
         <HighlightedListItem
           key={airport.ID ?? index}
           testID={`reservation-airport-item-${index}`}

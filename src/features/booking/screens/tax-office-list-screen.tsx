@@ -8,7 +8,6 @@ import { SearchPage } from '@/components/lists/search-page';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { useCloseScreen } from '@/components/use-close-screen';
-import { listOf } from '@/core/helpers/as-sent';
 import { makeSlug } from '@/core/helpers/text';
 import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import type { TaxOffice } from '@/core/records/reservation';
@@ -22,8 +21,10 @@ import { showDialog } from '@/platform/dialog';
 export function TaxOfficeListScreen({ route }: ScreenProps<HotelModalRoutes, 'TaxOfficeList'>) {
   const { closeByPress } = useCloseScreen();
   const [typed, setTyped] = useState('');
-  const { data: offices } = useLoad(ReservationAPI.getTaxOfficeList, listOf, () =>
-    showDialog('Hata', 'Vergi daireleri alınırken bir hata oluştu.'),
+  const { data: offices } = useLoad(
+    ReservationAPI.getTaxOfficeList,
+    (answer) => answer ?? [],
+    () => showDialog('Hata', 'Vergi daireleri alınırken bir hata oluştu.'),
   );
 
   const choose = (taxOffice: TaxOffice) =>

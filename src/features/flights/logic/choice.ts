@@ -1,5 +1,4 @@
 import { parseTimestampFromResponse } from '@/components/dates';
-import { listOf } from '@/core/helpers/as-sent';
 import { SelectWay } from '@/core/helpers/flight-enums';
 import { dayOf } from '@/core/helpers/stay';
 import type { FlightCriteria, FlightOption } from '@/core/records/flight';
@@ -42,8 +41,7 @@ export interface ChosenTrip {
 export const getFlightIds = ({ departure, arrival }: ChosenTrip) =>
   [departure, arrival].flatMap((flight) => flight?.FlightId ?? []);
 
-function nameFlight({ FlightId, FlightList }: FlightOption) {
-  const legs = listOf(FlightList);
+function nameFlight({ FlightId, FlightList: legs = [] }: FlightOption) {
   const isNamed = legs.length > 0 && legs.every(({ FlightNo, DepartureDate }) => FlightNo && DepartureDate);
   if (!isNamed) return [FlightId];
   return legs.map(({ CarrierCode, FlightNo, Departure, Arrival, DepartureDate }) =>

@@ -1,4 +1,3 @@
-import { listOf } from '@/core/helpers/as-sent';
 import type { AirportRecord, FlightCriteria, FlightOption } from '@/core/records/flight';
 
 import { writeDuration } from './durations';
@@ -13,10 +12,9 @@ export const getCode = (airport: string) => /\(([^)]+)\)/.exec(airport)?.[1] ?? 
 
 /** Texts of a flight's row. The airports are those of the search, except for İstanbul's several ones. */
 export function getFlightInfo(
-  { FlightList, IsReturnFlight }: FlightOption,
+  { FlightList: legs = [], IsReturnFlight }: FlightOption,
   { departure, arrival }: Pick<FlightCriteria, 'departure' | 'arrival'>,
 ) {
-  const legs = listOf(FlightList);
   const [first] = legs;
   const last = legs.at(-1);
   const wanted = writeAirport(IsReturnFlight ? departure : arrival);

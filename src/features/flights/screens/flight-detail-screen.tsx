@@ -2,7 +2,6 @@ import { CloseButton } from '@/components/close-button';
 import { colors } from '@/components/colors';
 import { Screen } from '@/components/screen';
 import { useCloseScreen } from '@/components/use-close-screen';
-import { listOf } from '@/core/helpers/as-sent';
 import type { FlightModalRoutes, ScreenProps } from '@/core/navigation/routes';
 
 import { FlightLeg } from '../parts/flight-leg';
@@ -16,7 +15,7 @@ export function FlightDetailScreen({ route }: ScreenProps<FlightModalRoutes, 'Fl
       backgroundColor={colors.flightGround}
       header={<CloseButton color={colors.white} onPress={() => closeByPress()} />}
     >
-      {listOf(route.params.flights).map((leg, index) => (
+      {route.params.flights.map((leg, index) => (
         <FlightLeg key={index} leg={leg} index={index} />
       ))}
     </Screen>

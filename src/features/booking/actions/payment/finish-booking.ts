@@ -1,4 +1,3 @@
-import { listOf } from '@/core/helpers/as-sent';
 import type { Reservation } from '@/core/payments/payment-answer';
 import { store } from '@/core/store';
 import { selectIsLogin, selectUser, setAccountLoyaltyPoint } from '@/core/store/account';
@@ -19,16 +18,8 @@ export function finishBooking({ number = '', summary, detail }: Reservation, roo
   const { dispatch, getState } = store;
   // No answer that is still on its way replaces the price that was paid.
   storePrice(summary);
-  dispatch(
-    setReservationSummary({
-      payments: listOf(detail?.payments),
-      extraServices: listOf(detail?.extraServices),
-      flights: listOf(detail?.flights),
-      transfers: listOf(detail?.transfers),
-      busses: listOf(detail?.busses),
-      reservationNo: String(number),
-    }),
-  );
+  const { payments = [], extraServices = [], flights = [], transfers = [], busses = [] } = detail ?? {};
+  dispatch(setReservationSummary({ payments, extraServices, flights, transfers, busses, reservationNo: number }));
   dispatch(setReservationPaymentStatus({ success: true, message: 'success' }));
   openConfirmation(roomId);
 

@@ -1,4 +1,3 @@
-import { listOf } from '@/core/helpers/as-sent';
 import { formatPriceWithDecimal } from '@/core/helpers/price';
 import type { InstallmentBank, InstallmentPlan } from '@/core/records/payment-calls';
 
@@ -25,7 +24,7 @@ export interface InstallmentOption {
 }
 
 /** Plans of a bank. One that doesn't say how many instalments it has can't be offered. */
-export const plansOf = ({ options }: InstallmentBank) => listOf(options).filter(({ installment }) => installment > 0);
+export const plansOf = ({ options = [] }: InstallmentBank) => options.filter(({ installment }) => installment > 0);
 
 export const nameOfPlan = (installment: number | string) =>
   Number(installment) === 1 ? 'Tek Çekim' : `${installment} Taksit`;

@@ -7,7 +7,6 @@ import { InnerLoader } from '@/components/inner-loader';
 import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
 import { useCloseScreen } from '@/components/use-close-screen';
-import { listOf } from '@/core/helpers/as-sent';
 import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import type { InstallmentBank } from '@/core/records/payment-calls';
 import { HotelAPI } from '@/core/services/hotel-api';
@@ -22,7 +21,7 @@ export function InstallmentListScreen({ route }: ScreenProps<HotelModalRoutes, '
   const [openGroup, setOpenGroup] = useState<InstallmentBank['groupId']>();
   const { data: banks = [], isBusy } = useLoad(
     (signal) => HotelAPI.fetchPaymentOptions(route.params, signal),
-    (answer) => listOf(answer?.installments),
+    (answer) => answer?.installments,
     () => {
       close();
       showDialog('Uyarı', 'Taksit seçenekleri alınamadı. Lütfen daha sonra tekrar deneyiniz.');

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { listOf } from '@/core/helpers/as-sent';
 import { digitsOf } from '@/core/helpers/phone';
 import { Failure } from '@/core/services/failures';
 import { FlightPaymentAPI } from '@/core/services/flight-payment-api';
@@ -14,12 +13,12 @@ const BIN_LENGTH = 6;
 export const paymentInfoFailed = () => new Failure('app', 'Ödeme bilgileri alınırken sorun oluştu.');
 
 async function loadBanks(authId: string, price: number) {
-  const [banks, plans] = await Promise.all([
+  const [banks = [], plans = []] = await Promise.all([
     FlightPaymentAPI.fetchBankList(authId),
     FlightPaymentAPI.fetchBankInstallmentList(authId, price),
   ]);
-  if (!listOf(banks).length) throw new Error('An answer without banks');
-  return { authId, price, banks: listOf(banks), plans: listOf(plans) };
+  if (!banks.length) throw new Error('An answer without banks');
+  return { authId, price, banks, plans };
 }
 
 const checkCard = async (bin: string) => ({ groupId: await FlightPaymentAPI.checkBinNumber(bin) });

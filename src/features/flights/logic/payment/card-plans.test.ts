@@ -1,3 +1,5 @@
+import { readAnswer } from '@/core/helpers/read-answer';
+
 import { findBank, findPlans, getPlanPrice } from './card-plans';
 
 const banks = ['Ziraat', 'World', 'Paraf'].map((CardFamily) => ({ CardFamily, BankId: `id-${CardFamily}` }));
@@ -24,5 +26,6 @@ test('flights are paid for at once, without the charge for a plan', () => {
   expect(offered).toEqual([plans[0]]);
   expect([getPlanPrice(plans[0]!), getPlanPrice(plans[1]!)]).toEqual([1450.2, 1465.3]);
   expect(findPlans(plans, undefined)).toEqual([]);
-  expect(findPlans([{ BankInstallmentId: 'x', BankId: 7, InstallmentCount: 1 } as never], { BankId: '7' })).toEqual([]);
+  const free = [{ BankInstallmentId: 'x', BankId: 7, InstallmentCount: 1 }];
+  expect(findPlans(readAnswer('/Payment/BankInstallmentList', free), { BankId: '7' })).toEqual([]);
 });

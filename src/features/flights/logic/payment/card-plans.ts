@@ -1,4 +1,3 @@
-import { textOf } from '@/core/helpers/as-sent';
 import { twoDigits } from '@/core/helpers/text';
 import type { Bank, BankInstallment } from '@/core/records/flight';
 import type { PickerItem } from '@/core/records/picker-item';
@@ -18,7 +17,7 @@ const groupIdList: Record<number, string> = {
   81: 'other',
 };
 
-const isSame = (one: unknown, other: unknown) => textOf(one).toLowerCase() === textOf(other).toLowerCase();
+const isSame = (one = '', other = '') => one.toLowerCase() === other.toLowerCase();
 
 /** A card without a bank of its own is charged by the first one. */
 export function findBank(banks: Bank[], groupId?: number): Bank | undefined {

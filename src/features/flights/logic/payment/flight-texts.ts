@@ -1,13 +1,11 @@
 import { DATE_FORMATS, formatDate, parseTimestampFromResponse } from '@/components/dates';
-import { listOf, textOf } from '@/core/helpers/as-sent';
 import type { AirportRecord, Fare, FlightOption } from '@/core/records/flight';
 
 import { withCode } from '../flight-info';
 import { turkishDay } from '../turkish-clock';
 
 /** Summary of a flight, from its first leg to its last. */
-export function extractFlightInfo({ FlightList }: FlightOption) {
-  const legs = listOf(FlightList);
+export function extractFlightInfo({ FlightList: legs = [] }: FlightOption) {
   const [first = {}] = legs;
   const last = legs.at(-1) ?? {};
   return {
@@ -40,7 +38,8 @@ const passengerWords = { Adult: 'Yetişkin', Child: 'Çocuk', Infant: 'Bebek' };
 
 /** Rows of a price. Those of the way back follow those of the way there, as many for each. */
 export function listFareRows(fares: Fare[], isRoundTrip: boolean) {
-  const groups = new Set(fares.map(({ FareGroupId }) => textOf(FareGroupId).trim()).filter(Boolean)).size || 1;
+  // A ticket's order that an older version of the app has stored may hold them as numbers.
+  const groups = new Set(fares.map(({ FareGroupId }) => `${FareGroupId ?? ''}`.trim()).filter(Boolean)).size || 1;
   const countThere = Math.trunc(fares.length / groups);
   const wayThere = isRoundTrip && groups === 1 ? 'Gidiş-Dönüş' : 'Gidiş';
   return fares.map(({ PassengerType, PassengerCount = 1, BasePrice = 0, TotalPrice = 0 }, index) => {

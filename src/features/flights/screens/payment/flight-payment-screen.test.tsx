@@ -1,7 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
 
 import { PreferredClass, SelectWay } from '@/core/helpers/flight-enums';
-import type { FareListResult, FlightOption } from '@/core/records/flight';
+import { readAnswer } from '@/core/helpers/read-answer';
+import type { FlightSearchResult } from '@/core/records/flight';
 import { AuthAPI } from '@/core/services/auth-api';
 import { FlightAPI } from '@/core/services/flight-api';
 import { FlightPaymentAPI } from '@/core/services/flight-payment-api';
@@ -24,14 +25,14 @@ const plans = ['A', 'B'].map((BankId, index) => ({
 const listBanks = jest.spyOn(FlightPaymentAPI, 'fetchBankList');
 const check = jest.spyOn(FlightPaymentAPI, 'checkBinNumber');
 
-async function open(flight: unknown = { FlightId: '1' }, fares: unknown = { FareList: [{ TotalPrice: 100 }] }) {
-  jest.spyOn(FlightAPI, 'fetchFareList').mockResolvedValue(fares as FareListResult);
+async function open(flight: object = { FlightId: '1' }, fares: object = { FareList: [{ TotalPrice: 100 }] }) {
+  jest.spyOn(FlightAPI, 'fetchFareList').mockResolvedValue(readAnswer('/FareList', fares));
   const { dispatch } = store;
   const passengers = { adult: 1, children: 0, infant: 0 };
   const way = { way: SelectWay.OneWay, class: PreferredClass.Cheapest };
   dispatch(setFlightCriteria({ departure: airport('IST'), arrival: airport('ADB'), passengers, ...way }));
   dispatch(setFlights({ Result: [], SearchId: 'search' }));
-  dispatch(setDepartureFlight(flight as FlightOption));
+  dispatch(setDepartureFlight(readAnswer<FlightSearchResult>('/Search', { Result: [flight] }).Result[0]!));
   renderScreen(FlightPaymentScreen);
   await pass();
 }
@@ -119,8 +120,8 @@ test.each([
   [{ FlightId: '1', FlightList: [{}], FareList: {} }, { FareList: [{ TotalPrice: 100 }, {}] }],
   [{ FlightId: '1', FlightList: 'x' }, { FareList: [{ TotalPrice: 100, PassengerType: 'Dog', FareGroupId: 7 }] }],
 ])('whatever the platform sends, the page stands', async (flight, fares) => {
-  listBanks.mockResolvedValue([{}, 'x'] as never);
-  check.mockResolvedValue('x' as never);
+  listBanks.mockResolvedValue(readAnswer('/Payment/BankList', [{}, 'x']));
+  check.mockResolvedValue(undefined);
   await open(flight, fares);
   await typeCard('4111 11');
   await pass();
