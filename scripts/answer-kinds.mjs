@@ -32,11 +32,11 @@ const names = new Map();
 const is = (type, flags) => (type.flags & flags) !== 0;
 const isOpen = (type) => is(type, ts.TypeFlags.Any | ts.TypeFlags.Unknown | ts.TypeFlags.InstantiableNonPrimitive);
 
-/** What a type allows: "string", "number", "null", "any" or a record's name, with "[]" behind it in a list. */
+/** What a type allows: "string", "number", "boolean", "null", "any" or a record's name, with "[]" behind it in a list. */
 function kindsOf(type, place) {
   if (type.isUnion()) return type.types.flatMap((each) => kindsOf(each, place));
-  // Whatever comes for a flag is as good as yes or no.
-  if (isOpen(type) || is(type, ts.TypeFlags.BooleanLike)) return ['any'];
+  if (isOpen(type)) return ['any'];
+  if (is(type, ts.TypeFlags.BooleanLike)) return ['boolean'];
   if (is(type, ts.TypeFlags.Undefined | ts.TypeFlags.Never)) return [];
   if (is(type, ts.TypeFlags.Null)) return ['null'];
   if (checker.isTypeAssignableTo(type, checker.getStringType())) return ['string'];

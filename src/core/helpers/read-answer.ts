@@ -63,6 +63,8 @@ export function readAnswer<Answer>(path: string, answer: unknown) {
       return Number(value);
     }
     if (type !== 'null' && choices.includes('any')) return value;
+    // Whatever comes for a flag is a yes, except 0 and "": screens would draw the 0.
+    if (value && choices.includes('boolean')) return value;
     missing.add(`${name} (${type})`);
     return undefined;
   }

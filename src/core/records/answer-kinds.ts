@@ -24,7 +24,7 @@ export const answerKinds: Record<string, Record<string, string>> = {
     SalesOffices: '/common/sale-offices',
     '/common/search-airport-2': '/common/search-airport-2',
     '/Auth/CreateSession': '/Auth/CreateSession',
-    'any or null': '/Auth/SessionAvailable',
+    'boolean or null': '/Auth/SessionAvailable',
     'CategoryCampaign[]': '/common/category-campaign',
     CampaignConditionsAnswer: '/common/new-campaign-detail',
     CampaignsData: '/common/new-campaign',
@@ -66,7 +66,8 @@ export const answerKinds: Record<string, Record<string, string>> = {
     TourCategoryPage: '/common/get-components',
   },
   'AppApiEnvelope<Data>': {
-    any: 'success data',
+    boolean: 'success',
+    any: 'data',
     string: 'message',
     'Record<string, string | string[]>': 'errors',
     number: 'errorCode',
@@ -78,11 +79,11 @@ export const answerKinds: Record<string, Record<string, string>> = {
   MemberLookupResult: {
     number: 'id loyaltyPoints availablePoints',
     string: 'phoneNumber',
-    any: 'isMailVerified isPhoneVerified isLoyaltyMember',
+    boolean: 'isMailVerified isPhoneVerified isLoyaltyMember',
   },
   MemberStoredData: { string: 'firstName lastName birthdate idCardNumber passportNumber' },
   OtpSendResult: { string: 'token' },
-  OtpVerifyResult: { any: 'verified' },
+  OtpVerifyResult: { boolean: 'verified' },
   MemberLoginResponse: {
     number: 'memberId',
     string: 'securityId',
@@ -94,12 +95,12 @@ export const answerKinds: Record<string, Record<string, string>> = {
   MemberServiceUser: {
     number: 'id loyaltyMemberId',
     string: 'firstName lastName email phoneNumber gender',
-    any: 'isLoyaltyMember',
+    boolean: 'isLoyaltyMember',
     'number or string': 'points draftPoints',
   },
   MemberRegisterResult: { number: 'loyaltyMemberId memberId', string: 'memberLoginId' },
   UserResult: { MemberServiceUser: 'user' },
-  FormResult: { any: 'isSuccess', string: 'resultMessage' },
+  FormResult: { boolean: 'isSuccess', string: 'resultMessage' },
   AccountInfo: {
     'AccountInfo.user': 'user',
     'PickerItem[]': 'countries cities areas',
@@ -109,17 +110,17 @@ export const answerKinds: Record<string, Record<string, string>> = {
     'number or string': 'country city district',
     string: 'address birthdate gender phoneNumber idCardNumber passportNumber',
   },
-  PickerItem: { string: 'label', 'null or number or string': 'value', any: 'disabled' },
-  MemberPermission: { 'number or string': 'permissionSubTypeId', any: 'permissionStatus' },
+  PickerItem: { string: 'label', 'null or number or string': 'value', boolean: 'disabled' },
+  MemberPermission: { 'number or string': 'permissionSubTypeId', boolean: 'permissionStatus' },
   WelcomeResult: {
     number: 'commentCount favoriteCount reservationCount sinceYear',
     'WelcomeEntry[]': 'commentList favoriteList',
   },
   WelcomeEntry: { string: 'photoUrl productName', number: 'point' },
   LoyaltyUpdateResult: { 'LoyaltyUpdateResult.user': 'user' },
-  'LoyaltyUpdateResult.user': { number: 'loyaltyMemberId', any: 'isLoyaltyMember' },
+  'LoyaltyUpdateResult.user': { number: 'loyaltyMemberId', boolean: 'isLoyaltyMember' },
   LoyaltyMovement: {
-    any: 'plus',
+    boolean: 'plus',
     'number or string': 'point',
     string: 'date',
     'LoyaltyMovement.reservationInfo': 'reservationInfo',
@@ -129,7 +130,7 @@ export const answerKinds: Record<string, Record<string, string>> = {
   FavouriteProduct: {
     'number or string': 'id headerId',
     string: 'hotelName title photoUrl cityName areaName mealTypeDesc',
-    any: 'isPremium',
+    boolean: 'isPremium',
   },
   MemberComment: {
     string: 'comment',
@@ -176,7 +177,7 @@ export const answerKinds: Record<string, Record<string, string>> = {
   SaleOffice: {
     'number or string': 'id cityId areaId coordinateX coordinateY',
     string: 'name cityName areaName address phoneNumber faxNumber',
-    any: 'isCenterOffice',
+    boolean: 'isCenterOffice',
   },
   'SalesOffices.data': { 'SaleOffice[]': 'saleOffices' },
   '/common/search-airport-2': { 'AirportRecord[]': 'airports' },
@@ -199,7 +200,7 @@ export const answerKinds: Record<string, Record<string, string>> = {
   FlightOption: {
     'number or string': 'FlightId',
     number: 'FlightPrice SegmentCount',
-    any: 'IsDomestic IsReturnFlight',
+    boolean: 'IsDomestic IsReturnFlight',
     string: 'Carrier AirWay FlightDateTime',
     'Fare[]': 'FareList',
     'FlightSegment[]': 'FlightList',
@@ -209,11 +210,11 @@ export const answerKinds: Record<string, Record<string, string>> = {
     string:
       'Departure Arrival DepartureCity ArrivalCity DepartureDate ArrivalDate DepartureTime ArrivalTime FlightTime FlightWaitTime CarrierCode FlightNo BagInfo',
     'FlightSegment.FlightClassList[]': 'FlightClassList',
-    any: 'ConnectedNext',
+    boolean: 'ConnectedNext',
   },
   'FlightSegment.FlightClassList': { string: 'ClassName ClassType' },
   FareListResult: { 'Fare[]': 'FareList', 'number or string': 'ProcessId', any: 'IsCIP' },
-  TicketIssueResult: { any: 'IsSuccess', 'FlightTicket[]': 'Result', string: 'ErrorMessage' },
+  TicketIssueResult: { boolean: 'IsSuccess', 'FlightTicket[]': 'Result', string: 'ErrorMessage' },
   FlightTicket: { string: 'PnrNumber' },
   Bank: { string: 'BankId CardFamily' },
   BankInstallment: {
@@ -242,7 +243,7 @@ export const answerKinds: Record<string, Record<string, string>> = {
   HomeHotel: {
     'number or string': 'id hotelId score',
     string: 'title hotelName photoUrl scoreText city areaName mealTypeDesc',
-    any: 'isPremium IsPremium',
+    boolean: 'isPremium IsPremium',
     number: 'price posterPrice quota',
   },
   HomepageTourCategory: {
@@ -266,7 +267,7 @@ export const answerKinds: Record<string, Record<string, string>> = {
     'MobileVersion[]': 'getMobileVersion',
     number: 'splashTime',
   },
-  HotelMenuItem: { string: 'name title url image', any: 'isDefault' },
+  HotelMenuItem: { string: 'name title url image', boolean: 'isDefault' },
   'SplashData.config': {
     'number or string':
       'LoyaltyMinCartApp LoyaltyMaxUsablePoint LoyaltyMaxUsablePointRate LoyaltyMaxEarnPointOneBooking LoyaltyMaxEarnPointOneYear LoyaltyWelcomeBonusApp',
@@ -307,7 +308,7 @@ export const answerKinds: Record<string, Record<string, string>> = {
     string:
       'hotelName b2cUrl photoUrl premiumMobileUrl scoreProvider scoreDesc cancellationInsDesc freeChildText freeChildInfo name contractName contractTypeName cityName areaName areaSubName subAreaName pageName mealTypeDesc roomTypeName regionName',
     'HotelListItem.galleryList[]': 'galleryList',
-    any: 'showScore showPrice showBookButton bestPrice cancellationInsurance freeCancellationPenalty supportedPayinType isPremium isConservativeHotel daysTillVacation petFriendly seaSide hasBlueFlag hasAquapark recommended hasThermal isWinterHotel listFilter weekendContains nearToCityCenter disabledFriendly isHoneymoonHotel childAcceptance hasFly',
+    boolean: 'showScore showPrice showBookButton bestPrice cancellationInsurance freeCancellationPenalty isPremium',
     'Record<string, unknown>': 'priceConfig',
     'PriceCard[]': 'cards',
     'HotelListItem.availablePayMethodLabels[]': 'availablePayMethodLabels',
@@ -315,13 +316,16 @@ export const answerKinds: Record<string, Record<string, string>> = {
     'BankCampaign[]': 'bankCampaign',
     'HotelActivity[]': 'activities',
     'HotelListItem.higlightedStyle': 'higlightedStyle',
+    any: 'supportedPayinType',
     'number or string': 'webId contractType ContractType hotelType',
-    'HotelListItem.handicap or any': 'handicap',
+    'boolean or number or string':
+      'isConservativeHotel daysTillVacation petFriendly seaSide hasBlueFlag hasAquapark recommended hasThermal isWinterHotel listFilter weekendContains nearToCityCenter disabledFriendly isHoneymoonHotel childAcceptance hasFly',
+    'HotelListItem.handicap or boolean or number or string': 'handicap',
   },
   'HotelListItem.galleryList': { string: 'dynamicUrl' },
   PriceCard: { string: 'type text detail' },
   'HotelListItem.availablePayMethodLabels': { string: 'icon label' },
-  HotelNote: { string: 'noteType title note icon', any: 'active' },
+  HotelNote: { string: 'noteType title note icon', boolean: 'active' },
   BankCampaign: {
     'number or string': 'id order',
     string:
@@ -331,7 +335,7 @@ export const answerKinds: Record<string, Record<string, string>> = {
   },
   CampaignTextPart: { 'CampaignTextPart.label': 'label' },
   'CampaignTextPart.label': { string: 'text', 'CampaignTextPart.label.style': 'style' },
-  'CampaignTextPart.label.style': { string: 'color', any: 'bold' },
+  'CampaignTextPart.label.style': { string: 'color', boolean: 'bold' },
   'BankCampaign.listData': {
     'number or string': 'id',
     string: 'listTitle',
@@ -354,7 +358,7 @@ export const answerKinds: Record<string, Record<string, string>> = {
   HotelSearchTerm: {
     string: 'name label title type url description city country image',
     'number or string': 'webId id',
-    any: 'isPremium isDefault hasDynamicPack',
+    boolean: 'isPremium isDefault hasDynamicPack',
     MapRegion: 'mapRegion',
     AirportRecord: 'departureAirport',
   },
@@ -378,11 +382,13 @@ export const answerKinds: Record<string, Record<string, string>> = {
     'number or string': 'id webId contractType ContractType hotelType',
     string:
       'b2cURL b2cUrl video mealSummary description scoreDesc scoreProvider tourismDocumentType tourismDocumentNo premiumMobileURL premiumLogo hotelName name contractName contractTypeName cityName areaName areaSubName subAreaName pageName mealTypeDesc roomTypeName regionName',
-    any: 'IsPremium showScore isPremium isConservativeHotel daysTillVacation petFriendly seaSide hasBlueFlag hasAquapark recommended hasThermal isWinterHotel listFilter weekendContains nearToCityCenter disabledFriendly isHoneymoonHotel childAcceptance hasFly',
+    boolean: 'IsPremium showScore isPremium',
     number: 'latitude longitude score discountRatio price posterPrice quota',
-    'HotelListItem.handicap or any': 'handicap',
+    'boolean or number or string':
+      'isConservativeHotel daysTillVacation petFriendly seaSide hasBlueFlag hasAquapark recommended hasThermal isWinterHotel listFilter weekendContains nearToCityCenter disabledFriendly isHoneymoonHotel childAcceptance hasFly',
+    'HotelListItem.handicap or boolean or number or string': 'handicap',
   },
-  HotelPhoto: { string: 'dynamicURL url title description category label tag type videoUrl video', any: 'isVideo' },
+  HotelPhoto: { string: 'dynamicURL url title description category label tag type videoUrl video', boolean: 'isVideo' },
   CalculatedHotelPrice: {
     'HotelRoom[]': 'rooms',
     'PackageFlight[]': 'availableDepartureFlights availableReturnFlights',
@@ -403,7 +409,7 @@ export const answerKinds: Record<string, Record<string, string>> = {
     string:
       'concept conceptCode currencyCode action cancellationInsuranceType cancellationInsuranceTypeInfo childShowCase freeChildInfo',
     number: 'price posterPrice discount adult child quota',
-    any: 'showPrice bestPrice',
+    boolean: 'showPrice bestPrice',
     'RoomPrice.handicap': 'handicap',
     'PriceCard[]': 'cards',
     'RoomPrice.availablePayMethodLabels[]': 'availablePayMethodLabels',
@@ -412,7 +418,7 @@ export const answerKinds: Record<string, Record<string, string>> = {
   'RoomPrice.availablePayMethodLabels': { string: 'icon label' },
   PackageFlight: {
     'number or string': 'id',
-    any: 'isSelected',
+    boolean: 'isSelected',
     string:
       'className classCode airwayLogo departureAirport arrivalAirport departureAirportName arrivalAirportName currency flightTime',
     'PackageFlightLeg[]': 'legs',
@@ -431,7 +437,7 @@ export const answerKinds: Record<string, Record<string, string>> = {
     string: 'title titleColor premiumTitleColor titleIcon description content Content image Icon campaign_code',
   },
   HotelComments: {
-    any: 'isPublic',
+    boolean: 'isPublic',
     number: 'commentCount',
     'number or string': 'otelAvgScore otelRoomAvgScore otelFoodAvgScore otelServiceAvgScore otelPriceAvgScore',
     string: 'ratingDesc',
@@ -448,8 +454,8 @@ export const answerKinds: Record<string, Record<string, string>> = {
   },
   'HotelPageActivity.detail': { string: 'mobile_image' },
   HotelFlag: { string: 'name description', 'HotelFlag.subFlags[]': 'subFlags' },
-  'HotelFlag.subFlags': { string: 'name', any: 'hasFee' },
-  HotelPageNote: { 'number or string': 'ID', string: 'NoteType Title Note Icon', any: 'Active' },
+  'HotelFlag.subFlags': { string: 'name', boolean: 'hasFee' },
+  HotelPageNote: { 'number or string': 'ID', string: 'NoteType Title Note Icon', boolean: 'Active' },
   HotelRule: { string: 'icon note answer' },
   'HotelDetailData.mealDetails': { string: 'serviceName' },
   '/reservation/payment-options': { 'InstallmentBank[]': 'installments' },
@@ -462,8 +468,9 @@ export const answerKinds: Record<string, Record<string, string>> = {
     'number or string': 'id',
     number: 'installment amount price posterPrice discountRate',
     string: 'currency',
-    any: 'use3D trigger',
+    boolean: 'use3D',
     'InstallmentPlan.badge': 'badge',
+    any: 'trigger',
   },
   'InstallmentPlan.badge': { string: 'text color template' },
   WinterHotelsAnswer: {
@@ -483,7 +490,7 @@ export const answerKinds: Record<string, Record<string, string>> = {
   'SkiResortData.metricData': { 'Record<string, SkiForecastEntry>': 'mgm_data', number: 'peak track_qty camera_qty' },
   'Record<string, SkiForecastEntry>': { SkiForecastEntry: '*' },
   SkiForecastEntry: { number: 'enDusukGun5 enYuksekGun5 ruzgarHizGun5' },
-  PageRoute: { string: 'type url name label title', 'number or string': 'webId', any: 'hasDynamicPack' },
+  PageRoute: { string: 'type url name label title', 'number or string': 'webId', boolean: 'hasDynamicPack' },
   RoomDailyAvailability: { string: 'date status', 'number or string': 'dailyPrice' },
   '/hotel/room-availability': { 'RoomAvailabilityDay[]': 'data' },
   RoomAvailabilityDay: { string: 'date stopStatus', number: 'availQuota' },
@@ -499,7 +506,7 @@ export const answerKinds: Record<string, Record<string, string>> = {
     'ReservationPriceSummary.transportInfo': 'transportInfo',
     'ReservationPriceSummary.partialPaymentInfo': 'partialPaymentInfo',
   },
-  ReservationDiscount: { 'number or string': 'id', string: 'name', number: 'amount localAmount', any: 'canRemove' },
+  ReservationDiscount: { 'number or string': 'id', string: 'name', number: 'amount localAmount', boolean: 'canRemove' },
   'ReservationPriceSummary.transportInfo': { string: 'type', number: 'personCount price localPrice' },
   'ReservationPriceSummary.partialPaymentInfo': { number: 'amount remainingAmount localAmount localRemainingAmount' },
   ReservationPaymentResponse: { string: 'status popupUrl', 'ReservationPaymentResponse.reservation': 'reservation' },
@@ -528,7 +535,11 @@ export const answerKinds: Record<string, Record<string, string>> = {
     'ReservationInitResult.customerDetail.rooms[]': 'rooms',
   },
   'Omit<ReservationAction, "canBeAdded">': { 'number or string': 'id', string: 'name description rule' },
-  'ReservationInitResult.customerDetail.insurance': { string: 'name currencyCode', any: 'enabled', number: 'price' },
+  'ReservationInitResult.customerDetail.insurance': {
+    string: 'name currencyCode',
+    boolean: 'enabled',
+    number: 'price',
+  },
   'ReservationInitResult.customerDetail.rooms': { 'ExpectedGuest[]': 'customers' },
   ExpectedGuest: {
     'number or string': 'id',
@@ -541,7 +552,7 @@ export const answerKinds: Record<string, Record<string, string>> = {
     'number or string': 'id',
     string: 'name description currencyCode',
     number: 'price',
-    any: 'isMandatory isAdded',
+    boolean: 'isMandatory isAdded',
   },
   'ExpectedGuest.transportPoints': { 'number or string': 'id', string: 'name time' },
   AddNoteAnswer: { 'number or string': 'errCode', string: 'errMessage' },
@@ -595,7 +606,7 @@ export const answerKinds: Record<string, Record<string, string>> = {
   'TourDetail.flags': { string: 'name' },
   TourSeasonPeriod: { string: 'firstDay endDay name' },
   TourProgram: { 'TourTransportPoint[]': 'transportPoints' },
-  TourTransportPoint: { string: 'name city code time', any: 'isArrival' },
+  TourTransportPoint: { string: 'name city code time', boolean: 'isArrival' },
   TourAccommodation: {
     'number or string': 'routeId',
     number: 'daysBeg daysEnd',
@@ -627,8 +638,8 @@ export const answerKinds: Record<string, Record<string, string>> = {
     'string[]': 'Directions Visits',
   },
   TourVisaType: { string: 'CountryName', 'TourVisaType.VisaInfo[]': 'VisaInfo' },
-  'TourVisaType.VisaInfo': { string: 'Name Description', any: 'VisaDemand' },
-  TourAdditionalService: { string: 'Name', any: 'RequiredAdult', number: 'PriceAdult PriceChild PriceInfant' },
+  'TourVisaType.VisaInfo': { string: 'Name Description', boolean: 'VisaDemand' },
+  TourAdditionalService: { string: 'Name', boolean: 'RequiredAdult', number: 'PriceAdult PriceChild PriceInfant' },
   TourCategoryPage: { 'TourCategoryPage.original': 'original' },
   'TourCategoryPage.original': { 'TourCategoryPage.original.components[]': 'components' },
   'TourCategoryPage.original.components': { 'TourCategoryEntry[]': 'TourCategory' },

@@ -81,7 +81,7 @@ export interface FareListRequest {
 export interface FareListResult {
   FareList: Fare[];
   ProcessId: Id;
-  IsCIP: boolean;
+  IsCIP: unknown;
 }
 
 /** The platform writes "EmailAdress" so, and wants the keys that are always empty, too. */
@@ -107,7 +107,7 @@ export interface TicketIssueRequest {
   AuthId: string;
   SearchId: string;
   ProcessId: Id;
-  IsCIP: boolean;
+  IsCIP: unknown;
   Passengers: PassengerDetails[];
   FlightIdList: Id[];
   BankProcessId: string;
