@@ -106,8 +106,10 @@ const text = `// Written by scripts/answer-kinds.mjs: what each path answers, th
 export const answerKinds: Record<string, Record<string, string>> = ${JSON.stringify(table)};
 `;
 const written = await format(text, { ...(await resolveConfig(target)), filepath: target });
-if (!process.argv.includes('--check')) fs.writeFileSync(target, written);
-else if (fs.readFileSync(target, 'utf8').replaceAll('\r', '') !== written) {
+if (!process.argv.includes('--check')) {
+  fs.writeFileSync(target, written);
+  console.log(`${Object.keys(answers).length} calls, ${Object.keys(table).length - 1} records`);
+} else if (fs.readFileSync(target, 'utf8').replaceAll('\r', '') !== written) {
   console.error('A call or a record has changed: run node scripts/answer-kinds.mjs');
   process.exit(1);
 }
