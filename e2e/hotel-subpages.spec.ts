@@ -129,10 +129,10 @@ test('another room’s free days are asked for once it is chosen', async ({ page
   const [first] = await availability(services);
   expect(first).toMatchObject({ roomTypeId: '501', checkInDate: today, fullFill: true, adultCount: 2 });
 
-  await page.getByLabel('Oda Tipi').click();
+  await page.getByTestId('room-availability-room-type').click();
   await page.getByText('Aile Odası').last().click();
   expect(await availability(services)).toHaveLength(1);
-  await page.getByTestId('picker_modal-done-button').click();
+  await page.getByTestId('room-availability-room-type_modal-done-button').click();
   await expect
     .poll(async () => (await availability(services)).map((request) => request?.roomTypeId))
     .toEqual(['501', '502']);

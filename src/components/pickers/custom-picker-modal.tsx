@@ -63,7 +63,7 @@ function OpenSheet<Item extends PickerItem>({
   searchPlaceholder = 'Ara...',
   searchQuery,
   setSearchQuery,
-  testID = 'picker_modal',
+  testID,
   itemStyle,
   itemColor,
 }: Omit<CustomPickerModalProps<Item>, 'visible'>) {
