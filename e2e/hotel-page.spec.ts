@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, openLink, platformCalls, test, type Services } from './app';
-import { hotelSearches, openHotelList } from './hotels';
+import { hotelSearches, nextYear, openHotelList } from './hotels';
 
 const name = 'hotel-detail-hotel-name';
 const back = 'hotel-detail-header-back-button';
@@ -126,7 +126,10 @@ test('from the results on the map to the hotel, its own map, and checkout', asyn
 
 test("a guest's heart leads to the sign-in, and the hotel keeps its dates and guests", async ({ page, services }) => {
   await openHotelList(page, 'antalya-otelleri');
-  await openLink(page, 'search?type=otel&url=antalya-otelleri&firstDay=2030-07-01&endDay=2030-07-06&adult=3');
+  await openLink(
+    page,
+    `search?type=otel&url=antalya-otelleri&firstDay=${nextYear}-07-01&endDay=${nextYear}-07-06&adult=3`,
+  );
   await expect(page.getByTestId('hotel-list-search-display-mode')).toContainText('3 Yetişkin');
   await card(page, 0).click();
   await page.getByTestId('hotel-detail-favorite-button').click();
@@ -135,6 +138,6 @@ test("a guest's heart leads to the sign-in, and the hotel keeps its dates and gu
 
   await openLink(page, 'zentravoya://hotel/detailid/1001');
   await expect(page.getByTestId(name)).toHaveText('Deniz Yıldızı Otel');
-  const stay = { checkInDate: '2030-07-01', checkOutDate: '2030-07-06', adultCount: 3 };
+  const stay = { checkInDate: `${nextYear}-07-01`, checkOutDate: `${nextYear}-07-06`, adultCount: 3 };
   expect(await pageRequests(services)).toMatchObject([stay, stay]);
 });

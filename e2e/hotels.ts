@@ -2,6 +2,9 @@ import type { Page } from '@playwright/test';
 
 import { expect, openApp, openLink, type Services } from './app';
 
+/** Its summer lies ahead on any day. */
+export const nextYear = new Date().getFullYear() + 1;
+
 /** Opens the results of one of the site's addresses and waits for them. */
 export async function openHotelList(page: Page, address: string) {
   await openApp(page);

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, launchWith, openApp, openLink, platformCalls, test, type Services } from './app';
-import { hotelSearches, openHotelList } from './hotels';
+import { hotelSearches, nextYear, openHotelList } from './hotels';
 
 const listTitle = 'hotel-list-header-title';
 const summary = 'hotel-list-search-display-mode';
@@ -19,13 +19,14 @@ const reportedLinks = async (page: Page) =>
 
 test('a search link opens its hotels with its dates and guests', async ({ page, services }) => {
   const link = (query: string) => `${services.address}/search?type=otel&url=antalya-otelleri&${query}`;
-  await launchWith(page, link('firstDay=2030-07-01&endDay=2030-07-06&adult=2&child=1&childAges=5'));
-  await expect(page.getByTestId(summary)).toHaveText(/01 - 06 Temmuz 2030, 2 Yetişkin, 1 Çocuk$/);
+  const dateText = `01 - 06 Temmuz ${nextYear}`;
+  await launchWith(page, link(`firstDay=${nextYear}-07-01&endDay=${nextYear}-07-06&adult=2&child=1&childAges=5`));
+  await expect(page.getByTestId(summary)).toHaveText(new RegExp(`${dateText}, 2 Yetişkin, 1 Çocuk$`));
 
   // Missing or invalid parts of the next link keep their values, though it comes while the first one's hotels show.
-  await openLink(page, link('firstDay=2030-02-31&endDay=2030-03-05&adult=0'));
-  await expect(page.getByTestId(summary)).toHaveText(/01 - 06 Temmuz 2030, 2 Yetişkin$/);
-  const dates = { url: '/antalya-otelleri', checkInDate: '2030-07-01', checkOutDate: '2030-07-06' };
+  await openLink(page, link(`firstDay=${nextYear}-02-31&endDay=${nextYear}-03-05&adult=0`));
+  await expect(page.getByTestId(summary)).toHaveText(new RegExp(`${dateText}, 2 Yetişkin$`));
+  const dates = { url: '/antalya-otelleri', checkInDate: `${nextYear}-07-01`, checkOutDate: `${nextYear}-07-06` };
   expect(await hotelSearches(services)).toMatchObject([
     { ...dates, adultCount: 2, childAges: [5] },
     { ...dates, adultCount: 2, childAges: [] },

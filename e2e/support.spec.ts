@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, launchWith, openApp, platformCalls, test } from './app';
+import { nextYear } from './hotels';
 
 const ok = 'alert-modal-ok-button';
 
@@ -79,7 +80,9 @@ test('a guest asks for a call about a booking, and a refusal costs nothing but a
 });
 
 test('a call about a hotel without a price leads back to the list', async ({ page, services }) => {
-  await launchWith(page, 'zentravoya://search?type=otel&url=antalya-otelleri&firstDay=2030-07-01&endDay=2030-07-06');
+  const [checkInDate, checkOutDate] = [`${nextYear}-07-01`, `${nextYear}-07-06`];
+  const dates = `firstDay=${checkInDate}&endDay=${checkOutDate}`;
+  await launchWith(page, `zentravoya://search?type=otel&url=antalya-otelleri&${dates}`);
   const callBack = page.getByTestId(/call-me-button$/).first();
   await callBack.click();
   await expect(page.getByText('Bu otel için sizi arayalım')).toBeVisible();
@@ -90,7 +93,7 @@ test('a call about a hotel without a price leads back to the list', async ({ pag
   await closeMessage(page, promised);
   await expect(callBack).toBeInViewport();
   const [call] = await services.requests('/common/call-me');
-  expect(call?.body).toMatchObject({ checkInDate: '2030-07-01', checkOutDate: '2030-07-06', adult: '2', child: '0' });
+  expect(call?.body).toMatchObject({ checkInDate, checkOutDate, adult: '2', child: '0' });
 });
 
 test('customer relations rings today only in what is left of the day', async ({ page, services }) => {

@@ -4,7 +4,8 @@ import type { FlightOption } from '@/core/records/flight';
 import { getSections, getTicketPrice, isEmpty, toRows } from './list-rows';
 
 const airport = (cityName: string, code: string) => ({ cityName, code, name: '', countryName: '' });
-const day = (date: number) => Date.UTC(2030, 6, date);
+const nextYear = new Date().getFullYear() + 1;
+const day = (date: number) => Date.UTC(nextYear, 6, date);
 const flight = (FlightId: string, IsDomestic = true) => ({ FlightId, IsDomestic }) as FlightOption;
 const there = ['a', 'b', 'c', 'd'].map((id) => flight(id));
 const back = [flight('e')];
@@ -42,7 +43,7 @@ test('the days of a trip keep their order, and none lies in the past', () => {
   const free = { hasPrevious: true, hasNext: true };
   expect(steps(trip)).toEqual([free, free]);
   // The first days are moments, picked ones are midnights.
-  const sameDay = { ...trip, arrivalDate: new Date(2030, 6, 1, 23).getTime() };
+  const sameDay = { ...trip, arrivalDate: new Date(nextYear, 6, 1, 23).getTime() };
   expect(steps(sameDay)).toEqual([
     { hasPrevious: true, hasNext: false },
     { hasPrevious: false, hasNext: true },
