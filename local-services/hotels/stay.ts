@@ -1,5 +1,4 @@
-import { TURKEY_AHEAD_MS } from '@/core/helpers/birth-dates';
-import { DAY_MS } from '@/core/helpers/stay';
+import { DAY_MS, TURKEY_AHEAD_MS } from '@/core/helpers/stay';
 import { Refusal } from '../route';
 
 export interface Guests {

@@ -1,3 +1,5 @@
+import { TURKEY_AHEAD_MS } from '@/core/helpers/stay';
+
 /** Birth date of someone who turns this age today; preset for guests. */
 export function getChildBirthDate(age: number): Date {
   const date = new Date();
@@ -8,8 +10,6 @@ export function getChildBirthDate(age: number): Date {
 export function getDefaultAdultBirthDate(): Date {
   return getChildBirthDate(18);
 }
-
-export const TURKEY_AHEAD_MS = 3 * 3_600_000;
 
 /** Birth date as the server means it, wherever the phone is: a time in its text is one in Turkey. */
 export function readBirthDate(text: string): Date | null {

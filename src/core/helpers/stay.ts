@@ -1,4 +1,3 @@
-import { TURKEY_AHEAD_MS } from '@/core/helpers/birth-dates';
 import { twoDigits } from '@/core/helpers/text';
 import type { AccommodationDate } from '@/core/records/hotel-search';
 
@@ -21,6 +20,8 @@ export const monthNames = [
 export type StayWriter = 'slice' | 'link' | 'picker' | 'pagePicker';
 
 export const DAY_MS = 86_400_000;
+/** Turkey's clock is three hours ahead of UTC, all year. */
+export const TURKEY_AHEAD_MS = 3 * 3_600_000;
 
 /** Days travel as "yyyy-MM-dd" and are counted in UTC, so that no time zone and no clock change shifts one. */
 function dayTime(day: string): number {
