@@ -28,7 +28,8 @@ test('what is longer than its place is folded, each for itself', () => {
 
 test('what fits has nothing to unfold', () => {
   const subFlags = [...parts(3), { name: '', hasFee: true }];
-  show({ name: 'Havuz', description: 'a'.repeat(200), subFlags }, { name: 'Spa' });
+  show({ name: 'Havuz', description: 'a'.repeat(200), subFlags }, { name: '', subFlags }, { name: 'Spa' });
+  expect(screen.getAllByTestId(/title/)).toHaveLength(2);
   expect(screen.queryAllByTestId(/expand/)).toEqual([]);
   expect(partsOf(0).map(({ props }) => props.children)).toEqual(['Parça 0 *', 'Parça 1 ', 'Parça 2 ']);
   expect(screen.getAllByTestId(/fee-info/)).toHaveLength(1);

@@ -14,9 +14,10 @@ import { SectionBox } from './section-box';
 /** Facilities, meal concept and general information. */
 export function FacilityFeatures({ hotelDetail }: { hotelDetail: HotelDetailData }) {
   const { hotel, flags = [] } = hotelDetail;
+  const named = flags.filter(({ name }) => name);
   return (
     <SectionBox testID="facility-features-container">
-      {flags.map((flag, index) => (
+      {named.map((flag, index) => (
         <View key={index} testID={`facility-feature-item-${index}`} style={styles.part}>
           <FacilityFeature flag={flag} index={index} />
           <View style={styles.line} />
