@@ -182,7 +182,7 @@ describe('a search', () => {
     expect(new Set(all.rows.map(({ areaName }) => areaName))).toEqual(new Set(['Belek', 'Side']));
     for (const { notes, price, score } of all.rows) {
       expect(notes!.map(({ title }) => title)).toContain('Çocuk Dostu');
-      expect(price! >= 20_000 && price! <= 90_000 && score! >= 8).toBe(true);
+      expect(price! >= 20_000 && price! <= 90_000 && Number(score) >= 8).toBe(true);
     }
     const prices = all.rows.map(({ price }) => price!);
     expect(prices).toEqual([...prices].sort((a, b) => b - a));

@@ -35,7 +35,7 @@ const priceOf = ({ dynamicPrice, price = 0 }: HotelListItem) => dynamicPrice ?? 
 const sortValues: Record<string, (item: HotelListItem) => number> = {
   Price: priceOf,
   Discountratio: ({ discountRatio = 0 }) => discountRatio,
-  Score: ({ score = 0 }) => score,
+  Score: ({ score = 0 }) => Number(score),
 };
 
 function sort(items: HotelListItem[], sorting: SelectedSorting | null): HotelListItem[] {
@@ -68,7 +68,7 @@ export function searchHotels(search: Search): HotelSearchResult {
       (hotel) => (isPackage ? toPackageItem(hotel, stay, search.departureAirport) : toListItem(hotel, stay)) ?? [],
     )
     .filter((item) => isInBox(item, search))
-    .filter((item) => fits(item.score ?? 0, selectedScore))
+    .filter((item) => fits(Number(item.score ?? 0), selectedScore))
     .filter((item) => !selectedPrice || (item.showPrice && fits(priceOf(item), selectedPrice)));
 
   const pageSize = slug === 'buyuk-liste' ? found.length : (search.rowsPerPage ?? 20);

@@ -4,6 +4,7 @@ import { colors } from '@/components/colors';
 import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
 import { defaultRoomCardImageUrl } from '@/core/helpers/photos';
+import { scoreValue } from '@/core/helpers/text';
 
 import { LocationInfo } from './location-info';
 import { MealTypeBadge } from './meal-type-badge';
@@ -35,7 +36,7 @@ export function LastViewedHotelCard({ title, image, city, area, score, mealType 
           <View style={styles.place}>
             <LocationInfo cityName={city} areaName={area} fontSize={12} textColor={colors.hint} />
           </View>
-          {Number(score) >= LOWEST_SCORE && (
+          {scoreValue(score) >= LOWEST_SCORE && (
             <View style={styles.score}>
               <Text fontFamily="bold" fontSize={10} color={colors.white}>{`${score}/10`}</Text>
             </View>

@@ -15,6 +15,9 @@ const plainLetters: Record<string, string> = {
 
 export const twoDigits = (value: number) => String(value).padStart(2, '0');
 
+/** Value of a score, which may come as a text with a decimal comma; NaN without one. */
+export const scoreValue = (score?: number | string) => parseFloat(String(score).replace(',', '.'));
+
 /** Turkish letters without their marks. */
 export const withPlainLetters = (text: string) =>
   text.replace(/[çÇğĞşŞüÜıİöÖ]/g, (letter) => plainLetters[letter] ?? '');

@@ -304,7 +304,7 @@ export const answerKinds: Record<string, Record<string, string>> = {
   },
   HotelListItem: {
     number:
-      'id latitude longitude commentCount dynamicPrice dynamicPosterPrice cancellationInsPrice score discountRatio price posterPrice quota',
+      'id latitude longitude commentCount dynamicPrice dynamicPosterPrice cancellationInsPrice discountRatio price posterPrice quota',
     string:
       'hotelName b2cUrl photoUrl premiumMobileUrl scoreProvider scoreDesc cancellationInsDesc freeChildText freeChildInfo name contractName contractTypeName cityName areaName areaSubName subAreaName pageName mealTypeDesc roomTypeName regionName',
     'HotelListItem.galleryList[]': 'galleryList',
@@ -317,7 +317,7 @@ export const answerKinds: Record<string, Record<string, string>> = {
     'HotelActivity[]': 'activities',
     'HotelListItem.higlightedStyle': 'higlightedStyle',
     any: 'supportedPayinType',
-    'number or string': 'webId contractType ContractType hotelType',
+    'number or string': 'webId contractType ContractType hotelType score',
     'boolean or number or string':
       'isConservativeHotel daysTillVacation petFriendly seaSide hasBlueFlag hasAquapark recommended hasThermal isWinterHotel listFilter weekendContains nearToCityCenter disabledFriendly isHoneymoonHotel childAcceptance hasFly',
     'HotelListItem.handicap or boolean or number or string': 'handicap',
@@ -379,11 +379,11 @@ export const answerKinds: Record<string, Record<string, string>> = {
     'HotelDetailData.mealDetails[]': 'mealDetails',
   },
   HotelPageRecord: {
-    'number or string': 'id webId contractType ContractType hotelType',
+    'number or string': 'id webId contractType ContractType hotelType score',
     string:
       'b2cURL b2cUrl video mealSummary description scoreDesc scoreProvider tourismDocumentType tourismDocumentNo premiumMobileURL premiumLogo hotelName name contractName contractTypeName cityName areaName areaSubName subAreaName pageName mealTypeDesc roomTypeName regionName',
     boolean: 'IsPremium showScore isPremium',
-    number: 'latitude longitude score discountRatio price posterPrice quota',
+    number: 'latitude longitude discountRatio price posterPrice quota',
     'boolean or number or string':
       'isConservativeHotel daysTillVacation petFriendly seaSide hasBlueFlag hasAquapark recommended hasThermal isWinterHotel listFilter weekendContains nearToCityCenter disabledFriendly isHoneymoonHotel childAcceptance hasFly',
     'HotelListItem.handicap or boolean or number or string': 'handicap',
@@ -485,7 +485,10 @@ export const answerKinds: Record<string, Record<string, string>> = {
   SnowDepthEntry: { string: 'merkezAd', number: 'karYukseklik' },
   'WinterHotelsAnswer.slideData': { string: 'title', 'WinterHotelsAnswer.slideData.content[]': 'content' },
   'WinterHotelsAnswer.slideData.content': { 'WinterHotelEntry[]': 'hotelData' },
-  WinterHotelEntry: { string: 'url title HotelName image PhotoURL city CityName area AreaName', number: 'score Score' },
+  WinterHotelEntry: {
+    string: 'url title HotelName image PhotoURL city CityName area AreaName',
+    'number or string': 'score Score',
+  },
   SkiResortData: { 'WinterBannerEntry[]': 'bannerData', 'SkiResortData.metricData': 'metricData' },
   'SkiResortData.metricData': { 'Record<string, SkiForecastEntry>': 'mgm_data', number: 'peak track_qty camera_qty' },
   'Record<string, SkiForecastEntry>': { SkiForecastEntry: '*' },

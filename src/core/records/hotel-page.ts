@@ -145,7 +145,7 @@ export interface VisitedHotel {
   areaName?: string;
   mealTypeDesc?: string;
   isPremium: boolean;
-  score?: number;
+  score?: number | string;
   scoreText?: string;
   price?: number;
   posterPrice?: number;

@@ -180,7 +180,8 @@ export interface HotelRecord {
   isPremium?: boolean;
   mealTypeDesc?: string;
   roomTypeName?: string;
-  score?: number;
+  /** A text may have a decimal comma. */
+  score?: number | string;
   regionName?: string;
   discountRatio?: number;
   price?: number;

@@ -22,8 +22,8 @@ export interface WinterHotelEntry {
   /** With "{Resolution}" where the size belongs. */
   image?: string;
   PhotoURL?: string;
-  score?: number;
-  Score?: number;
+  score?: number | string;
+  Score?: number | string;
   city?: string;
   CityName?: string;
   area?: string;

@@ -6,8 +6,8 @@ test.each([
     { name: 'A', score: undefined },
   ],
   [
-    { HotelName: 'B', score: 0, Score: 6 },
-    { name: 'B', score: '6/10' },
+    { HotelName: 'B', score: 0, Score: '6,5' },
+    { name: 'B', score: '6,5/10' },
   ],
   [
     { image: 'x/{Resolution}/y', city: 'Bursa' },

@@ -1,17 +1,18 @@
+import { scoreValue } from '@/core/helpers/text';
 import type { SkiResortData, SnowDepthEntry, WinterHotelEntry, WinterHotelsData } from '@/core/records/winter';
 
 const LOWEST_SCORE_SHOWN = 6;
 
 /** Reads a hotel whose values may stand under either of two names. */
 export function winterHotel(entry: WinterHotelEntry) {
-  const score = entry.score || entry.Score || 0;
+  const score = entry.score || entry.Score;
   const picture = entry.image || entry.PhotoURL;
   return {
     url: entry.url,
     name: entry.title || entry.HotelName || '',
     picture: picture?.replace('{Resolution}', '960x475'),
     location: `${entry.city || entry.CityName || ''}, ${entry.area || entry.AreaName || ''}`,
-    score: score >= LOWEST_SCORE_SHOWN ? `${score}/10` : undefined,
+    score: scoreValue(score) >= LOWEST_SCORE_SHOWN ? `${score}/10` : undefined,
   };
 }
 

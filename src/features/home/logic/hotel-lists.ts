@@ -1,3 +1,4 @@
+import { scoreValue } from '@/core/helpers/text';
 import type { HomeHotel, OpportunityCategory } from '@/core/records/home';
 
 /** The list whose hotels come from the phone instead of the server. */
@@ -21,7 +22,7 @@ const scoreWords: [from: number, word: string][] = [
 
 /** Scores come out of 10 or out of 100, and as texts with a decimal comma. */
 export function getScoreText(score: number | string | undefined) {
-  const value = parseFloat(String(score).replace(',', '.'));
+  const value = scoreValue(score);
   const outOf100 = value <= 10 ? value * 10 : value;
   return scoreWords.find(([from]) => outOf100 >= from)?.[1];
 }

@@ -1,4 +1,5 @@
 import { formatDate } from '@/components/dates';
+import { scoreValue } from '@/core/helpers/text';
 import type { CmsComment, GuestComment, HotelComments } from '@/core/records/hotel-page';
 
 /** A longer comment begins collapsed. */
@@ -38,7 +39,7 @@ export function scoreBars(comments: HotelComments = {}) {
   if (!comments.isPublic) return [];
   const bars = scores.map(([name, key]) => {
     const rate = comments[key] ?? 0;
-    const points = Number(String(rate).replace(',', '.')) || 0;
+    const points = scoreValue(rate) || 0;
     return { name, rate, share: Math.min(1, Math.max(0, Math.round(points * 10) / 100)) };
   });
   return bars.some(({ share }) => share > 0) ? bars : [];

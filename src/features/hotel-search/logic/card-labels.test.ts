@@ -40,7 +40,7 @@ test.each([
   [5.9, 'ZentraVoya', undefined],
   [6, 'ZentraVoya', 6],
   [10, 'ZentraVoya', 10],
-  [9.4, 'Google', 9.4],
+  ['9,4', 'Google', '9,4'],
   [10, 'Google', undefined],
   [undefined, 'Google', undefined],
 ])('a score of %s from %s shows %s', (score, scoreProvider, shown) =>

@@ -1,3 +1,4 @@
+import { scoreValue } from '@/core/helpers/text';
 import type { HotelListItem } from '@/core/records/hotel-search';
 
 type Hotel = Partial<HotelListItem>;
@@ -24,8 +25,8 @@ export function cancellationLabel(hotel: Hotel): CancellationLabel | undefined {
 }
 
 /** The server's score, unless it is too low to show. A full 10 from Google isn't shown either. */
-export const shownScore = ({ score = 0, scoreProvider }: Hotel) =>
-  score >= 6 && !(scoreProvider === 'Google' && score >= 10) ? score : undefined;
+export const shownScore = ({ score, scoreProvider }: Hotel) =>
+  scoreValue(score) >= 6 && !(scoreProvider === 'Google' && scoreValue(score) >= 10) ? score : undefined;
 
 const EVENTS_ON_CARD = 2;
 

@@ -4,6 +4,7 @@ import { Hint } from '@/components/fields/hint';
 import { useHotelTheme } from '@/components/hotel-look';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
+import { scoreValue } from '@/core/helpers/text';
 import type { HotelPageRecord } from '@/core/records/hotel-page';
 import { Drawing } from '@/icons/drawing';
 import { FeaturesSvg } from '@/icons/features-svg';
@@ -17,7 +18,7 @@ interface HotelScoreProps {
 /** Score, number of comments and a link to them. */
 export function HotelScore({ hotel, commentCount, onAllComments }: HotelScoreProps) {
   const { textColor, mapBgColor, roomDetailtButton, activeTabBorderColor } = useHotelTheme();
-  const { score = 0, scoreProvider } = hotel;
+  const { score, scoreProvider } = hotel;
   const source = scoreProvider === 'Google' ? 'Google' : 'ZentraVoya';
   const explanation = `Değerlendirmeler ${source} tarafından sağlanmaktadır`;
   return (
@@ -26,7 +27,7 @@ export function HotelScore({ hotel, commentCount, onAllComments }: HotelScorePro
         {commentCount > 0 ? 'Kullanıcı Yorumları' : 'Otel Puanı'}
       </Text>
       <View style={styles.row}>
-        {score > 0 && (
+        {scoreValue(score) > 0 && (
           <Hint
             testID="hotel-detail-score"
             explanation={explanation}

@@ -16,7 +16,7 @@ test.each<[string, object, string | undefined, boolean, boolean]>([
     true,
     true,
   ],
-  ['a score alone', { hotel: { showScore: true, score: 9 } }, 'Otel Puanı', true, false],
+  ['a score alone', { hotel: { showScore: true, score: '9,2' } }, 'Otel Puanı', true, false],
   ['a score that is no number', { hotel: { showScore: true, score: 'yok' } }, 'Otel Puanı', false, false],
   ['a hotel without score', { hotel: { score: 9 }, comments: { commentCount: 4 } }, undefined, false, false],
 ])('%s', (_, page, heading, hasScore, hasReviews) => {

@@ -7,6 +7,7 @@ import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { getURI } from '@/core/helpers/photos';
 import { formatPrice } from '@/core/helpers/price';
+import { scoreValue } from '@/core/helpers/text';
 import type { HotelListItem } from '@/core/records/hotel-search';
 
 interface MapCardProps<Hotel> {
@@ -19,12 +20,12 @@ interface MapCardProps<Hotel> {
 
 export function MapCard<Hotel extends HotelListItem>({ hotel, stayText, onPress, testID }: MapCardProps<Hotel>) {
   const { width, height } = useWindowDimensions();
-  const { hotelName, mealTypeDesc, photoUrl, score = 0, scoreDesc, showScore, showPrice, showBookButton } = hotel;
+  const { hotelName, mealTypeDesc, photoUrl, score, scoreDesc, showScore, showPrice, showBookButton } = hotel;
   return (
     <Touchable testID={testID} onPress={() => onPress(hotel)} style={[styles.card, { width: width - 80 }]}>
       <View style={[styles.photo, { height: photoHeight(height) }]}>
         <Picture source={getURI(photoUrl)} contentFit="cover" style={StyleSheet.absoluteFill} />
-        {showScore && score >= 6 && (
+        {showScore && scoreValue(score) >= 6 && (
           <View testID={`${testID}-score`} style={styles.score}>
             <Text fontFamily="bold" fontSize={12} color={colors.white}>
               {`${score}/10`}
