@@ -40,7 +40,8 @@ export function TextField({ style, onFocus, onBlur, onChangeText, ...rest }: Tex
       // Keyboards put a blank behind an address that they suggest.
       onChangeText={isEmail ? (text) => onChangeText?.(text.trim()) : onChangeText}
       onFocus={(event) => {
-        setIsTyping(true);
+        // In a browser a field that can only be read takes the focus, too.
+        setIsTyping(rest.editable !== false);
         onFocus?.(event);
       }}
       onBlur={(event) => {
