@@ -58,18 +58,18 @@ test('what the agency refuses is not held, and its driver hears of no such fligh
   expect(await addTransport({ departureTransfer })).toBe(false);
 });
 
-test('flights whose answer was lost are held when the price tells of them', async () => {
+test('flights whose answer was lost are held when the price tells of them, and their transfer is added then', async () => {
   const lostLine = new Error('Network request failed');
   addFlight.mockRejectedValue(lostLine);
   jest
     .spyOn(PaymentAPI, 'getPriceSummary')
     .mockRejectedValueOnce(lostLine)
     .mockResolvedValue({ ...getState().reservation.priceSummary, totalAmount: 1 });
-  expect(await addTransport({ departureFlight })).toBe(false);
+  expect(await addTransport({ departureFlight, departureTransfer })).toBe(false);
   expect(held()).toEqual(['IST']);
-  expect(await addTransport({ departureFlight })).toBe(true);
-  expect(held()).toEqual(['IST', 'f1']);
-  expect(addFlight).toHaveBeenCalledTimes(1);
+  expect(await addTransport({ departureFlight, departureTransfer })).toBe(true);
+  expect(held()).toEqual(['IST', 'f1', 't1']);
+  expect([addFlight, addTransfer].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 });
 
 test('only what the agency takes back goes, and the airports with the last of it', async () => {

@@ -12,6 +12,7 @@ import { hasTransport } from '../logic/guest-checks';
 import type { ChosenTransport } from '../logic/transport-kinds';
 
 import { changeBooking } from './change-booking';
+import { isInDoubt } from './price';
 
 /** Flights and transfers are booked apart, and either may fail alone: the booking holds what the agency has accepted. */
 
@@ -71,7 +72,11 @@ function addTransfers({ departureTransfer, returnTransfer }: ChosenTransport) {
 /** Resolves to whether anything was added, be it by an earlier press whose answer was lost. */
 export async function addTransport(chosen: ChosenTransport): Promise<boolean> {
   const before = transportOf();
-  if (chosen.departureFlight || chosen.returnFlight) await addFlights(chosen);
+  if (chosen.departureFlight || chosen.returnFlight) {
+    await addFlights(chosen);
+    // Their driver has to know the flights: the next press goes on from here.
+    if (isInDoubt()) return false;
+  }
   if (chosen.departureTransfer || chosen.returnTransfer) await addTransfers(chosen);
   return transportOf() !== before;
 }

@@ -125,6 +125,9 @@ export async function learnPrice(terms = termsNow()) {
   await own.question;
 }
 
+/** Whether nobody knows yet if the last change was made. */
+export const isInDoubt = () => !!ofOpenBooking().doubt;
+
 /** Finds out whether the change was made whose answer was lost, if there is one. Fails when that can't be known yet. */
 export async function learnDoubt(): Promise<boolean> {
   const { doubt } = ofOpenBooking();
