@@ -88,3 +88,9 @@ test('a review that did not arrive stays in its form, and goes out once', async 
   });
   expect(selectUser(store.getState()).commentsLastTwo).toEqual([{ ...stay, point: 0 }, { productName: 'Eski' }]);
 });
+
+test('the form is not left to the next member', async () => {
+  const user = { ...selectUser(store.getState()), memberId: 8 };
+  await act(async () => void store.dispatch(setLogin({ user, userFavs: [] })));
+  expect(openRoute().name).toBe('Below');
+});

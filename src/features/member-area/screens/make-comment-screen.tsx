@@ -14,6 +14,7 @@ import { useCloseScreen } from '@/components/use-close-screen';
 import type { AccountStackRoutes, ScreenProps } from '@/core/navigation/routes';
 import type { PickerItem } from '@/core/records/picker-item';
 import { usePressRequest } from '@/core/services/use-request';
+import { useCloseWithMember } from '@/features/member-settings/actions/use-close-with-member';
 import { showDialog } from '@/platform/dialog';
 
 import { sendReview } from '../actions/send-review';
@@ -26,6 +27,7 @@ export function MakeCommentScreen({ route }: ScreenProps<AccountStackRoutes, 'Ma
   const { otel } = route.params;
   const { productName, mealTypeDesc } = reviewedStay(otel) ?? {};
   const { close } = useCloseScreen();
+  useCloseWithMember();
   const [ratings, setRatings] = useState(noRatings);
   const [holiday, setHoliday] = useState<PickerItem>();
   const [comment, setComment] = useState('');

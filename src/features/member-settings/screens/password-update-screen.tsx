@@ -12,6 +12,7 @@ import { changeMember } from '@/core/services/member-change';
 import { usePressRequest } from '@/core/services/use-request';
 import { FeaturesSvg } from '@/icons/features-svg';
 
+import { useCloseWithMember } from '../actions/use-close-with-member';
 import { emptyPasswords, findPasswordErrors } from '../logic/password-form';
 import { FormSection } from '../parts/form-section';
 import { SaveButton } from '../parts/save-button';
@@ -26,6 +27,7 @@ export function PasswordUpdateScreen() {
 
 function PasswordForm() {
   const { close } = useCloseScreen();
+  useCloseWithMember();
   const form = useForm(emptyPasswords, findPasswordErrors, { errorsShow: 'early' });
   const showField = useShowField();
   const { ask, questionDialog } = useQuestion();
