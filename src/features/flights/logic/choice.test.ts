@@ -1,4 +1,4 @@
-import { SelectWay } from '@/core/helpers/flight-enums';
+import { PreferredClass, SelectWay } from '@/core/helpers/flight-enums';
 import { DAY_MS } from '@/core/helpers/stay';
 import type { FlightCriteria, FlightOption } from '@/core/records/flight';
 import type { FlightState } from '@/core/store/flight';
@@ -13,9 +13,10 @@ type Choice = [
   arrival?: FlightOption | null,
   arrivalDate?: number,
   adult?: number,
+  cabin?: PreferredClass,
 ];
-const choice = (...[way, departure, arrival = null, arrivalDate = 5, adult = 1]: Choice) => {
-  const criteria = { way, passengers: { adult, children: 0, infant: 0 } } as FlightCriteria;
+const choice = (...[way, departure, arrival = null, arrivalDate = 5, adult = 1, cabin]: Choice) => {
+  const criteria = { way, class: cabin, passengers: { adult, children: 0, infant: 0 } } as FlightCriteria;
   return { criteria, departure, arrival, arrivalDate } as FlightState;
 };
 
@@ -28,6 +29,7 @@ test.each<[string, boolean, Choice, Choice]>([
   ['abroad another way back', false, [RoundTrip, flight('a+b', '1')], [RoundTrip, flight('a+c', '1')]],
   ['or another day', false, [RoundTrip, flight('a', '1')], [RoundTrip, flight('a', '1'), null, 5 + DAY_MS]],
   ['another traveller', false, [OneWay, flight('a', '1')], [OneWay, flight('a', '1'), null, 5, 2]],
+  ['another class', false, [OneWay, flight('a', '1')], [OneWay, flight('a', '1'), null, 5, 1, PreferredClass.Business]],
   ['no flight numbers', false, [OneWay, flight('a')], [OneWay, flight('b')]],
 ])('%s: the same purchase? %s', (_, isSame, one, other) => {
   expect(getChosenTrip(choice(...one))!.name === getChosenTrip(choice(...other))!.name).toBe(isSame);

@@ -27,7 +27,7 @@ export function returnsTooEarly({ departure, arrival }: Pick<FlightState, 'depar
 
 /** Flights that are about to be bought, or were. */
 export interface ChosenTrip {
-  /** Identifies the flights by their data, since ids may change with the next search, and by the number of travellers. */
+  /** Identifies the flights by their data, since ids may change with the next search, by class and number of travellers. */
   name: string;
   criteria: FlightCriteria;
   departure: FlightOption;
@@ -58,7 +58,7 @@ export function getChosenTrip(flight: FlightState): ChosenTrip | undefined {
   // The legs of a way back that isn't chosen by itself may be missing: only its id tells it from others.
   const wayBack = returnDay === null ? [] : [dayOf(returnDay), departure.FlightId];
   const { adult, children, infant } = criteria.passengers;
-  const travellers = [adult, children, infant].join('+');
-  const name = [...nameFlight(departure), ...(arrival ? nameFlight(arrival) : []), ...wayBack, travellers].join(', ');
+  const seats = [[adult, children, infant].join('+'), criteria.class];
+  const name = [...nameFlight(departure), ...(arrival ? nameFlight(arrival) : []), ...wayBack, ...seats].join(', ');
   return { name, criteria, departure, arrival, isRoundTrip, returnDay };
 }
