@@ -8,6 +8,10 @@ export const nationalPart = (phone: string) => (phone.startsWith(TURKEY) ? phone
 /** Number from a phone field and its country's code; a text with a code of its own is complete already. */
 export const fullNumber = (text: string, callingCode = TURKEY) => (text.startsWith('+') ? text : callingCode + text);
 
+/** Typed number without the 0 of domestic calls, or the 90 that is Turkey's code already: no number there begins so. */
+export const withoutPrefix = (text: string, callingCode: string) =>
+  callingCode === TURKEY ? text.replace(/^[09]+/, '') : text;
+
 export const digitsOf = (phone?: string | null) => (phone ?? '').replace(/\D/g, '');
 
 /** Whether a Turkish number still has the 0 of domestic calls, which must not follow the code. */

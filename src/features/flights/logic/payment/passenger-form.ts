@@ -79,10 +79,6 @@ export function validatePassengerData(passenger: PassengerFormData): Partial<Rec
 
 const genderTypes: Record<string, 0 | 1> = { F: 1, M: 0 };
 
-/** Phone number without the 0 of domestic calls, or the 90 that is Turkey's code already: no number there begins so. */
-export const withoutPrefix = (phoneNumber: string, countryCode: string) =>
-  countryCode === '90' ? phoneNumber.replace(/^[09]+/, '') : phoneNumber;
-
 /** Phone number without the country's code, even if it was typed with one. */
 function nationalNumber({ phoneNumber, countryCode }: PassengerFormData) {
   const code = `+${countryCode}`;

@@ -10,8 +10,9 @@ import { GenderChoice } from '@/components/person/gender-choice';
 import { IdentityInput } from '@/components/person/identity-input';
 import { DatePickerInput } from '@/components/pickers/date-picker-input';
 import { PassengerType } from '@/core/helpers/flight-enums';
+import { withoutPrefix } from '@/core/helpers/phone';
 
-import { birthBounds, withoutPrefix, type PassengerFormData } from '../../logic/payment/passenger-form';
+import { birthBounds, type PassengerFormData } from '../../logic/payment/passenger-form';
 
 interface PassengerFormProps {
   form: Form<PassengerFormData>;
@@ -55,11 +56,10 @@ export function PassengerForm({ form, title, testID }: PassengerFormProps) {
             value={values.phoneNumber}
             onChangeFormattedText={(phoneNumber) =>
               // Refused instead of corrected: what is put before a whole number has cut off its last digits.
-              phoneNumber === withoutPrefix(phoneNumber, countryCode) && change({ phoneNumber })
+              phoneNumber === withoutPrefix(phoneNumber, `+${countryCode}`) && change({ phoneNumber })
             }
             setSelectedCountryPrefix={(root) => {
-              const code = root.replace('+', '');
-              change({ countryCode: code, phoneNumber: withoutPrefix(values.phoneNumber, code) });
+              change({ countryCode: root.replace('+', ''), phoneNumber: withoutPrefix(values.phoneNumber, root) });
             }}
             selectedCountryPrefix={`+${countryCode}`}
             error={isWrong('phoneNumber')}
