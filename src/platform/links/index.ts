@@ -3,8 +3,10 @@ import { Linking, Platform } from 'react-native';
 
 import type { Links } from './types';
 
-const isOfSite = (address: string) =>
-  `${address.toLowerCase()}/`.startsWith(`https://${process.env.EXPO_PUBLIC_SITE_DOMAIN}/`);
+function isOfSite(address: string) {
+  const [scheme, , host] = address.toLowerCase().split(/[/?#]/);
+  return scheme === 'https:' && host === process.env.EXPO_PUBLIC_SITE_DOMAIN;
+}
 
 export const links: Links = {
   getLaunchLink: () => Linking.getInitialURL(),

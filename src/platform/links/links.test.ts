@@ -13,7 +13,7 @@ const browser = { preferredBrowserPackage: 'browser.app' };
 
 test.each([
   ['https://www.site.example/en-iyi-fiyat-garantisi', 'browser', browser],
-  ['https://WWW.Site.example', 'browser', browser],
+  ['https://WWW.Site.example?from=app', 'browser', browser],
   ['https://www.site.example.other.example/', 'system', browser],
   ['https://maps.example/?q=www.site.example', 'system', browser],
   ['tel:08500000000', 'system', browser],
