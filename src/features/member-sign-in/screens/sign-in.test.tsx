@@ -48,9 +48,8 @@ function hold<Answer>(call: jest.SpyInstance<Promise<Answer>>) {
   return (value: Answer) => act(async () => give(value));
 }
 
-async function signIn() {
-  // No password is shorter.
-  await type('signin-password-input', 'Tatil1');
+async function signIn(password = 'Tatil1') {
+  await type('signin-password-input', password);
   await press('signin-login-button');
 }
 
@@ -65,9 +64,12 @@ beforeEach(() => {
 describe('the password', () => {
   const open = () => renderScreen(SignInPasswordScreen, undefined, { neighbours });
 
-  test('opens the account home, or once the page that asked for it', async () => {
+  test.each([
+    ['shortest', 'Tatil1'],
+    ['longest', 'Tatil1'.repeat(5)],
+  ])('opens the account home, or once the page that asked for it: the %s there is', async (_, password) => {
     open();
-    await signIn();
+    await signIn(password);
     expect(openRoute()).toEqual({ name: 'AccountMain', params: { fromLoginProcess: true } });
     expect(addFavourite).not.toHaveBeenCalled();
   });

@@ -105,7 +105,9 @@ beforeEach(() => {
 });
 
 test('a card goes to the bank and back, in two requests whatever is pressed meanwhile', async () => {
-  agencySays(asksBank, booked);
+  const summary = { ...state().priceSummary, totalAmount: 4600 };
+  const payments = [{ amount: 4600 }];
+  agencySays(asksBank, { ...booked, reservation: { number: 'R1', summary, detail: { payments } } });
   press();
   press();
   expect(state()).toMatchObject({ bankCard: null, reservationCountdown: { status: 'pending' } });
@@ -130,7 +132,12 @@ test('a card goes to the bank and back, in two requests whatever is pressed mean
   ]);
   expect(bankPages()).toHaveLength(1);
   expect(navigate).toHaveBeenLastCalledWith('HotelStack', { screen: 'CheckoutConfirm', params: { roomId: '7' } });
-  expect(state()).toMatchObject({ booking: { reservationNo: 'R1' }, reservationCountdown: { status: 'pending' } });
+  expect(state()).toMatchObject({
+    booking: { reservationNo: 'R1' },
+    reservationCountdown: { status: 'pending' },
+    priceSummary: summary,
+    reservationSummary: { payments },
+  });
   // Without this the confirmation would hide the price.
   expect(state().paymentStatus).toBeNull();
   expect(getState().loader).toMatchObject({ show: false, screen: false });
@@ -308,9 +315,10 @@ test('half now is what the contracts tell and a card is asked for when that was 
   dispatch(reservation.setReservationPayWithCardPaymentType('partial'));
   const texts = [jest.spyOn(PaymentAPI, 'getContract'), jest.spyOn(PaymentAPI, 'getPreInformation')];
   for (const text of texts) text.mockResolvedValue({ html: '' });
+  dispatch(reservation.setReservationInstallmentId(103));
   const { result } = renderHook(useContracts);
   for (const open of [result.current.openContract, result.current.openPreInformation]) await act(async () => open());
-  const half = { bookingId, optionCode: 'creditcard', actionCode: 'partial' };
+  const half = { bookingId, optionCode: 'creditcard', actionCode: 'partial', installmentId: 103 };
   expect(texts.map(({ mock }) => mock.calls)).toMatchObject([[[half]], [[half]]]);
 
   press();
