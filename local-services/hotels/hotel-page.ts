@@ -5,6 +5,7 @@ import type {
   HotelPageRecord,
   HotelPhoto,
 } from '@/core/records/hotel-page';
+import { monthNames } from '@/core/helpers/stay';
 import { makeSlug } from '@/core/helpers/text';
 import { Refusal } from '../route';
 import { findHotel } from './all-hotels';
@@ -71,12 +72,10 @@ const pageNotesOf = (hotel: Hotel): HotelPageNote[] =>
 function describe(hotel: Hotel): string {
   const [city, area = city, subArea = area] = placeOf(hotel);
   const { open: [first, last] = [1, 12], kind } = hotel;
-  const monthName = (month: number) =>
-    new Date(Date.UTC(2030, month - 1)).toLocaleDateString('tr-TR', { month: 'long' });
   const lines = [
     `Konum: ${[...new Set([subArea, area, city])].join(', ')}`,
     'Girişte tüm misafirlerin <b>kimlik kartı veya pasaportunu</b> göstermesi gerekir.',
-    first > 1 && `Tesis ${monthName(first)} başından ${monthName(last)} sonuna kadar açıktır.`,
+    first > 1 && `Tesis ${monthNames[first - 1]} başından ${monthNames[last - 1]} sonuna kadar açıktır.`,
     kind === 'winter' && 'Kar durumuna göre zincir veya kış lastiği zorunlu olabilir.',
     hotel.has?.includes('Yetişkin Oteli') && 'Otel 16 yaş ve üzeri misafir kabul eder.',
   ];
