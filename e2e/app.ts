@@ -69,34 +69,34 @@ export const launchWith = (page: Page, link: string) => page.goto(`/?link=${enco
 export const openLink = (page: Page, link: string) =>
   page.evaluate((detail) => window.dispatchEvent(new CustomEvent('app-link', { detail })), link);
 
-/** Waits until nothing was added to the page or taken out of it for a moment. */
-const settle = (page: Page) =>
-  page.evaluate(
-    () =>
-      new Promise<void>((resolve) => {
-        const end = () => {
-          observer.disconnect();
-          resolve();
-        };
-        let timer = setTimeout(end, 100);
-        const observer = new MutationObserver(() => {
-          clearTimeout(timer);
-          timer = setTimeout(end, 100);
-        });
-        observer.observe(document.body, { subtree: true, childList: true });
-      }),
-  );
+/**
+ * Scrolls what lies in the middle of the screen, and waits until the page has nothing left to do for it. Slow pages hear
+ * of it late and draw the rows piece by piece: the next step would skip some.
+ */
+const scrollOn = (page: Page) =>
+  page.evaluate(async () => {
+    let part = document.elementFromPoint(195, 500);
+    while (part && !/auto|scroll/.test(getComputedStyle(part).overflowY)) part = part.parentElement;
+    part?.scrollBy(0, 1200);
+
+    let hasChanged = true;
+    const observer = new MutationObserver(() => (hasChanged = true));
+    observer.observe(document.body, { subtree: true, childList: true });
+    while (hasChanged) {
+      hasChanged = false;
+      await new Promise((resolve) => requestAnimationFrame(resolve));
+      await new Promise((resolve) => setTimeout(resolve, 100));
+      await new Promise((resolve) => requestIdleCallback(resolve));
+    }
+    observer.disconnect();
+  });
 
 /**
  * Scrolls to a row: a long list holds only those around the screen, and draws others a moment after it has scrolled.
  */
 export async function scrollTo(page: Page, testId: string) {
   const target = page.getByTestId(testId);
-  await page.mouse.move(195, 500);
-  while (!(await target.count())) {
-    await page.mouse.wheel(0, 1200);
-    await settle(page);
-  }
+  while (!(await target.count())) await scrollOn(page);
   await target.scrollIntoViewIfNeeded();
 }
 
