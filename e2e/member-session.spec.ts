@@ -48,6 +48,8 @@ async function openOtherTab(page: Page) {
   await other.getByTestId('bottom-tab-accountstack').click();
   await other.getByTestId('account-info-option').click();
   await expect(other.getByTestId('account-personal-line-5')).toHaveValue('12.04.1988');
+  // Tabs store what they have learnt a moment later, over what another one stores just then.
+  await other.waitForFunction(() => localStorage.getItem('root')?.includes('sinceYear'));
   return other;
 }
 
