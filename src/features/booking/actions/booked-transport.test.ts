@@ -8,6 +8,7 @@ import * as dialog from '@/platform/dialog';
 import { resetStore } from '@/testing/render-screen';
 
 import { addTransport, removeTransport } from './booked-transport';
+import { changeBooking } from './change-booking';
 
 const { dispatch, getState } = store;
 const refused = new Failure('api', 'Olmaz.');
@@ -23,6 +24,14 @@ const addFlight = jest.spyOn(ReservationAPI, 'addFlight');
 const addTransfer = jest.spyOn(ReservationAPI, 'addTransfer');
 const removeFlight = jest.spyOn(ReservationAPI, 'removeFlight');
 const removeTransfer = jest.spyOn(ReservationAPI, 'removeTransfer');
+const lostLine = new Error('Network request failed');
+/** The next price is lost, too; the one after it tells that something was added. */
+const losePrice = () =>
+  jest
+    .spyOn(PaymentAPI, 'getPriceSummary')
+    .mockReset()
+    .mockRejectedValueOnce(lostLine)
+    .mockResolvedValue({ ...getState().reservation.priceSummary, totalAmount: 1 });
 const showDialog = jest.spyOn(dialog, 'showDialog').mockImplementation(() => {});
 const held = () => {
   const { departureAirport, ...legs } = getState().reservation.transport;
@@ -59,17 +68,26 @@ test('what the agency refuses is not held, and its driver hears of no such fligh
 });
 
 test('flights whose answer was lost are held when the price tells of them, and their transfer is added then', async () => {
-  const lostLine = new Error('Network request failed');
   addFlight.mockRejectedValue(lostLine);
-  jest
-    .spyOn(PaymentAPI, 'getPriceSummary')
-    .mockRejectedValueOnce(lostLine)
-    .mockResolvedValue({ ...getState().reservation.priceSummary, totalAmount: 1 });
+  losePrice();
   expect(await addTransport({ departureFlight, departureTransfer })).toBe(false);
   expect(held()).toEqual(['IST']);
   expect(await addTransport({ departureFlight, departureTransfer })).toBe(true);
   expect(held()).toEqual(['IST', 'f1', 't1']);
   expect([addFlight, addTransfer].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+});
+
+test.each([
+  // what was lost, what the booking holds then, whether the page closes
+  ['other flights', () => addTransport({ departureFlight }), ['IST', 'f1'], true],
+  ['an insurance', () => changeBooking(() => Promise.reject(lostLine), { id: 'insurance' }), ['IST'], false],
+])('a press that learns of %s whose answer was lost adds nothing', async (_, lose, booked, isClosed) => {
+  addFlight.mockRejectedValueOnce(lostLine);
+  losePrice();
+  expect(await lose()).toBe(false);
+  addFlight.mockClear();
+  expect(await addTransport({ departureFlight: { ...departureFlight, id: 'f3' }, departureTransfer })).toBe(isClosed);
+  expect([held(), addFlight.mock.calls, addTransfer.mock.calls]).toEqual([booked, [], []]);
 });
 
 test('only what the agency takes back goes, and the airports with the last of it', async () => {

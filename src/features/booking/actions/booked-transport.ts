@@ -30,20 +30,26 @@ function readFlight(flight?: PackageFlight | null) {
   return { airway, flightCode, flightTime };
 }
 
-const addFlights = ({ departureFlight, returnFlight }: ChosenTransport) =>
-  changeBooking(
-    (booking) =>
-      ReservationAPI.addFlight({
+/** Resolves to whether the agency has said yes or no to these flights. */
+async function addFlights({ departureFlight, returnFlight }: ChosenTransport) {
+  let isAsked = false;
+  const isAdded = await changeBooking(
+    (booking) => {
+      isAsked = true;
+      return ReservationAPI.addFlight({
         ...booking,
         departureFlightId: departureFlight?.id,
         returnFlightId: returnFlight?.id,
-      }),
+      });
+    },
     {
       id: `flights ${departureFlight?.id} ${returnFlight?.id}`,
       failed: 'Uçuş ekleme işlemi sırasında bir hata oluştu.',
       onMade: () => keep({ departureFlight: departureFlight ?? null, returnFlight: returnFlight ?? null }),
     },
   );
+  return isAdded || (isAsked && !isInDoubt());
+}
 
 function addTransfers({ departureTransfer, returnTransfer }: ChosenTransport) {
   const there = readFlight(transportOf().departureFlight);
@@ -72,12 +78,10 @@ function addTransfers({ departureTransfer, returnTransfer }: ChosenTransport) {
 /** Resolves to whether anything was added, be it by an earlier press whose answer was lost. */
 export async function addTransport(chosen: ChosenTransport): Promise<boolean> {
   const before = transportOf();
-  if (chosen.departureFlight || chosen.returnFlight) {
-    await addFlights(chosen);
-    // Their driver has to know the flights: the next press goes on from here.
-    if (isInDoubt()) return false;
-  }
-  if (chosen.departureTransfer || chosen.returnTransfer) await addTransfers(chosen);
+  const hasFlights = chosen.departureFlight || chosen.returnFlight;
+  // A driver has to know the flights: without a word of them, the next press goes on from here.
+  const isSettled = !hasFlights || (await addFlights(chosen));
+  if (isSettled && (chosen.departureTransfer || chosen.returnTransfer)) await addTransfers(chosen);
   return transportOf() !== before;
 }
 

@@ -160,7 +160,7 @@ describe('when the answer to a change is lost', () => {
     dispatch(hideAlert());
     getPrice.mockResolvedValueOnce(price(900));
     // The screen shows something else than what was pressed.
-    expect(await changeBooking(next)).toBe(false);
+    expect(await changeBooking(next, { id: 'insurance' })).toBe(false);
     await settle();
     expect([onMade.mock.calls.length, next.mock.calls.length, total()]).toEqual([1, 0, 900]);
     expect(getState().alert.msg).toContain('900,00 TL');
