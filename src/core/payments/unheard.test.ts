@@ -9,7 +9,7 @@ const mockSecrets = {
 let mockRoute = 'Home';
 jest.mock('@/platform/secret', () => ({ secretStore: mockSecrets }));
 jest.mock('@/core/navigation/reference', () => ({
-  navigationRef: { getCurrentRoute: () => ({ name: mockRoute }) },
+  navigationRef: { isReady: () => true, getCurrentRoute: () => ({ name: mockRoute }) },
 }));
 
 type Answer = ReservationPaymentResponse | Error;
@@ -286,6 +286,21 @@ describe('a lost ticket', () => {
     await app.askForUnheard();
     await settle();
     expect(app.message()).toContain('Ödemeniz iade edildi.');
+  });
+
+  test('that is answered late says nothing about the same flights bought once more', async () => {
+    const app = await loseTicket({ IsSuccess: true, Result: [{ PnrNumber: 'SECOND' }] });
+    let answerFirst = (_: TicketIssueResult) => {};
+    app.issue.mockReturnValueOnce(new Promise((resolve) => (answerFirst = resolve)));
+    const first = app.askForUnheard();
+    await settle();
+    app.forgetPayment('flight', 'MR1');
+    await app.buy(Promise.reject(lostLine));
+    answerFirst({ IsSuccess: true, Result: [{ PnrNumber: 'FIRST' }] });
+    expect(await first).toEqual(['unheard']);
+    await app.askForUnheard();
+    await settle();
+    expect(app.message()).toContain('SECOND');
   });
 
   test('is no other member’s, who hears that something was booked before buying the same flight', async () => {

@@ -122,6 +122,8 @@ function change(next: UnheardPayment[]) {
 /** Several members may pay for the same flights. */
 const keyOf = ({ kind, id, memberId, body }: UnheardPayment) => [kind, id, memberId, !!body].join();
 const isSame = (one: UnheardPayment, other: UnheardPayment) => keyOf(one) === keyOf(other);
+/** The same may be bought once more: an answer is about one payment alone. */
+const tryOf = (payment: UnheardPayment) => [keyOf(payment), payment.since].join();
 
 const drop = (payment: UnheardPayment) => change(payments.filter((each) => !isSame(each, payment)));
 const replace = (payment: UnheardPayment) => change(payments.map((each) => (isSame(each, payment) ? payment : each)));
@@ -140,7 +142,8 @@ const findOwn = (kind: PaymentKind, id: Id, hasBody: boolean) =>
 const bankPages = ['CheckoutPayment3d', 'Payment3dScreen'];
 const FREE_FOR_MS = 1000;
 
-const canShowMessage = () => isPageFree() && !bankPages.includes(navigationRef.getCurrentRoute()?.name ?? '');
+const canShowMessage = () =>
+  navigationRef.isReady() && isPageFree() && !bankPages.includes(navigationRef.getCurrentRoute()?.name ?? '');
 
 /** Others learn once that something was booked, and never of a refusal. */
 const isForAll = ({ refusal, isHinted }: UnheardPayment) => refusal === undefined && !isHinted;
@@ -198,7 +201,7 @@ type Outcome = 'booked' | 'settled' | 'unheard';
 const underWay = new Map<string, Promise<Outcome>>();
 
 function follow(payment: UnheardPayment, outcome: Promise<Outcome>) {
-  const key = keyOf(payment);
+  const key = tryOf(payment);
   underWay.set(key, outcome);
   return outcome.finally(() => underWay.delete(key));
 }
@@ -235,8 +238,10 @@ export const forgetPayment = (kind: PaymentKind, id: Id) =>
 async function ask(payment: UnheardPayment): Promise<Outcome> {
   const rules: KindRules<never> = kinds[payment.kind];
   const wasOwn = isOwn(payment);
+  const isStillKept = () => payments.some((each) => tryOf(each) === tryOf(payment));
   try {
     const number = await rules.ask(payment.body as never, !payment.memberId || !wasOwn);
+    if (!isStillKept()) return 'unheard';
     // Of a trip that is booked, no other attempt is in question.
     drop({ ...payment, body: undefined });
     replace({ ...payment, number });
@@ -244,7 +249,7 @@ async function ask(payment: UnheardPayment): Promise<Outcome> {
     return 'booked';
   } catch (failure) {
     // Without the member's name the agency may refuse what it has booked for them.
-    if (!isRefusal(failure) || !wasOwn) return 'unheard';
+    if (!isRefusal(failure) || !wasOwn || !isStillKept()) return 'unheard';
     const refusal = rules.refusalMessage?.(failure instanceof Failure ? failure.texts.join(' ') : '');
     if (refusal === undefined) drop(payment);
     else replace({ ...payment, refusal });
@@ -269,7 +274,7 @@ export async function askForUnheard({ except, ofAnybody = false }: Question = {}
     payments
       .filter((payment) => !isOwnOf(except, payment) && payment.body && isOpen(payment))
       .filter((payment) => ofAnybody || isOwn(payment))
-      .map((payment) => underWay.get(keyOf(payment)) ?? follow(payment, ask(payment))),
+      .map((payment) => underWay.get(tryOf(payment)) ?? follow(payment, ask(payment))),
   );
 }
 

@@ -23,9 +23,10 @@ import { storePrice } from '../price';
 import { completePayment, getPayment } from './payment';
 import { useContracts } from './use-contracts';
 
+let mockHasWindow = true;
 jest.mock('@/core/navigation/reference', () => ({
   navigate: jest.fn(),
-  navigationRef: { getRootState: () => undefined, getCurrentRoute: () => undefined },
+  navigationRef: { isReady: () => mockHasWindow, getRootState: () => undefined, getCurrentRoute: () => undefined },
 }));
 
 const payWithCard = jest.spyOn(PaymentAPI, 'payWithCard');
@@ -275,6 +276,19 @@ test('a booking that is made behind the next one is told, and leaves that as it 
   await settle();
   expect(getState().alert).toMatchObject({ type: 'success', msg: expect.stringContaining('R1') });
   expect(state()).toMatchObject({ booking: { reservationNo: '' }, reservationCountdown: { status: 'active' } });
+});
+
+test('a booking that is made while the app has no window is told as soon as it has one', async () => {
+  agencySays(booked);
+  press();
+  mockHasWindow = false;
+  await settle();
+  await settle();
+  expect([hasConfirmed(), getState().alert.show]).toEqual([false, false]);
+  mockHasWindow = true;
+  await settle();
+  await settle();
+  expect(getState().alert.msg).toContain('R1');
 });
 
 test('an answer that comes for another booking changes nothing in this one', async () => {

@@ -1,4 +1,5 @@
 import type { Id } from '@/core/helpers/ids';
+import { navigationRef } from '@/core/navigation/reference';
 import { paymentFailed, readPaymentAnswer } from '@/core/payments/payment-answer';
 import { createPaymentRunner } from '@/core/payments/runner';
 import {
@@ -89,7 +90,11 @@ async function send(request: ReservationPaymentRequest | ReservationPaymentCompl
       readPaymentAnswer(await PaymentAPI.payWithCard(request)),
     );
     if ('bankPage' in answer) return { type: 'bankAsked', address: answer.bankPage };
-    return { type: 'booked', reservation: answer.reservation, isOpen: bookingId === openBookingId() };
+    return {
+      type: 'booked',
+      reservation: answer.reservation,
+      isOpen: bookingId === openBookingId() && navigationRef.isReady(),
+    };
   } catch (failure) {
     return { type: isRefusal(failure) ? 'refused' : 'lost', failure };
   }

@@ -50,7 +50,7 @@ export type PaymentEvent =
   /** `newPrice` is a message for travellers who saw another price at the press. */
   | { type: 'priced'; request: ReservationPaymentRequest; newPrice?: string }
   | { type: 'bankAsked'; address: string }
-  /** `isOpen` unless the traveller has begun another booking meanwhile. */
+  /** `isOpen` unless the traveller has begun another booking meanwhile, or the app has no window. */
   | { type: 'booked'; reservation: Reservation; isOpen: boolean }
   | { type: 'refused'; failure: unknown }
   | { type: 'lost'; failure: unknown }

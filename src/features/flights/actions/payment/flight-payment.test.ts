@@ -14,6 +14,7 @@ jest.mock('@/platform/secret', () => ({ secretStore: mockSecrets }));
 jest.mock('@/core/navigation/reference', () => ({
   navigate: (_: string, { params }: { params: BankPage }) => (mockBankPage = params),
   navigationRef: {
+    isReady: () => true,
     getCurrentRoute: () => ({ name: 'FlightPayment' }),
     getRootState: () => undefined,
     dispatch: () => {},
