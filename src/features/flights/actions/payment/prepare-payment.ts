@@ -55,7 +55,8 @@ export async function preparePayment({ trip, card, passengers, findOffer }: Paye
         AuthId: authId,
         SearchId: selectSearchId(state),
         ProcessId,
-        IsCIP,
+        // The platform's own null counts as missing here, and has to go back.
+        IsCIP: IsCIP ?? null,
         Passengers: convertPassengerDataToPassengerDetails(passengers),
         FlightIdList: getFlightIds(chosen),
         BankProcessId: '',
