@@ -101,7 +101,11 @@ test('a round trip is paid and ticketed, and its card kept nowhere', async ({ pa
   await expect(page.getByTestId(pnr)).toHaveText(booking!.number);
   await expect(page.getByTestId('flight-success-card')).toHaveText('**** **** **** 1234');
   expect(total).toBe(`${booking!.charges[0]!.toLocaleString('tr-TR', { minimumFractionDigits: 2 })} TL`);
-  expect(ticket!.body).toMatchObject({ FlightIdList: booking!.priceId, BankProcessId: expect.stringMatching(/.{8}/) });
+  expect(ticket!.body).toMatchObject({
+    IsCIP: null,
+    FlightIdList: booking!.priceId,
+    BankProcessId: expect.stringMatching(/.{8}/),
+  });
 
   const kept = await page.evaluate(() =>
     JSON.stringify([location.href, history.state, document.cookie, localStorage, sessionStorage]),

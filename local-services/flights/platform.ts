@@ -56,7 +56,7 @@ export const flightPlatform: Area = {
         return {
           FareList,
           ProcessId: addProcess({ flightIds: FlightIdList as unknown[], total: toCents(total) }),
-          IsCIP: false,
+          IsCIP: null,
         };
       },
     },
