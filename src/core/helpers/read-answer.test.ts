@@ -42,6 +42,12 @@ test.each<[string, string, unknown, unknown]>([
     { errors: { email: ['Zorunlu alan', null], phone: 'Hatalı', name: {} }, data: [null] },
     { errors: { email: ['Zorunlu alan'], phone: 'Hatalı' }, data: [null] },
   ],
+  [
+    'a map that came as a list',
+    '/common/form-types',
+    { subjectList: ['Öneri', null, 'Şikâyet'], requestType: [], requesterType: null },
+    { subjectList: { 0: 'Öneri', 2: 'Şikâyet' }, requestType: {} },
+  ],
   ['a path with a query', '/tour/search-term?term=a/b', [null, { id: 7, label: [] }], [{ id: 7 }]],
   ['an address', 'https://flights.example/api/flight/Search', { SearchId: 7, Result: '' }, { SearchId: '7' }],
 ])('%s', (_, address, sent, held = structuredClone(sent)) => {

@@ -58,6 +58,8 @@ export function readAnswer<Answer>(path: string, answer: unknown) {
       return value.map((each) => read(each, entries, name)).filter((each) => each !== undefined);
     }
     if (members && type === 'object') return readMembers(value as Record<string, unknown>, members);
+    // Many servers write a map as a list when it is empty, or when its keys are 0, 1, 2.
+    if (members?.has('*') && Array.isArray(value)) return readMembers({ ...value }, members);
     if (type === 'number' && choices.includes('string')) return String(value);
     if (type === 'string' && choices.includes('number') && String(value).trim() && Number.isFinite(Number(value))) {
       return Number(value);

@@ -28,7 +28,11 @@ async function judge(status: number, envelope: AppApiEnvelope, sentCredential: s
   const { success, data, message, errors, errorCode } = envelope;
   if ((status === 422 || status === 401) && errors) {
     const isSessionOver = status === 401 || errorCode === 401;
-    const failure = new (isSessionOver ? SessionEnded : Failure)('apiList', ...Object.values(errors).flat());
+    const texts = Object.values(errors).flat().filter(Boolean);
+    const FieldFailure = isSessionOver ? SessionEnded : Failure;
+    const failure = texts.length
+      ? new FieldFailure('apiList', ...texts)
+      : new FieldFailure('api', message || unexpectedText);
     if (isSessionOver) {
       if (credential() !== sentCredential) throw failure;
       await performGlobalLogout();

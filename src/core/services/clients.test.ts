@@ -43,6 +43,7 @@ describe('an answer of the mobile API', () => {
     ['field errors', 422, { success: false, errors: fields }, fieldTexts, true],
     ['field errors of an ended session', 422, { success: false, errors: fields, errorCode: 401 }, fieldTexts, false],
     ['401 with field errors', 401, { success: false, errors: fields }, fieldTexts, false],
+    ['401 with none in them', 401, { errors: [], message: 'Süre - doldu.' }, `${apiMessage}Süre - doldu.`, false],
     ['401 without', 401, { success: false, message: 'Yetki yok.' }, `${apiMessage}Yetki yok.`, true],
   ])('%s', async (_, status, envelope, result, staysSignedIn) => {
     serverAnswers(status, envelope);
