@@ -57,7 +57,7 @@ beforeEach(() => {
 });
 
 test('a member joins who has agreed and typed the code', async () => {
-  join.mockResolvedValue({ user: { isLoyaltyMember: true, loyaltyMemberId: 91 } });
+  join.mockResolvedValue({ user: { isLoyaltyMember: 1 as never, loyaltyMemberId: 91 } });
   await confirmJoining();
   expect(sendCode.mock.calls).toMatchObject([[{ phone: '+905321234567', template: 'twofactor' }]]);
   expect(join.mock.calls).toMatchObject([[{ memberId: 7, isLoyaltyMember: true, otpCode: '123456' }]]);

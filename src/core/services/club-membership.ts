@@ -19,8 +19,8 @@ export const joinClub = (otpCode: string, afterCompleted?: () => void) =>
     onDone(answer) {
       if (!answer?.user) throw new Error('The club answered without a member');
       const { isLoyaltyMember, loyaltyMemberId = 0 } = answer.user;
-      if (isLoyaltyMember !== true) throw new Failure('app', 'VA Rude üyeliğiniz aktif edilemedi.');
-      store.dispatch(updateAccountUser({ isLoyaltyMember, loyaltyMemberId }));
+      if (Number(isLoyaltyMember) !== 1) throw new Failure('app', 'VA Rude üyeliğiniz aktif edilemedi.');
+      store.dispatch(updateAccountUser({ isLoyaltyMember: true, loyaltyMemberId }));
       afterCompleted?.();
     },
     success: 'VA Rude üyeliğiniz başarıyla aktif edildi.',

@@ -19,7 +19,7 @@ export function usePoints() {
   return {
     isBusy,
     /** Undefined until they have been loaded, like `used`. */
-    earned: data?.filter(({ plus }) => plus === true),
-    used: data?.filter(({ plus }) => plus !== true),
+    earned: data?.filter(({ plus }) => Number(plus) === 1),
+    used: data?.filter(({ plus }) => Number(plus) !== 1),
   };
 }

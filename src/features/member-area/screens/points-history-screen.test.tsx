@@ -25,7 +25,7 @@ beforeEach(resetStore);
 test('points without a booking show their amount and date, and those without a sign are spent', async () => {
   const reservationInfo = { productName: 'Deniz Otel', cityName: 'Antalya', areaName: '' };
   await open([
-    { plus: true, point: 1000, date: '2026-01-02' },
+    { plus: 1, point: 1000, date: '2026-01-02' },
     { point: 200, date: '2026-03-04', reservationInfo },
   ]);
   expect(load.mock.calls[0]![0]).toMatchObject({ memberId: '7', memberLoginId: 'login', loyaltyMemberId: 91 });

@@ -8,6 +8,7 @@ test('permissions are known by their numbers, also written as texts, and the las
       { permissionSubTypeId: 5, permissionStatus: false },
       { permissionSubTypeId: 99, permissionStatus: true },
       { permissionSubTypeId: 6 },
+      { permissionSubTypeId: 2, permissionStatus: 1 as never },
     ]),
-  ).toEqual({ consent: false, email: true, sms: false, phone: false });
+  ).toEqual({ consent: true, email: true, sms: false, phone: false });
 });

@@ -17,7 +17,7 @@ export function readPermissions(listed: MemberPermission[]): Permissions {
   const given: Permissions = { consent: false, email: false, sms: false, phone: false };
   for (const { permissionSubTypeId, permissionStatus } of listed) {
     const known = permissionTypes.find(({ id }) => id === Number(permissionSubTypeId));
-    if (known) given[known.type] = permissionStatus === true;
+    if (known) given[known.type] = Number(permissionStatus) === 1;
   }
   return given;
 }

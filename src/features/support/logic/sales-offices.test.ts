@@ -23,7 +23,7 @@ const offices = readOffices({
     office('Çanakkale'),
     office('İzmir', 'Bornova'),
     office('Zonguldak'),
-    office(undefined, undefined, { isCenterOffice: true }),
+    office(undefined, undefined, { isCenterOffice: 1 as never }),
   ],
 });
 

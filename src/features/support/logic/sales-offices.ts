@@ -39,7 +39,7 @@ function readOffice(office: SaleOffice): SalesOfficeEntry {
     ...(latitude !== undefined && longitude !== undefined && { latitude, longitude }),
     city: cityName,
     district: areaName,
-    isCenterOffice: office.isCenterOffice === true,
+    isCenterOffice: Number(office.isCenterOffice) === 1,
   };
 }
 
