@@ -52,12 +52,15 @@ test('an id is the same as a number and as a text', async () => {
   expect(setLoading.mock.calls).toEqual([[true], [false]]);
 });
 
-test('a refusal keeps the list', async () => {
-  const failure = new Error('API Msg: Olmadı');
+test.each([
+  ['keeps the list', 'Olmadı', ['5']],
+  ['of what is a favourite already fills its heart', 'Bu ürünü tekrar favorilerinize ekleyemezsiniz.', [1, '5']],
+])('a refusal %s', async (_, text, held) => {
+  const failure = new Error(`API Msg: ${text}`);
   edit.mockRejectedValue(failure);
   void toggleFavorite({ id: 1 });
   await pass(1000);
-  expect(favorites()).toEqual(['5']);
+  expect(favorites()).toEqual(held);
   expect(showErrorMessage).toHaveBeenCalledWith(failure, undefined);
 });
 

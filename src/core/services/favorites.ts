@@ -3,7 +3,7 @@ import { isSameId } from '@/core/helpers/ids';
 import { pause } from '@/core/helpers/pause';
 import type { RedirectTarget, UserFav } from '@/core/records/member';
 import { store } from '@/core/store';
-import { selectIsLogin, selectUser, selectUserFavs, setUserFavs } from '@/core/store/account';
+import { selectIsLogin, selectIsSignedIn, selectUser, selectUserFavs, setUserFavs } from '@/core/store/account';
 import { selectHotelDetail } from '@/core/store/hotel';
 
 import { accountAPI } from './account-api';
@@ -27,6 +27,9 @@ export function withoutFavorite(favorites: UserFav[], id: Product['id']) {
 export function withFavorite(favorites: UserFav[], { id = '', photoUrl = '', productName = '' }: Product): UserFav[] {
   return [{ photoUrl, productName, id }, ...withoutFavorite(favorites, id)];
 }
+
+/** Server's refusal of what is a favourite already. */
+export const ALREADY_ADDED = 'tekrar favorilerinize ekleyemezsiniz';
 
 /** Products whose change is being sent: a recycled row may show another one meanwhile. */
 const changing = new Set<string>();
@@ -60,6 +63,10 @@ export async function toggleFavorite(product: Product, setLoading?: (isLoading: 
       setLoading,
     );
   } catch (error) {
+    const state = store.getState();
+    if (String(error).includes(ALREADY_ADDED) && selectIsSignedIn(state, memberId)) {
+      store.dispatch(setUserFavs(withFavorite(selectUserFavs(state), product)));
+    }
     showErrorMessage(error, setLoading);
   } finally {
     changing.delete(key);

@@ -1,13 +1,10 @@
 import type { RedirectTarget } from '@/core/records/member';
 import { accountAPI } from '@/core/services/account-api';
-import { isFavorite } from '@/core/services/favorites';
+import { ALREADY_ADDED, isFavorite } from '@/core/services/favorites';
 import { store } from '@/core/store';
 import { selectIsSignedIn, selectUser, selectUserFavs, setUserFavs } from '@/core/store/account';
 
 import { findPendingFavourite } from '../logic/redirect-target';
-
-/** Server's refusal of what is a favourite already. */
-const ALREADY_ADDED = 'tekrar favorilerinize ekleyemezsiniz';
 
 /**
  * Adds the hotel or tour whose heart a guest pressed before signing in. Resolves to whether it has become a favourite.
