@@ -32,8 +32,9 @@ describe('an address with a screen of its own', () => {
     ['https://site.example/zv-club', openInTabs, ['AccountStack', 'WhatIsZvClub']],
     ['resmi-tatil-gunleri', openInTabs, ['Category', 'PublicHolidayScreen']],
     ['kayak-merkezleri', openInTabs, ['Category', 'WinterHotels']],
+    ['/kayak-merkezleri/#kar', openInTabs, ['Category', 'WinterHotels']],
     ['tatil-kampanyalari', navigate, ['HotelModal', { screen: 'CategoryCampaignScreen' }]],
-    ['https://site.example/kampanyalar', navigate, ['HotelModal', { screen: 'CategoryCampaignScreen' }]],
+    ['https://site.example/kampanyalar/', navigate, ['HotelModal', { screen: 'CategoryCampaignScreen' }]],
     ['otel-kategorileri', navigate, ['HotelModal', { screen: 'HotelThemes' }]],
     ['https://site.example/otel-kategorileri', links.openAddress, ['https://site.example/otel-kategorileri']],
   ])('%s', async (address, operation, expected) => {

@@ -22,10 +22,11 @@ function openOutside(address: string) {
   links.openAddress(address).catch(() => showErrorMessage(new Error(`URL açılamadı: ${address}`)));
 }
 
+/** A slash or an anchor may follow. */
 const endsWith =
   (...endings: string[]) =>
   (address: string) =>
-    endings.some((ending) => address.endsWith(ending));
+    new RegExp(`(${endings.join('|')})/?(#.*)?$`).test(address);
 
 /** Addresses with a screen of their own; the first row that fits counts. */
 const fixedPages: [fits: (address: string) => boolean, open: (address: string) => void][] = [
