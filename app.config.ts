@@ -66,6 +66,7 @@ export default {
   experiments: { reactCompiler: true },
   plugins: [
     './plugins/with-root-component',
+    './plugins/with-fresh-links',
     [
       'expo-build-properties',
       {
