@@ -36,6 +36,7 @@ const expoModules = (phone: Phone): Answers => ({
   ExpoLocation: {
     requestForegroundPermissionsAsync: async () => ({ granted: phone.mayLocate, canAskAgain: true }),
     getLastKnownPositionAsync: async () => null,
+    enableNetworkProviderAsync: async () => null,
     getCurrentPositionAsync: async () => ({ coords: position, timestamp: Date.now() }),
   },
   ExpoClipboard: { setStringAsync: async () => true },

@@ -22,6 +22,14 @@ export const roads: Roads = {
     await until('hotel-card-0');
   },
 
+  'hotels around the phone are found': async ({ open, press, until }) => {
+    await open();
+    await press('hotel-search-location-input');
+    await press('hotel-search-nearby');
+    await press('hotel-search-button');
+    await until('hotel-card-0');
+  },
+
   'filter, sorting and map open, and the back key closes them': async (traveller) => {
     const { press, until, back } = traveller;
     await search(traveller);

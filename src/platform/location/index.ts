@@ -11,6 +11,8 @@ export const location: Location = {
   },
   async readPosition() {
     const recent = await PhoneLocation.getLastKnownPositionAsync({ maxAge: FRESH_MS });
+    // Where the location is switched off, Android asks for it first; the answer takes as long as it takes.
+    if (!recent) await PhoneLocation.enableNetworkProviderAsync();
     const { coords } = recent ?? (await inTime(PhoneLocation.getCurrentPositionAsync()));
     return { latitude: coords.latitude, longitude: coords.longitude };
   },
