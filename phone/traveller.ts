@@ -77,6 +77,12 @@ export class Traveller {
     );
   };
 
+  /** Presses a link in a web page. */
+  follow = (page: string, url: string) =>
+    this.step(`follow ${url}`, async () =>
+      this.running.screen.send(await this.until(page), 'topShouldStartLoadWithRequest', { url, lockIdentifier: 1 }),
+    );
+
   /** Presses the back key. */
   back = () => this.step('back', () => this.running.goBack());
   openLink = (link: string) => this.step(`link ${link}`, () => this.running.emit('url', { url: link }));

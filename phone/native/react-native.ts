@@ -79,7 +79,8 @@ export const reactNativeModules = (phone: Phone, run: Run): Answers => ({
   },
   IntentAndroid: {
     getInitialURL: async () => phone.link,
-    canOpenURL: async () => true,
+    // Android tells an app only of what its manifest names.
+    canOpenURL: async (address: string) => address.startsWith('https:'),
     openURL: async (address: string) => void phone.openedAddresses.push(address),
     openSettings: async () => void phone.openedAddresses.push('settings'),
   },

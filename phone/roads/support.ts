@@ -53,4 +53,10 @@ export const roads: Roads = {
     await press('sales-office-0-phone-link');
     await until(() => phone.openedAddresses.includes('tel:08500001100'));
   },
+
+  'a number on a page of the web site is rung': async ({ open, follow, until, phone }) => {
+    await open({ link: 'zentravoya://gizlilik-sozlesmesi' });
+    await follow('web-view-modal-page', 'tel:08500001100');
+    await until(() => phone.openedAddresses.includes('tel:08500001100'));
+  },
 };

@@ -1,8 +1,20 @@
 import { useImperativeHandle, useRef } from 'react';
 import { WebView } from 'react-native-webview';
 
+import { links } from '../links';
+
 import { Loading, LoadingFailed } from './loading';
 import type { WebPageProps } from './types';
+
+// Left to itself, the view asks Android first whether anything opens these, and is told no.
+const outside = ['tel:', 'mailto:', 'sms:'];
+
+/** Hands a link to the phone if it is for another app; anything else is loaded. */
+function isForPage({ url }: { url: string }) {
+  if (!outside.some((scheme) => url.startsWith(scheme))) return true;
+  links.openAddress(url).catch(() => {});
+  return false;
+}
 
 // A script has to end with a value that the phone can carry back.
 const complete = (script: string) => `${script}\n;true;`;
@@ -34,6 +46,8 @@ export function WebPage({
     <WebView
       ref={view}
       source={html === undefined ? { uri: address } : { html }}
+      originWhitelist={['http://*', 'https://*', ...outside]}
+      onShouldStartLoadWithRequest={isForPage}
       onNavigationStateChange={({ url }) => onNavigate?.(url)}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
       injectedJavaScript={script && complete(script)}
