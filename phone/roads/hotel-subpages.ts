@@ -39,11 +39,15 @@ export const roads: Roads = {
   },
 
   'a hotel’s film plays among its photos until it is closed': async ({ open, press, until }) => {
-    await open({ link: 'zentravoya://hotel/detailid/1006' });
-    await press('hotel-detail-photo-0');
-    await press('hotel-gallery-video');
-    await until('hotel-gallery-player');
-    await press('hotel-gallery-video-close');
-    await until('hotel-gallery-video');
+    // A file, and a film of the outside video service.
+    for (const hotel of [1006, 1001]) {
+      await open({ link: `zentravoya://hotel/detailid/${hotel}` });
+      await press('hotel-detail-photo-0');
+      await press('hotel-gallery-video');
+      const { newSource } = (await until('hotel-gallery-player')).node.props;
+      if (newSource && !newSource.headers) throw new Error('The video service isn’t told where its film is shown');
+      await press('hotel-gallery-video-close');
+      await until('hotel-gallery-video');
+    }
   },
 };

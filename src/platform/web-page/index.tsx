@@ -25,6 +25,7 @@ export function WebPage({
   onNavigate,
   onMessage,
   isPrivate = false,
+  playerOf,
   script,
   ref,
   ...rest
@@ -45,7 +46,9 @@ export function WebPage({
   return (
     <WebView
       ref={view}
-      source={html === undefined ? { uri: address } : { html }}
+      source={html === undefined ? { uri: address, ...(playerOf && { headers: { Referer: playerOf } }) } : { html }}
+      mediaPlaybackRequiresUserAction={!playerOf}
+      allowsInlineMediaPlayback={Boolean(playerOf)}
       originWhitelist={['http://*', 'https://*', ...outside]}
       onShouldStartLoadWithRequest={isForPage}
       onNavigationStateChange={({ url }) => onNavigate?.(url)}

@@ -42,6 +42,7 @@ export function WebPage({
   onMessage,
   scrollEnabled = true,
   isPrivate = false,
+  playerOf,
   script,
   ref,
   style,
@@ -90,6 +91,7 @@ export function WebPage({
         title={testID ?? 'page'}
         onLoad={handleLoad}
         scrolling={scrollEnabled ? undefined : 'no'}
+        allow={playerOf && 'autoplay'}
         referrerPolicy={isPrivate ? 'no-referrer' : undefined}
         style={frameStyle}
         {...content}

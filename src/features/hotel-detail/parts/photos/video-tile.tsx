@@ -7,6 +7,7 @@ import { PlayMark } from '@/components/photos/play-mark';
 import { Picture } from '@/components/picture';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
+import { settings } from '@/core/settings';
 import { Video } from '@/platform/video';
 import { WebPage } from '@/platform/web-page';
 
@@ -46,7 +47,12 @@ export function VideoTile({ address = '', cover, height }: VideoTileProps) {
       {isFile ? (
         <Video testID="hotel-gallery-player" address={address} style={styles.player} />
       ) : (
-        <WebPage testID="hotel-gallery-player" address={videoPlayer(video.id)} style={styles.player} />
+        <WebPage
+          testID="hotel-gallery-player"
+          address={videoPlayer(video.id)}
+          playerOf={settings.RUVUR_BACKREF}
+          style={styles.player}
+        />
       )}
       <Touchable
         testID="hotel-gallery-video-close"
