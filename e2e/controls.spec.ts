@@ -7,8 +7,13 @@ import { expect, store, test } from './app';
 // The page of all shared controls: node scripts/gallery.mjs
 test.use({ dist: '.cache/gallery' });
 
+async function openGallery(page: Page) {
+  const answer = await page.goto('/');
+  if (answer?.status() === 503) throw new Error('The gallery is not built yet: node scripts/gallery.mjs');
+}
+
 async function openGroup(page: Page, group: string) {
-  await page.goto('/');
+  await openGallery(page);
   await page.getByTestId(`tab-${group}`).click();
 }
 
@@ -251,7 +256,7 @@ test('a screen reader is told what a control is called and what was chosen', asy
 for (const width of [320, 820]) {
   test(`nothing is cut off on a screen ${width} wide`, async ({ page }) => {
     await page.setViewportSize({ width, height: 800 });
-    await page.goto('/');
+    await openGallery(page);
     for (const tab of await page.getByRole('tablist').first().getByRole('tab').all()) {
       await tab.click();
       expect(await page.evaluate(findCutTexts)).toEqual([]);
