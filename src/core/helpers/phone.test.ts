@@ -1,4 +1,4 @@
-import { beginsWithZero, fullNumber, isFullNumber, nationalPart } from './phone';
+import { beginsWithZero, editNumber, fullNumber, isFullNumber, nationalPart } from './phone';
 
 test.each([
   // text, calling code, the number, its part in a field, whether it can be one
@@ -17,4 +17,20 @@ test.each([
   expect(nationalPart(number)).toBe(part);
   expect(isFullNumber(number)).toBe(isNumber);
   expect(beginsWithZero(number)).toBe(text.startsWith('0'));
+});
+
+test.each([
+  // before, after the edit, in the field
+  ['', '0', ''],
+  ['', '9', '9'],
+  ['9', '90', ''],
+  ['916123456', '9161234567', '9161234567'],
+  ['5321234567', '0532123456', '5321234567'],
+  ['5321234567', '0', '5321234567'],
+  ['4053211234', '053211234', '053211234'],
+  ['053211234', '05321123', '05321123'],
+  ['053211234', '5053211234', '5053211234'],
+  ['053211234', '0532112345', '532112345'],
+])('a Turkish number, %j made %j', (before, text, number) => {
+  expect(editNumber(text, before, '+90')).toBe(number);
 });

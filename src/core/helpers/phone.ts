@@ -8,9 +8,19 @@ export const nationalPart = (phone: string) => (phone.startsWith(TURKEY) ? phone
 /** Number from a phone field and its country's code; a text with a code of its own is complete already. */
 export const fullNumber = (text: string, callingCode = TURKEY) => (text.startsWith('+') ? text : callingCode + text);
 
-/** Typed number without the 0 of domestic calls, or the 90 that is Turkey's code already: no number there begins so. */
+/** Typed number without the 0 of domestic calls, or the 90 that is Turkey's code already. */
 export const withoutPrefix = (text: string, callingCode: string) =>
-  callingCode === TURKEY ? text.replace(/^[09]+/, '') : text;
+  callingCode === TURKEY ? text.replace(/^(0|90)+/, '') : text;
+
+/**
+ * Number in a field after an edit. A prefix goes away as it is typed. Put before a whole number it is refused instead of
+ * removed, since it has cut off the last digits.
+ */
+export function editNumber(text: string, before: string, callingCode: string) {
+  if (text.length === before.length - 1) return text; // a digit was deleted
+  const rest = withoutPrefix(text, callingCode);
+  return rest === text || text.slice(0, -1) === before ? rest : before;
+}
 
 export const digitsOf = (phone?: string | null) => (phone ?? '').replace(/\D/g, '');
 

@@ -5,7 +5,7 @@ import { colors } from '@/components/colors';
 import { CustomPhoneInput } from '@/components/fields/custom-phone-input';
 import { PillButton } from '@/components/pill-button';
 import { Text } from '@/components/text';
-import { TURKEY, withoutPrefix } from '@/core/helpers/phone';
+import { editNumber, TURKEY, withoutPrefix } from '@/core/helpers/phone';
 
 import { BulletLines } from './bullet-lines';
 
@@ -28,10 +28,9 @@ export function PayWithHepsi({ onPhoneChange, alertText }: PayWithHepsiProps) {
   const [root, setRoot] = useState(TURKEY);
 
   function changeNumber(text: string) {
-    // Refused instead of corrected: what is put before a whole number has cut off its last digits.
-    if (text !== withoutPrefix(text, root)) return;
-    setNumber(text);
-    onPhoneChange(text && root + text);
+    const edited = editNumber(text, number, root);
+    setNumber(edited);
+    onPhoneChange(edited && root + edited);
   }
   function changeRoot(code: string) {
     const rest = withoutPrefix(number, code);

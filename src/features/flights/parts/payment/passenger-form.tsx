@@ -10,7 +10,7 @@ import { GenderChoice } from '@/components/person/gender-choice';
 import { IdentityInput } from '@/components/person/identity-input';
 import { DatePickerInput } from '@/components/pickers/date-picker-input';
 import { PassengerType } from '@/core/helpers/flight-enums';
-import { withoutPrefix } from '@/core/helpers/phone';
+import { editNumber, withoutPrefix } from '@/core/helpers/phone';
 
 import { birthBounds, type PassengerFormData } from '../../logic/payment/passenger-form';
 
@@ -54,9 +54,8 @@ export function PassengerForm({ form, title, testID }: PassengerFormProps) {
             {...typing('phoneNumber', 'email')}
             testID={`${testID}-phoneNumber`}
             value={values.phoneNumber}
-            onChangeFormattedText={(phoneNumber) =>
-              // Refused instead of corrected: what is put before a whole number has cut off its last digits.
-              phoneNumber === withoutPrefix(phoneNumber, `+${countryCode}`) && change({ phoneNumber })
+            onChangeFormattedText={(text) =>
+              change({ phoneNumber: editNumber(text, values.phoneNumber, `+${countryCode}`) })
             }
             setSelectedCountryPrefix={(root) => {
               change({ countryCode: root.replace('+', ''), phoneNumber: withoutPrefix(values.phoneNumber, root) });
