@@ -70,7 +70,7 @@ it('adds up the chosen flights and transfers', () => {
   expect(after(flight, hotel.setAllSelectedTransport(legs)).selectedTransport).toEqual({ ...legs, totalPrice: 7 });
 });
 
-it('offers five nights from today, again when the stay has passed', () => {
+it('offers five nights from today, and moves a stay that has passed', () => {
   travelTo('Europe/Istanbul');
   jest.useFakeTimers({ now: new Date(2025, 11, 29, 23) });
   const past = hotel.setHotelAccommodationDate(buildStay('2025-12-28', '2026-01-02', 'picker'));
@@ -87,11 +87,18 @@ it('offers five nights from today, again when the stay has passed', () => {
   jest.setSystemTime(new Date(2025, 11, 30, 0, 30));
   expect(after(today, hotel.refreshStayDates()).accommodationDate.firstDay).toBe('2025-12-29');
   jest.setSystemTime(new Date(2025, 11, 30, 3));
-  expect(after(today, hotel.refreshStayDates()).accommodationDate.firstDay).toBe('2025-12-30');
+  expect(after(today, hotel.refreshStayDates()).accommodationDate).toMatchObject({ firstDay: '2025-12-30', nights: 2 });
 
   // On an evening in New York, too, the day has passed at the hotels.
   travelTo('America/New_York');
   jest.setSystemTime(new Date('2025-12-29T21:30-05:00'));
   expect(after(today, hotel.refreshStayDates()).accommodationDate.firstDay).toBe('2025-12-30');
+
+  // Days that were picked, but not searched for yet, pass by themselves.
+  const picked = hotel.setHotelAccommodationDateTemp(buildStay('2025-12-29', '2025-12-30', 'picker'));
+  expect(after(hotel.setHotelAccommodationDate(stay), picked, hotel.refreshStayDates())).toMatchObject({
+    accommodationDate: stay,
+    accommodationDateTemp: { firstDay: '2025-12-30', endDay: '2025-12-31' },
+  });
   jest.useRealTimers();
 });

@@ -47,10 +47,9 @@ interface HotelState {
 
 type Root = { hotel: HotelState };
 
-/** Five nights from today. */
-function defaultStay(): AccommodationDate {
+function stayFromToday(nights: number): AccommodationDate {
   const today = new Date(getTripTime());
-  const end = new Date(today.getFullYear(), today.getMonth(), today.getDate() + 5);
+  const end = new Date(today.getFullYear(), today.getMonth(), today.getDate() + nights);
   return buildStay(localDay(today), localDay(end), 'slice');
 }
 
@@ -71,7 +70,7 @@ const noCopies = { searchTermTemp: null, accommodationDateTemp: null, customersT
 
 const initialState: HotelState = {
   searchTerm: {},
-  accommodationDate: defaultStay(),
+  accommodationDate: stayFromToday(5),
   customers: { adults: 2, children: 0, childAges: [], customersText: guestsText(2, 0) },
   ...noCopies,
   hotelListData: null,
@@ -114,11 +113,13 @@ export const hotelSlice = createSlice({
     setHotelAccommodationDateTemp(state, { payload }: PayloadAction<AccommodationDate>) {
       state.accommodationDateTemp = payload;
     },
-    /** Replaces a stay that has begun, since the app may have been running for days. An open list searches again. */
+    /** Lets stays that have passed begin today, since the app may run for days. An open list searches again. */
     refreshStayDates(state) {
       const earliest = getEarliestDay(new Date(getTripTime()), settings.CALENDAR_LATE_CHECKIN_LIMIT);
-      if (state.accommodationDate.firstDay >= earliest) return;
-      state.accommodationDate = defaultStay();
+      const { accommodationDate: stay, accommodationDateTemp: newStay } = state;
+      if (newStay && newStay.firstDay < earliest) state.accommodationDateTemp = stayFromToday(newStay.nights);
+      if (stay.firstDay >= earliest) return;
+      state.accommodationDate = stayFromToday(stay.nights);
       changeList(state, { currentPage: 1, searchTrigger: true });
     },
     setHotelCustomers(state, { payload }: PayloadAction<CustomerCounts>) {
