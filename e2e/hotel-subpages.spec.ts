@@ -39,6 +39,19 @@ const viewer = 'hotel-gallery-fullscreen';
 const photoWidth = async (page: Page, photo: number) =>
   (await page.getByTestId(`photo-reel-${photo}`).boundingBox())?.width ?? 0;
 
+test('the keyboard gets past the photos, and the next one opens as soon as it was swiped to', async ({ page }) => {
+  await openHotel(page);
+  await page.getByTestId('hotel-detail-photo-0').focus();
+  await page.keyboard.press('Tab');
+  await expect(page.getByTestId('hotel-detail-photo-slider-previous')).toBeFocused();
+  await drag(page, [
+    [350, 200],
+    [30, 200],
+  ]);
+  await page.touchscreen.tap(195, 200);
+  await expect(page.getByTestId('hotel-gallery-filter-trigger')).toBeVisible();
+});
+
 test('a photo of a group opens among all, and the next one is a swipe away', async ({ page }) => {
   await openHotel(page);
   await page.getByTestId('hotel-detail-photo-0').click();

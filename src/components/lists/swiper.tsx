@@ -46,7 +46,12 @@ export function Swiper(props: SwiperProps) {
           contentContainerStyle={{ width: slots.slotCount * width, paddingLeft: first * width }}
         >
           {near.map((slot) => (
-            <View key={slot} style={[styles.page, { width }]}>
+            <View
+              key={slot}
+              // In a strip without an end the focus would never get past the pages.
+              {...(options.isEndless && slot !== passing && { 'aria-hidden': true, inert: true })}
+              style={[styles.page, { width }]}
+            >
               {drawPage(slots.pageAt(slot))}
             </View>
           ))}
