@@ -1,6 +1,6 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { DAY_MS, getTripTime, hasPassed } from '@/core/helpers/stay';
+import { getTripTime, hasPassed } from '@/core/helpers/stay';
 import type {
   FareListResult,
   FlightCriteria,
@@ -40,12 +40,12 @@ export interface FlightState {
 
 type Root = { flight: FlightState };
 
-const FIVE_DAYS = 5 * DAY_MS;
-
-const defaultDates = (now = getTripTime()) => ({
-  roundDates: { firstDay: now, endDay: now + FIVE_DAYS },
-  oneWayDate: now,
-});
+/** Today, and five days later by the calendar: around a clock change that isn't five times 24 hours. */
+function defaultDates() {
+  const now = getTripTime();
+  const end = new Date(now);
+  return { roundDates: { firstDay: now, endDay: end.setDate(end.getDate() + 5) }, oneWayDate: now };
+}
 
 const noFares = { fares: null, fareRequest: null, loading: false, error: null };
 const noResult = { ...noFares, result: [], searchId: '', departure: null, arrival: null };
