@@ -77,6 +77,7 @@ export function FilterMainItem<Node extends FilterNode<Node>>({
               <TextField
                 testID={`${testID}-search-input`}
                 accessibilityLabel={`${testID}-search-input`}
+                accessibilityHint={`${filter.name}: ara`}
                 placeholder="Ara"
                 value={text}
                 onChangeText={search}

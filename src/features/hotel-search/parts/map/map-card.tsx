@@ -10,6 +10,8 @@ import { formatPrice } from '@/core/helpers/price';
 import { scoreValue } from '@/core/helpers/text';
 import type { HotelListItem } from '@/core/records/hotel-search';
 
+import { cardWords } from '../../logic/price-block';
+
 interface MapCardProps<Hotel> {
   hotel: Hotel;
   /** Guests and nights that the price is for. */
@@ -22,7 +24,12 @@ export function MapCard<Hotel extends HotelListItem>({ hotel, stayText, onPress,
   const { width, height } = useWindowDimensions();
   const { hotelName, mealTypeDesc, photoUrl, score, scoreDesc, showScore, showPrice, showBookButton } = hotel;
   return (
-    <Touchable testID={testID} onPress={() => onPress(hotel)} style={[styles.card, { width: width - 80 }]}>
+    <Touchable
+      testID={testID}
+      accessibilityHint={cardWords(hotel)}
+      onPress={() => onPress(hotel)}
+      style={[styles.card, { width: width - 80 }]}
+    >
       <View style={[styles.photo, { height: photoHeight(height) }]}>
         <Picture source={getURI(photoUrl)} contentFit="cover" style={StyleSheet.absoluteFill} />
         {showScore && scoreValue(score) >= 6 && (

@@ -23,9 +23,10 @@ export function CustomerNumber({
   maxValue,
   testID,
 }: CustomerNumberProps) {
-  const step = (sign: string, name: string, isAtEnd: boolean, onPress: () => void) => (
+  const step = (sign: string, name: string, hint: string, isAtEnd: boolean, onPress: () => void) => (
     <Touchable
       testID={`${testID}-${name}-button`}
+      accessibilityHint={`${label}: ${hint}`}
       disabled={isAtEnd}
       hitSlop={4}
       onPress={onPress}
@@ -41,11 +42,11 @@ export function CustomerNumber({
     <View style={styles.row}>
       <Text fontSize={16}>{label}</Text>
       <View style={styles.stepper}>
-        {step('-', 'decrease', value <= minValue, onDecrease)}
+        {step('-', 'decrease', 'azalt', value <= minValue, onDecrease)}
         <Text accessibilityLiveRegion="polite" look="heading" style={styles.value}>
           {value}
         </Text>
-        {step('+', 'increase', value >= maxValue, onIncrease)}
+        {step('+', 'increase', 'artır', value >= maxValue, onIncrease)}
       </View>
     </View>
   );

@@ -43,7 +43,16 @@ export function TourListCard({ data, onDetailPress, testID, ...rules }: TourList
   ].filter((chip) => !!chip);
 
   return (
-    <Touchable testID={testID} accessibilityRole="link" dim={0.9} onPress={onDetailPress} style={styles.card}>
+    <Touchable
+      testID={testID}
+      accessibilityRole="link"
+      accessibilityHint={[name, price.dateBegin, formatPrice(price.discountedPrice, price.currency)]
+        .filter(Boolean)
+        .join(', ')}
+      dim={0.9}
+      onPress={onDetailPress}
+      style={styles.card}
+    >
       <View style={styles.photo}>
         {!!photo && <Picture source={photo} contentFit="cover" style={StyleSheet.absoluteFill} />}
         <View style={styles.buttons}>
