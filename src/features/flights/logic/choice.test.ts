@@ -3,7 +3,7 @@ import { DAY_MS } from '@/core/helpers/stay';
 import type { FlightCriteria, FlightOption } from '@/core/records/flight';
 import type { FlightState } from '@/core/store/flight';
 
-import { getChosenTrip } from './choice';
+import { getChosenTrip, returnsTooEarly } from './choice';
 
 const flight = (FlightId: string, FlightNo?: string, Arrival = 'ADB') =>
   ({ FlightId, FlightList: [{ CarrierCode: 'MR', FlightNo, Arrival, DepartureDate: '/Date(1)/' }] }) as FlightOption;
@@ -40,4 +40,11 @@ test('the day of the return is told by its own flight, or apart', () => {
   expect(getChosenTrip(choice(RoundTrip, there, back))).toMatchObject({ arrival: back, returnDay: null });
   expect(getChosenTrip(choice(RoundTrip, there))).toMatchObject({ arrival: null, returnDay: 5 });
   expect(getChosenTrip(choice(OneWay, there, back))).toMatchObject({ arrival: null, returnDay: null });
+});
+
+test('the way back leaves once the way there has landed', () => {
+  const leaving = (hour: number) =>
+    ({ FlightDateTime: `/Date(${hour * 3_600_000})/`, FlightList: [{ FlightTime: '1:30' }] }) as FlightOption;
+  const isTooEarly = (hour: number) => returnsTooEarly({ departure: leaving(10), arrival: leaving(hour) });
+  expect([11, 12].map(isTooEarly)).toEqual([true, false]);
 });

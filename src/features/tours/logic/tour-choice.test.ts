@@ -94,6 +94,7 @@ test('only a price for the days on the page can be booked', () => {
   expect(isBookable(tour, anyPeriod)).toBe(true);
   expect(isBookable(tour, july)).toBe(false);
   expect(isBookable({ ...tour, dateEnd: '2030-06-25' }, anyPeriod)).toBe(false);
+  expect(isPriced({ ...tour, dateEnd: '2030-06-25' }, defaultChoice(tour, anyPeriod))).toBe(false);
   expect(isBookable(tour, anyPeriod, ['b'])).toBe(false);
   expect(isBookable({ ...tour, accommodations: [{}] }, anyPeriod)).toBe(false);
   expect(isBookable(dayTour, july)).toBe(true);
