@@ -100,6 +100,9 @@ module.exports = defineConfig([
         },
       ],
       'no-console': ['error', { allow: ['warn', 'error'] }],
+      // What the React Compiler can't read yet, it would skip without a word.
+      'react-hooks/todo': 'error',
+      'react-hooks/invariant': 'error',
     },
   },
   ...layers.map((layer) => ({ files: [`src/${layer}/**/*.{ts,tsx}`], rules: restrict(above(layer)) })),

@@ -47,7 +47,7 @@ export function RangeSlider({ min, max, step, low, high, onChange, rail, valueTe
   function drag({ nativeEvent }: GestureResponderEvent) {
     const way = nativeEvent.pageX - hold.current.finger;
     if (!way) return;
-    hold.current.end ??= way < 0 ? 'low' : 'high';
+    hold.current.end = hold.current.end ?? (way < 0 ? 'low' : 'high');
     move(hold.current.end, valueAt((hold.current.position + way) / width, scale));
   }
 

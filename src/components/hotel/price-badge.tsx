@@ -72,10 +72,11 @@ export function PriceBadge(props: PriceBadgeProps) {
   const { explanation, backgroundColor, opacity, testID } = props;
   const { isPremium, textColor, boxBackgroundColor } = useHotelTheme();
   const kind = PriceBadgeType[type] ?? noKind;
-  const { icon = (isPremium && kind.premiumIcon) || kind.icon, label = kind.label } = props;
-  const { iconColor = isPremium ? colors.white : kind.iconColor, iconSize } = props;
+  const { label: kindLabel, lineHeight } = kind;
+  const kindIcon = (isPremium && kind.premiumIcon) || kind.icon;
+  const kindIconColor = isPremium ? colors.white : kind.iconColor;
+  const { icon = kindIcon, iconColor = kindIconColor, iconSize, label = kindLabel } = props;
   const side = isTablet ? 16 : 14;
-  const { lineHeight } = kind;
   return (
     <Hint {...{ explanation, backgroundColor, opacity, testID }} style={[styles.badge, containerStyle]}>
       <>

@@ -27,7 +27,7 @@ export function HighlightedListItem({
   searchText,
   matchStyle = styles.match,
   onPress,
-  icon = <Drawing name="PinIcon" width={16} height={16} color={colors.hint} />,
+  icon = pin,
   testID,
 }: HighlightedListItemProps) {
   const typedWords = searchText.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
@@ -48,6 +48,8 @@ export function HighlightedListItem({
     </Touchable>
   );
 }
+
+const pin = <Drawing name="PinIcon" width={16} height={16} color={colors.hint} />;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', minHeight: 44, paddingVertical: 8 },

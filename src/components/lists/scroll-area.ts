@@ -29,7 +29,7 @@ export function useScrollArea(scroller: ScrollArea['scroller']) {
         },
       },
       moved() {
-        if (listeners.size) timer ??= setTimeout(notify, BETWEEN_NOTICES_MS);
+        if (listeners.size) timer = timer ?? setTimeout(notify, BETWEEN_NOTICES_MS);
       },
     };
   });

@@ -15,13 +15,7 @@ interface SearchSummaryProps {
 }
 
 /** Summary of the search in two lines above the results. A press opens the form. */
-export function SearchSummary({
-  name,
-  details,
-  onEdit,
-  testID,
-  editTestID = `${testID}-display-edit-button`,
-}: SearchSummaryProps) {
+export function SearchSummary({ name, details, onEdit, testID, editTestID }: SearchSummaryProps) {
   return (
     <Touchable
       testID={`${testID}-display-mode`}
@@ -36,7 +30,7 @@ export function SearchSummary({
           {details}
         </Text>
       </View>
-      <View testID={editTestID} style={styles.pen}>
+      <View testID={editTestID ?? `${testID}-display-edit-button`} style={styles.pen}>
         <FeaturesSvg icon="edit" width={14} height={14} color={colors.ink} />
       </View>
     </Touchable>

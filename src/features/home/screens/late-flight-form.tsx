@@ -5,15 +5,14 @@ import { showErrorMessage } from '@/core/services/messages';
 
 import { useLateCode } from './use-late-code';
 
+const loadForm = () => import('./flight-form');
+
 /** Flight form whose code is loaded when its tab is first pressed. Without a connection the first tab returns. */
 export function LateFlightForm({ onLeave }: { onLeave: () => void }) {
-  const code = useLateCode(
-    () => import('./flight-form'),
-    () => {
-      showErrorMessage(new Error('Network request failed'));
-      onLeave();
-    },
-  );
+  const code = useLateCode(loadForm, () => {
+    showErrorMessage(new Error('Network request failed'));
+    onLeave();
+  });
   if (code) return <code.FlightForm />;
   return (
     <View style={styles.area}>

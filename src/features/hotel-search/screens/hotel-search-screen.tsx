@@ -29,11 +29,12 @@ export function HotelSearchScreen({ route }: ScreenProps<HotelModalRoutes, 'Hote
   const { typed, type, found, isBusy } = useTypedSearch({
     search: (term, signal) => HotelAPI.hotelSearchTerm({ term }, signal),
   });
-  const { isLocating, locate } = useNearby((position) => choose(nearbyTerm(position)));
 
   function choose(term: HotelSearchTerm) {
     closeByPress(() => store.dispatch(fromList ? setSearchTermTemp(term) : setSearchTerm(term)));
   }
+
+  const { isLocating, locate } = useNearby((position) => choose(nearbyTerm(position)));
 
   function pick(entry: HotelSearchTerm) {
     if (!leadsToThemes(entry)) return choose(pickTerm(entry));

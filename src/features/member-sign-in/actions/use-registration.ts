@@ -13,15 +13,12 @@ import { AccountService } from './account-service';
  */
 export function useRegistration() {
   const wasUnheard = useRef(false);
-  return async (values: SignInUpCompleteValues, signUp: RegisterProcess) => {
-    try {
-      return await AccountService.register(values, signUp);
-    } catch (failure) {
-      wasUnheard.current ||= !isRefusal(failure);
+  return (values: SignInUpCompleteValues, signUp: RegisterProcess) =>
+    AccountService.register(values, signUp).catch((failure) => {
+      wasUnheard.current = wasUnheard.current || !isRefusal(failure);
       if (!wasUnheard.current) throw failure;
       return AccountService.login(signUp.email, values.password).catch(() => {
         throw failure;
       });
-    }
-  };
+    });
 }

@@ -40,6 +40,16 @@ export function SignInPhoneConfirmScreen() {
     change();
   }
 
+  function sendCode() {
+    setIsWrong(false);
+    setWasLeft(false);
+    confirm({
+      phone,
+      onConfirmed: (code) => notify({ type: 'phoneConfirmed', phoneNumber: phone, code }),
+      onLeft: () => setWasLeft(true),
+    });
+  }
+
   function lookUp() {
     if (!canGetCode(phone)) return setIsWrong(true);
     setIsWrong(false);
@@ -58,16 +68,6 @@ export function SignInPhoneConfirmScreen() {
         );
       },
     );
-  }
-
-  function sendCode() {
-    setIsWrong(false);
-    setWasLeft(false);
-    confirm({
-      phone,
-      onConfirmed: (code) => notify({ type: 'phoneConfirmed', phoneNumber: phone, code }),
-      onLeft: () => setWasLeft(true),
-    });
   }
 
   return (

@@ -35,7 +35,7 @@ export function CustomerForm<Values extends object>({
   rows,
   send,
   success,
-  onSent = () => form.reset(),
+  onSent,
   buttonLabel = 'Gönder',
   buttonSide,
   hasArrow = true,
@@ -47,7 +47,7 @@ export function CustomerForm<Values extends object>({
 
   function submit() {
     Keyboard.dismiss();
-    request.send(() => send().then(() => showSuccessMessage(success), showAndThrow), onSent);
+    request.send(() => send().then(() => showSuccessMessage(success), showAndThrow), onSent ?? (() => form.reset()));
   }
 
   return (

@@ -85,7 +85,7 @@ export function TourPageContent({ tour, url, tabs, scroll, onReload, setLoading 
         onChildren={({ currency }, { childPrices = [] }) =>
           navigate('HotelModal', { screen: 'TourDetailChildPrice', params: { childPrices, currency } })
         }
-        onHotelHeight={(height) => (hotelHeight.current ||= height)}
+        onHotelHeight={(height) => (hotelHeight.current = hotelHeight.current || height)}
         onReserve={startTourBooking}
         onCallMe={() => navigate('HotelModal', { screen: 'CallMeModalScreen', params: {} })}
       />
