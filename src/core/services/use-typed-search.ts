@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useDeferredValue, useEffect, useRef, useState } from 'react';
 
 import { useRequest } from './use-request';
 
@@ -39,5 +39,13 @@ export function useTypedSearch<Found>({
     if (empties) setFound(undefined);
   }
 
-  return { typed, type, isSearchable: isSearchable(typed), found, isBusy };
+  return {
+    typed,
+    /** What was typed, for the rows to mark: a letter shows in the field before they are drawn anew. */
+    marked: useDeferredValue(typed),
+    type,
+    isSearchable: isSearchable(typed),
+    found,
+    isBusy,
+  };
 }

@@ -18,7 +18,7 @@ export function ReservationAirportSearchScreen({ route }: ScreenProps<HotelModal
   const isDeparture = route.params.tripType === 'departure';
   const { closeByPress } = useCloseScreen();
   const transport = useAppSelector(selectReservationTransport);
-  const { typed, type, found, isBusy } = useTypedSearch({
+  const { typed, marked, type, found, isBusy } = useTypedSearch({
     search: (term, signal) => ReservationAPI.searchAirports({ term }, signal),
     empties: true,
     onFailure: () => showDialog('Hata', 'Havaalanı arama işlemi sırasında bir hata oluştu.'),
@@ -48,7 +48,7 @@ export function ReservationAirportSearchScreen({ route }: ScreenProps<HotelModal
           testID={`reservation-airport-item-${index}`}
           name={airportTitle(airport)}
           categoryLabel={airportPlace(airport)}
-          searchText={typed}
+          searchText={marked}
           matchStyle={matchStyle}
           onPress={() => choose(airport)}
         />

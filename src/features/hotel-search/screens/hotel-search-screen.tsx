@@ -26,7 +26,7 @@ export function HotelSearchScreen({ route }: ScreenProps<HotelModalRoutes, 'Hote
   const { fromList } = route.params;
   const { closeByPress } = useCloseScreen();
   const menu = useAppSelector(selectHotelMenu) ?? [];
-  const { typed, type, found, isBusy } = useTypedSearch({
+  const { typed, marked, type, found, isBusy } = useTypedSearch({
     search: (term, signal) => HotelAPI.hotelSearchTerm({ term }, signal),
   });
 
@@ -55,7 +55,7 @@ export function HotelSearchScreen({ route }: ScreenProps<HotelModalRoutes, 'Hote
       isBusy={isBusy}
     >
       {typed ? (
-        <SuggestionGroups suggestions={found ?? {}} typed={typed} onPick={pick} />
+        <SuggestionGroups suggestions={found ?? {}} typed={marked} onPick={pick} />
       ) : (
         <HotelMenu menu={menu} isLocating={isLocating} onNearby={locate} onPick={pick} />
       )}

@@ -28,7 +28,7 @@ export function AirportSearchScreen({ route }: ScreenProps<FlightModalRoutes, 'A
   const isStart = isDeparture(direction);
   const { closeByPress } = useCloseScreen();
   const otherEnd = useAppSelector(isStart ? selectArrivalAirport : selectDepartureAirport);
-  const { typed, type, found } = useTypedSearch({
+  const { typed, marked, type, found } = useTypedSearch({
     search: (term, signal) => AirportAPI.searchAirports(term, signal),
     fewestLetters: 2,
     pauseMs: 300,
@@ -62,7 +62,7 @@ export function AirportSearchScreen({ route }: ScreenProps<FlightModalRoutes, 'A
           testID={`airport-item-${index}`}
           name={airportTitle(airport)}
           categoryLabel={airportPlace(airport)}
-          searchText={typed}
+          searchText={marked}
           matchStyle={matchStyle}
           onPress={() => closeByPress(() => choose(airport))}
         />

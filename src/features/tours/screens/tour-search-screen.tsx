@@ -25,7 +25,7 @@ export function TourSearchScreen({ route }: ScreenProps<HotelModalRoutes, 'TourS
   const { closeByPress } = useCloseScreen();
   const menu = useAppSelector(selectTourMenu) ?? [];
   const [hasFailed, setHasFailed] = useState(false);
-  const { typed, type, isSearchable, found, isBusy } = useTypedSearch({
+  const { typed, marked, type, isSearchable, found, isBusy } = useTypedSearch({
     search: TourAPI.tourSearchTerm,
     onFailure() {
       setHasFailed(true);
@@ -73,7 +73,7 @@ export function TourSearchScreen({ route }: ScreenProps<HotelModalRoutes, 'TourS
             testID={`tour-search-item-${index}`}
             name={match.label}
             categoryLabel={match.parent}
-            searchText={typed}
+            searchText={marked}
             onPress={() => choose(match)}
           />
         ))}

@@ -15,6 +15,8 @@ interface SuggestionGroupsProps {
 }
 
 export function SuggestionGroups({ suggestions, typed, onPick }: SuggestionGroupsProps) {
+  // The React Compiler takes what returns a list for no component, and each letter would draw all rows anew.
+  'use memo';
   return listSuggestions(suggestions).map(({ caption, list, rows }) => (
     <View key={list}>
       <Text role="heading" fontFamily="semibold" fontSize={11} color={colors.hint} style={styles.caption}>
