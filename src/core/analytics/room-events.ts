@@ -1,5 +1,6 @@
 import type { HotelDetailData, HotelRoom } from '@/core/records/hotel-page';
 import { store } from '@/core/store';
+import type { PaymentMethodState } from '@/core/store/payment-methods';
 import {
   selectReservationCouponCode,
   selectReservationPriceSummary,
@@ -99,7 +100,7 @@ export function logAddPaymentInfo(
   }));
 }
 
-const paymentTypeLabels: Record<string, string> = {
+const paymentTypeLabels: Record<string, string> & Record<PaymentMethodState['paymentOption'], string> = {
   creditcard: 'Kredi Kartı',
   worldpay: 'World Pay',
   hepsipay: 'Hepsipay',

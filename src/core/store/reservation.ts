@@ -340,11 +340,7 @@ export const reservationSlice = createSlice({
 
     /** A choice among the methods offered before is dropped with them. */
     setReservationPaymentOptions(state, { payload }: PayloadAction<Partial<PaymentMethods>>) {
-      state.payWithCard = payload.payWithCard ?? notOffered.payWithCard;
-      state.payWithHepsi = payload.payWithHepsi ?? notOffered.payWithHepsi;
-      state.payWithWorld = payload.payWithWorld ?? notOffered.payWithWorld;
-      state.payWithNoCreditCard = payload.payWithNoCreditCard ?? notOffered.payWithNoCreditCard;
-      state.selectedPaymentOption = null;
+      Object.assign(state, notOffered, payload, { selectedPaymentOption: null });
     },
     setReservationPayWithCard(state, { payload }: PayloadAction<ReservationPayWithCardState>) {
       setMethod(state, 'payWithCard', payload);

@@ -6,7 +6,7 @@ import { PaymentAPI } from '@/core/services/payment-api';
 import { useRequest } from '@/core/services/use-request';
 import { store } from '@/core/store';
 import { showAlert } from '@/core/store/alert';
-import type { PaymentMethodState } from '@/core/store/payment-methods';
+import type { PaymentMethods, PaymentMethodState } from '@/core/store/payment-methods';
 import {
   removeReservationPaymentInfo,
   removeSelectedPaymentOption,
@@ -32,7 +32,7 @@ function storeMethods(options: PaymentOptionRecord[] | undefined, phone: string)
       payWithHepsi: PaymentService.getPayWithHepsi(options, phone),
       payWithWorld: PaymentService.getPayWithWorld(options),
       payWithNoCreditCard,
-    }),
+    } satisfies PaymentMethods),
   );
   // Booking without a card is chosen by itself where it is offered.
   if (payWithNoCreditCard.status) dispatch(setSelectedPaymentOption(payWithNoCreditCard));

@@ -12,12 +12,12 @@ import { FeaturesSvg } from '@/icons/features-svg';
 import { CheckoutCard } from '../summary/checkout-card';
 
 /** Payment methods in their order. */
-const rows: { key: keyof PaymentMethods; id: string; label: string }[] = [
-  { key: 'payWithNoCreditCard', id: 'nocard', label: 'Kartsız Rezervasyon' },
-  { key: 'payWithCard', id: 'card', label: 'Kart ile Öde' },
-  { key: 'payWithWorld', id: 'worldpay', label: 'World Pay ile Öde' },
-  { key: 'payWithHepsi', id: 'hepsipay', label: 'Hepsipay ile Öde' },
-];
+const rows: Record<keyof PaymentMethods, { id: string; label: string }> = {
+  payWithNoCreditCard: { id: 'nocard', label: 'Kartsız Rezervasyon' },
+  payWithCard: { id: 'card', label: 'Kart ile Öde' },
+  payWithWorld: { id: 'worldpay', label: 'World Pay ile Öde' },
+  payWithHepsi: { id: 'hepsipay', label: 'Hepsipay ile Öde' },
+};
 
 interface PaymentOptionsProps {
   methods: PaymentMethods;
@@ -30,14 +30,15 @@ interface PaymentOptionsProps {
 /** Payment methods that are offered for the booking. */
 export function PaymentOptions({ methods, chosen, onPress, form }: PaymentOptionsProps) {
   const { textColor } = useHotelTheme();
-  const offered = rows.filter(({ key }) => methods[key].status);
+  const offered = (Object.keys(rows) as (keyof PaymentMethods)[]).filter((key) => methods[key].status);
   return (
     <View style={styles.block}>
       <Text testID="payment-options-header" role="heading" look="heading" color={textColor}>
         Ödeme Bilgileri
       </Text>
       <CheckoutCard testID="payment-options-methods-container" style={styles.list}>
-        {offered.map(({ key, id, label }, index) => {
+        {offered.map((key, index) => {
+          const { id, label } = rows[key];
           const isChosen = methods[key] === chosen;
           return (
             <View key={key} style={index > 0 && styles.ruled}>
