@@ -3,6 +3,7 @@ import { Failure } from '@/core/services/failures';
 import { PaymentAPI } from '@/core/services/payment-api';
 import { ReservationAPI } from '@/core/services/reservation-api';
 import { store } from '@/core/store';
+import { hideLoader } from '@/core/store/loader';
 import { setBookingReservationCustomers, setReservationTransport } from '@/core/store/reservation';
 import * as dialog from '@/platform/dialog';
 import { resetStore } from '@/testing/render-screen';
@@ -38,12 +39,16 @@ const held = () => {
   return [departureAirport?.code, ...Object.values(legs).flatMap((each) => (each && 'id' in each ? each.id : []))];
 };
 
+const openBooking = (bookingId: string) => {
+  const { reservation } = getState();
+  dispatch(setBookingReservationCustomers({ ...reservation, booking: { ...reservation.booking, bookingId } }));
+};
+
 beforeEach(() => {
   for (const call of [addFlight, addTransfer, removeFlight, removeTransfer]) call.mockReset().mockResolvedValue({});
   resetStore();
-  const { reservation } = getState();
-  dispatch(setBookingReservationCustomers({ ...reservation, booking: { ...reservation.booking, bookingId: 'B1' } }));
-  dispatch(setReservationTransport({ ...reservation.transport, departureAirport: airport }));
+  openBooking('B1');
+  dispatch(setReservationTransport({ ...getState().reservation.transport, departureAirport: airport }));
 });
 
 test('each driver is told of the flight', async () => {
@@ -88,6 +93,17 @@ test.each([
   addFlight.mockClear();
   expect(await addTransport({ departureFlight: { ...departureFlight, id: 'f3' }, departureTransfer })).toBe(isClosed);
   expect([held(), addFlight.mock.calls, addTransfer.mock.calls]).toEqual([booked, [], []]);
+});
+
+test('no transfers reach a booking that was begun while the flights of another one were being added', async () => {
+  addFlight.mockImplementationOnce(async () => {
+    // A link leads away, and its overlay takes this one along.
+    dispatch(hideLoader());
+    openBooking('B2');
+    return {};
+  });
+  await addTransport({ departureFlight, departureTransfer });
+  expect([held(), addTransfer.mock.calls]).toEqual([['IST'], []]);
 });
 
 test('only what the agency takes back goes, and the airports with the last of it', async () => {

@@ -4,6 +4,7 @@ import { ReservationAPI } from '@/core/services/reservation-api';
 import { store } from '@/core/store';
 import {
   removeReservationTransport,
+  selectBooking,
   selectReservationTransport,
   setReservationTransport,
 } from '@/core/store/reservation';
@@ -17,6 +18,7 @@ import { isInDoubt } from './price';
 /** Flights and transfers are booked apart, and either may fail alone: the booking holds what the agency has accepted. */
 
 const transportOf = () => selectReservationTransport(store.getState());
+const openBookingId = () => selectBooking(store.getState()).bookingId;
 
 /** Stores the booked legs. Once there are none, the searched airports are removed as well. */
 function keep(legs: Partial<ReservationTransport>) {
@@ -30,8 +32,9 @@ function readFlight(flight?: PackageFlight | null) {
   return { airway, flightCode, flightTime };
 }
 
-/** Resolves to whether the agency has said yes or no to these flights. */
+/** Resolves to whether the agency has said yes or no to these flights, and their booking is still open. */
 async function addFlights({ departureFlight, returnFlight }: ChosenTransport) {
+  const bookingId = openBookingId();
   let isAsked = false;
   const isAdded = await changeBooking(
     (booking) => {
@@ -48,7 +51,7 @@ async function addFlights({ departureFlight, returnFlight }: ChosenTransport) {
       onMade: () => keep({ departureFlight: departureFlight ?? null, returnFlight: returnFlight ?? null }),
     },
   );
-  return isAdded || (isAsked && !isInDoubt());
+  return isAdded || (isAsked && !isInDoubt() && bookingId === openBookingId());
 }
 
 function addTransfers({ departureTransfer, returnTransfer }: ChosenTransport) {
