@@ -18,6 +18,11 @@ export const withoutPrefix = (text: string, callingCode: string) =>
  */
 export function editNumber(text: string, before: string, callingCode: string) {
   if (text.length === before.length - 1) return text; // a digit was deleted
+  if (callingCode === TURKEY) {
+    // Only the 0 tells that a 9 put in front was the code's.
+    if (text.startsWith('90') && before.startsWith(`9${text.slice(2)}`)) return before.slice(1);
+    if (isFullNumber(TURKEY + before) && text === `9${before.slice(0, -1)}`) return before;
+  }
   const rest = withoutPrefix(text, callingCode);
   return rest === text || text.slice(0, -1) === before ? rest : before;
 }
