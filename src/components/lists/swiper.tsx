@@ -48,6 +48,8 @@ export function Swiper(props: SwiperProps) {
           {near.map((slot) => (
             <View
               key={slot}
+              // A phone would take its photo out and put it back whenever `aria-hidden` changes.
+              collapsable={!options.isEndless}
               // In a strip without an end the focus would never get past the pages.
               {...(options.isEndless && slot !== passing && { 'aria-hidden': true, inert: true })}
               style={[styles.page, { width }]}
