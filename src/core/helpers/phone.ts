@@ -13,18 +13,16 @@ export const withoutPrefix = (text: string, callingCode: string) =>
   callingCode === TURKEY ? text.replace(/^(0|90)+/, '') : text;
 
 /**
- * Number in a field after an edit. A prefix goes away as it is typed. Put before a whole number it is refused instead of
- * removed, since it has cut off the last digits.
+ * Number in a field after an edit. A prefix goes away as it is typed. One that came otherwise, or stands before a whole
+ * number, has cut off the last digits, and is refused.
  */
 export function editNumber(text: string, before: string, callingCode: string) {
-  if (text.length === before.length - 1) return text; // a digit was deleted
-  if (callingCode === TURKEY) {
-    // Only the 0 tells that a 9 put in front was the code's.
-    if (text.startsWith('90') && before.startsWith(`9${text.slice(2)}`)) return before.slice(1);
-    if (isFullNumber(TURKEY + before) && text === `9${before.slice(0, -1)}`) return before;
-  }
+  const more = text.length - before.length;
+  if (more === -1) return text; // a digit was deleted
   const rest = withoutPrefix(text, callingCode);
-  return rest === text || text.slice(0, -1) === before ? rest : before;
+  if (more === 1) return rest;
+  const hasCut = callingCode === TURKEY && isFullNumber(TURKEY + before) && text === `9${before.slice(0, -1)}`;
+  return rest === text && !hasCut ? text : before;
 }
 
 export const digitsOf = (phone?: string | null) => (phone ?? '').replace(/\D/g, '');
