@@ -1,3 +1,4 @@
+import type { Id } from '@/core/helpers/ids';
 import type { PackageFlight } from '@/core/records/package-transport';
 import type { ReservationTransport } from '@/core/records/reservation';
 import { ReservationAPI } from '@/core/services/reservation-api';
@@ -18,7 +19,6 @@ import { isInDoubt } from './price';
 /** Flights and transfers are booked apart, and either may fail alone: the booking holds what the agency has accepted. */
 
 const transportOf = () => selectReservationTransport(store.getState());
-const openBookingId = () => selectBooking(store.getState()).bookingId;
 
 /** Stores the booked legs. Once there are none, the searched airports are removed as well. */
 function keep(legs: Partial<ReservationTransport>) {
@@ -34,11 +34,10 @@ function readFlight(flight?: PackageFlight | null) {
 
 /** Resolves to whether the agency has said yes or no to these flights, and their booking is still open. */
 async function addFlights({ departureFlight, returnFlight }: ChosenTransport) {
-  const bookingId = openBookingId();
-  let isAsked = false;
+  let askedFor: Id | undefined;
   const isAdded = await changeBooking(
     (booking) => {
-      isAsked = true;
+      askedFor = booking.bookingId;
       return ReservationAPI.addFlight({
         ...booking,
         departureFlightId: departureFlight?.id,
@@ -51,7 +50,7 @@ async function addFlights({ departureFlight, returnFlight }: ChosenTransport) {
       onMade: () => keep({ departureFlight: departureFlight ?? null, returnFlight: returnFlight ?? null }),
     },
   );
-  return isAdded || (isAsked && !isInDoubt() && bookingId === openBookingId());
+  return isAdded || (askedFor === selectBooking(store.getState()).bookingId && !isInDoubt());
 }
 
 function addTransfers({ departureTransfer, returnTransfer }: ChosenTransport) {
