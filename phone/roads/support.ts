@@ -1,3 +1,6 @@
+import assert from 'node:assert/strict';
+import { setTimeout as pause } from 'node:timers/promises';
+
 import type { Roads, Traveller } from '../traveller';
 
 async function openAccount(option: string, { open, press }: Traveller) {
@@ -41,6 +44,19 @@ export const roads: Roads = {
     await type('customer-relations-form-message', 'Odamız hazır değildi.');
     await press('customer-relations-form-send-button');
     await read('Formunuz gönderilmiştir.');
+  },
+
+  'a form stays where it was scrolled to when the keyboard closes': async (traveller) => {
+    const { press, type, back, find } = traveller;
+    await openAccount('account-contact-option', traveller);
+    await press('support-customer-relations-option');
+    await type('customer-relations-form-name-surname', 'Ayşe Kaya');
+    await press('customer-relations-newsletter-checkbox');
+    const top = () => find('customer-relations-newsletter-checkbox')?.place.y;
+    const before = top();
+    await back();
+    await pause(300);
+    assert.equal(top(), before);
   },
 
   'an office is found by its city and rung': async (traveller) => {

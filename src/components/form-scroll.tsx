@@ -1,5 +1,5 @@
 import { createContext, useContext, useImperativeHandle, useRef, type Ref } from 'react';
-import { ScrollView, type ScrollViewProps, type View } from 'react-native';
+import { Keyboard, ScrollView, type ScrollViewProps, type View } from 'react-native';
 
 import { ScrollAreaContext, useScrollArea } from './lists/scroll-area';
 import { focusedField } from './text-field';
@@ -60,7 +60,8 @@ export function FormScroll({ ref, coveredTop = 0, onScroll, onLayout, onContentS
           onLayout={(event) => {
             moved();
             onLayout?.(event);
-            show(focusedField());
+            // The field keeps the focus when the keyboard closes, and the page may be elsewhere by then.
+            if (Keyboard.isVisible()) show(focusedField());
           }}
         />
       </ScrollAreaContext>
