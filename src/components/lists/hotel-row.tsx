@@ -46,6 +46,7 @@ export function HotelRow({
       ref={row}
       horizontal
       nestedScrollEnabled
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       data={hotels}
       // A hotel may come twice.

@@ -45,6 +45,7 @@ export function HotelTypeCards({ area, onPress, onShowAll, onSeen }: HotelTypeCa
       <FlatList
         horizontal
         nestedScrollEnabled
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         data={content}
         keyExtractor={({ id }, index) => String(id ?? `-${index}`)}
