@@ -38,6 +38,17 @@ it.each([
   expect(text).toBe(expected);
 });
 
+it('rounds halves up also where the phone rounds them to the even digit', () => {
+  const { NumberFormat } = Intl;
+  jest
+    .spyOn(Intl, 'NumberFormat')
+    .mockImplementation((locale, options) => new NumberFormat(locale, { ...options, roundingMode: 'halfEven' }));
+  jest.isolateModules(() => {
+    const price = jest.requireActual<typeof import('./price')>('./price');
+    expect([price.formatPrice(1234.5), price.formatPriceWithDecimal(1.005)]).toEqual(['1.235 TL', '1,01 TL']);
+  });
+});
+
 it('takes the names of pictures from their addresses', () => {
   const host = 'https://images.example/'.padEnd(90, 'x');
   expect(getCreativeName(`${host}/origin/yaz-firsatlari-123.jpg`)).toBe('yaz-firsatlari');
