@@ -1,4 +1,4 @@
-import { Image, StyleSheet, useWindowDimensions, View, type ImageSourcePropType } from 'react-native';
+import { Image, Platform, StyleSheet, useWindowDimensions, View, type ImageSourcePropType } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CloseCross } from '@/components/close-button';
@@ -8,7 +8,7 @@ import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { settings } from '@/core/settings';
 import { store } from '@/core/store';
-import { selectAndroidUrl, selectHuaweiUrl } from '@/core/store/config';
+import { selectAndroidUrl, selectHuaweiUrl, selectIOSUrl } from '@/core/store/config';
 import { useAppSelector } from '@/core/store/hooks';
 import { hideVersionAlert, selectVersionAlert } from '@/core/store/version-alert';
 import { links } from '@/platform/links';
@@ -25,11 +25,12 @@ export function VersionAlertModal() {
   return <UpdatePrompt message={message} canClose={type === 'info'} />;
 }
 
-const storeColors = { googlePlay: '#1b82d1', appGallery: '#f65152' };
+const storeColors = { googlePlay: '#1b82d1', appGallery: '#f65152', appStore: '#209cf8' };
 
 function UpdatePrompt({ message, canClose }: { message: string; canClose: boolean }) {
   const androidUrl = useAppSelector(selectAndroidUrl) || settings.GOOGLE_PLAY_STORE_URL;
   const huaweiUrl = useAppSelector(selectHuaweiUrl) || settings.APP_GALLERY_STORE_URL;
+  const iosUrl = useAppSelector(selectIOSUrl);
   const { width } = useWindowDimensions();
   const insets = useSafeAreaInsets();
   const boxWidth = Math.min(width < 500 ? width - 40 : 500, width * 0.9);
@@ -50,18 +51,28 @@ function UpdatePrompt({ message, canClose }: { message: string; canClose: boolea
           <Text look="body" color={colors.ink} style={styles.message}>
             {message}
           </Text>
-          <StoreButton
-            badge={require('@/assets/png/stores/googleplay.png')}
-            color={storeColors.googlePlay}
-            onPress={() => openStore(androidUrl)}
-            testID="version-alert-google-play-button"
-          />
-          <StoreButton
-            badge={require('@/assets/png/stores/appgallery.png')}
-            color={storeColors.appGallery}
-            onPress={() => openStore(huaweiUrl)}
-            testID="version-alert-app-gallery-button"
-          />
+          {Platform.OS === 'ios' ? (
+            <StoreButton
+              color={storeColors.appStore}
+              onPress={() => openStore(iosUrl)}
+              testID="version-alert-app-store-button"
+            />
+          ) : (
+            <>
+              <StoreButton
+                badge={require('@/assets/png/stores/googleplay.png')}
+                color={storeColors.googlePlay}
+                onPress={() => openStore(androidUrl)}
+                testID="version-alert-google-play-button"
+              />
+              <StoreButton
+                badge={require('@/assets/png/stores/appgallery.png')}
+                color={storeColors.appGallery}
+                onPress={() => openStore(huaweiUrl)}
+                testID="version-alert-app-gallery-button"
+              />
+            </>
+          )}
         </View>
       </View>
     </ModalWindow>
@@ -69,7 +80,7 @@ function UpdatePrompt({ message, canClose }: { message: string; canClose: boolea
 }
 
 interface StoreButtonProps {
-  badge: ImageSourcePropType;
+  badge?: ImageSourcePropType;
   color: string;
   onPress: () => void;
   testID: string;
@@ -78,7 +89,7 @@ interface StoreButtonProps {
 function StoreButton({ badge, color, onPress, testID }: StoreButtonProps) {
   return (
     <Touchable testID={testID} onPress={onPress} style={[styles.button, { borderColor: color }]}>
-      <Image source={badge} style={styles.badge} />
+      {badge && <Image source={badge} style={styles.badge} />}
       <Text look="price" color={color}>
         Güncelle
       </Text>
