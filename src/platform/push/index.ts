@@ -1,5 +1,6 @@
 import { PermissionsAndroid, Platform } from 'react-native';
 
+import { askInTurn } from '../ask-in-turn';
 import { joinedServices } from '../joined-services';
 
 import type { PermissionReason, PushMessage, PushMessaging } from './types';
@@ -20,7 +21,7 @@ export const pushMessaging: PushMessaging = {
   async requestPermission(reason: PermissionReason) {
     if (!sdk) return false;
     if (Platform.OS !== 'android') {
-      const status = await sdk.requestPermission(sdk.getMessaging());
+      const status = await askInTurn(() => sdk.requestPermission(sdk.getMessaging()));
       return status === sdk.AuthorizationStatus.AUTHORIZED || status === sdk.AuthorizationStatus.PROVISIONAL;
     }
     if (Platform.Version < FIRST_ANDROID_THAT_ASKS) return true;

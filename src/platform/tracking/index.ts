@@ -5,6 +5,8 @@ import {
   requestTrackingPermissionsAsync,
 } from 'expo-tracking-transparency';
 
+import { askInTurn } from '../ask-in-turn';
+
 import type { Tracking, TrackingStatus } from './types';
 
 const statuses: Record<PermissionStatus, TrackingStatus> = {
@@ -15,5 +17,6 @@ const statuses: Record<PermissionStatus, TrackingStatus> = {
 
 export const tracking: Tracking = {
   getStatus: async () => (isAvailable() ? statuses[(await getTrackingPermissionsAsync()).status] : 'unavailable'),
-  request: async () => (isAvailable() ? statuses[(await requestTrackingPermissionsAsync()).status] : 'unavailable'),
+  request: async () =>
+    isAvailable() ? statuses[(await askInTurn(requestTrackingPermissionsAsync)).status] : 'unavailable',
 };
