@@ -37,7 +37,7 @@ export function BankPage<Result>({ address, isPrivate, read, onLeft }: BankPageP
 
   return (
     <Screen scrolls={false} header={<CloseButton onPress={() => closeByPress()} />}>
-      <WebPage ref={page} testID="bank-page" address={address} isPrivate={isPrivate} onNavigate={follow} />
+      <WebPage ref={page} testID="bank-page" address={address} isPrivate={isPrivate} loadsOnce onNavigate={follow} />
     </Screen>
   );
 }

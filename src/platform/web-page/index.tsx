@@ -1,4 +1,5 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 
 import { links } from '../links';
@@ -6,12 +7,9 @@ import { links } from '../links';
 import { Loading, LoadingFailed } from './loading';
 import type { WebPageProps } from './types';
 
-// Left to itself, the view asks Android first whether anything opens these, and is told no.
-const outside = ['tel:', 'mailto:', 'sms:'];
-
-/** Hands a link to the phone if it is for another app; anything else is loaded. */
+/** Loads pages and their frames; any other link is for another app, such as the telephone or a bank's own. */
 function isForPage({ url }: { url: string }) {
-  if (!outside.some((scheme) => url.startsWith(scheme))) return true;
+  if (/^(https?|about|data|blob):/i.test(url)) return true;
   links.openAddress(url).catch(() => {});
   return false;
 }
@@ -25,14 +23,17 @@ export function WebPage({
   onNavigate,
   onMessage,
   isPrivate = false,
+  loadsOnce,
   playerOf,
   script,
   ref,
   ...rest
 }: WebPageProps) {
   const view = useRef<WebView>(null);
+  const [{ opening, isGone }, setOpening] = useState({ opening: 0, isGone: false });
+  const retry = loadsOnce ? undefined : () => setOpening({ opening: opening + 1, isGone: false });
 
-  /** Clears the cache: an incognito view doesn't read from it, but still writes into it. */
+  /** Clears the cache: on Android an incognito view doesn't read from it, but still writes into it. */
   function forget() {
     view.current?.clearCache(true);
     view.current?.clearFormData?.();
@@ -43,25 +44,41 @@ export function WebPage({
     runScript: (text) => view.current?.injectJavaScript(complete(text)),
   }));
 
+  // The system may end a page's process, say while a bank's own app is open. Its view stays white for good.
+  const goes = () => setOpening({ opening, isGone: true });
+  if (isGone) {
+    return (
+      <View style={[styles.page, rest.style]} testID={rest.testID}>
+        <LoadingFailed onRetry={retry} />
+      </View>
+    );
+  }
+
   return (
     <WebView
+      key={opening}
       ref={view}
       source={html === undefined ? { uri: address, ...(playerOf && { headers: { Referer: playerOf } }) } : { html }}
       mediaPlaybackRequiresUserAction={!playerOf}
       allowsInlineMediaPlayback={Boolean(playerOf)}
-      originWhitelist={['http://*', 'https://*', ...outside]}
+      // For addresses that aren't listed, the view asks Android whether anything opens them, and is told no.
+      originWhitelist={['*']}
       onShouldStartLoadWithRequest={isForPage}
       onNavigationStateChange={({ url }) => onNavigate?.(url)}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
       injectedJavaScript={script && complete(script)}
       startInLoadingState
       renderLoading={() => <Loading />}
-      renderError={() => <LoadingFailed />}
+      renderError={() => <LoadingFailed onRetry={retry} />}
       // By default the library writes the address into the log.
       onError={() => {}}
+      onRenderProcessGone={goes}
+      onContentProcessDidTerminate={goes}
       incognito={isPrivate}
-      onLoadEnd={isPrivate ? forget : undefined}
+      onLoadEnd={isPrivate && Platform.OS === 'android' ? forget : undefined}
       {...rest}
     />
   );
 }
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

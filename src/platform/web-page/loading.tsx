@@ -8,10 +8,15 @@ export function Loading() {
   );
 }
 
-export function LoadingFailed() {
+export function LoadingFailed({ onRetry }: { onRetry?: () => void }) {
   return (
     <View style={styles.cover}>
       <Text style={styles.text}>Sayfa yüklenemedi. Lütfen internet bağlantınızı kontrol edip tekrar deneyiniz.</Text>
+      {onRetry && (
+        <Text accessibilityRole="button" testID="web-page-retry-button" onPress={onRetry} style={styles.retry}>
+          Tekrar Dene
+        </Text>
+      )}
     </View>
   );
 }
@@ -28,4 +33,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
   },
   text: { padding: 24, fontSize: 14, textAlign: 'center', color: '#3f536c' },
+  retry: { padding: 16, fontSize: 14, fontWeight: '600', color: '#1b82d1' },
 });

@@ -20,6 +20,8 @@ export interface WebPageProps {
   scrollEnabled?: boolean;
   /** For an address that holds a secret: nothing of the page is kept in cache, history, form data or log. */
   isPrivate?: boolean;
+  /** For a page that must not be asked for again, such as a bank's. */
+  loadsOnce?: boolean;
   /** For a player of films, which starts at once: the web site that shows it. Video services refuse others. */
   playerOf?: string;
   /** Script that runs in each page once it has loaded. */
