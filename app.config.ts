@@ -25,6 +25,8 @@ export default {
   icon: './src/assets/png/app-icon.png',
   android: {
     package: 'com.zentravoya.app',
+    // Behind the first page, also where the phone is set to dark.
+    backgroundColor: '#ffffff',
     adaptiveIcon: { foregroundImage: './src/assets/png/app-icon-foreground.png', backgroundColor: '#004caa' },
     versionCode: major * 10_000 + minor * 100 + patch,
     googleServicesFile: firebaseFiles.android,
@@ -56,11 +58,14 @@ export default {
     googleServicesFile: firebaseFiles.ios,
     // An empty list, too, would ask for a paid account with Apple.
     associatedDomains: linkDomains.length ? linkDomains.map((domain) => `applinks:${domain}`) : undefined,
+    infoPlist: {
+      // The language of the phone's own menus and buttons inside the app.
+      CFBundleDevelopmentRegion: 'tr',
+      CFBundleLocalizations: ['tr'],
+      ...(firebaseFiles.ios && { UIBackgroundModes: ['remote-notification'] }),
+    },
     // Push messages. Signing for the store turns "development" into "production".
-    ...(firebaseFiles.ios && {
-      entitlements: { 'aps-environment': 'development' },
-      infoPlist: { UIBackgroundModes: ['remote-notification'] },
-    }),
+    ...(firebaseFiles.ios && { entitlements: { 'aps-environment': 'development' } }),
   },
   web: { bundler: 'metro', output: 'single', lang: 'tr', favicon: './src/assets/png/app-icon.png' },
   experiments: { reactCompiler: true },
@@ -71,8 +76,8 @@ export default {
       'expo-build-properties',
       {
         android: {
-          // Debug builds may speak to the local services in any case: their own manifest says so.
-          usesCleartextTraffic: env.EXPO_PUBLIC_APP_API_URL?.startsWith('http:') ?? false,
+          // For the local services. Debug builds may speak to them in any case: their own manifest says so.
+          usesCleartextTraffic: !env.EXPO_PUBLIC_APP_API_URL?.startsWith('https:'),
           extraMavenRepos: env.INSIDER_MAVEN_REPOS?.split(',') ?? [],
           // The viewer of PDF files brings a copy of its own.
           packagingOptions: { pickFirst: ['**/libc++_shared.so'] },

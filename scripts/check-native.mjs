@@ -13,6 +13,7 @@ const firebase = {
   'GoogleService-Info.plist': '<plist version="1.0"><dict /></plist>',
 };
 const release = {
+  EXPO_PUBLIC_APP_API_URL: 'https://api.example',
   EXPO_PUBLIC_SITE_DOMAIN: 'www.site.example',
   EXPO_PUBLIC_ADJUST_APP_TOKEN: 'token',
   EXPO_PUBLIC_INSIDER_APP_GROUP: 'group',
@@ -29,15 +30,21 @@ const always = {
     'READ_EXTERNAL_STORAGE" tools:node="remove"',
     // Newer phones let an app save vouchers without asking.
     'WRITE_EXTERNAL_STORAGE" android:maxSdkVersion="32"',
-    'usesCleartextTraffic="false"',
   ],
+  'values/styles.xml': ['"android:windowBackground">@color/activityBackground'],
+  '/Info.plist': ['<string>tr</string>'],
 };
 const withoutSettings = {
-  'main/AndroidManifest.xml': ['permission.AD_ID" tools:node="remove"'],
+  'main/AndroidManifest.xml': ['permission.AD_ID" tools:node="remove"', 'usesCleartextTraffic="true"'],
   '.entitlements': ['<dict/>'],
 };
 const withSettings = {
-  'main/AndroidManifest.xml': ['permission.AD_ID"/>', '"@drawable/message_icon"', 'host="www.site.example"'],
+  'main/AndroidManifest.xml': [
+    'permission.AD_ID"/>',
+    '"@drawable/message_icon"',
+    'host="www.site.example"',
+    'usesCleartextTraffic="false"',
+  ],
   'drawable/message_icon.xml': ['pathData="M'],
   'app/build.gradle': ['manifestPlaceholders["partner"]'],
   '.entitlements': ['aps-environment', 'applinks:www.site.example'],
