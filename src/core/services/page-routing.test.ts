@@ -33,6 +33,7 @@ describe('an address with a screen of its own', () => {
     ['resmi-tatil-gunleri', openInTabs, ['Category', 'PublicHolidayScreen']],
     ['kayak-merkezleri', openInTabs, ['Category', 'WinterHotels']],
     ['/kayak-merkezleri/#kar', openInTabs, ['Category', 'WinterHotels']],
+    ['kampanyalar?utm_source=app ', navigate, ['HotelModal', { screen: 'CategoryCampaignScreen' }]],
     ['tatil-kampanyalari', navigate, ['HotelModal', { screen: 'CategoryCampaignScreen' }]],
     ['https://site.example/kampanyalar/', navigate, ['HotelModal', { screen: 'CategoryCampaignScreen' }]],
     ['otel-kategorileri', navigate, ['HotelModal', { screen: 'HotelThemes' }]],

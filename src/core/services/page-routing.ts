@@ -22,11 +22,11 @@ function openOutside(address: string) {
   links.openAddress(address).catch(() => showErrorMessage(new Error(`URL açılamadı: ${address}`)));
 }
 
-/** A slash or an anchor may follow. */
+/** A slash, a campaign's tag or an anchor may follow. */
 const endsWith =
   (...endings: string[]) =>
   (address: string) =>
-    new RegExp(`(${endings.join('|')})/?(#.*)?$`).test(address);
+    new RegExp(`(${endings.join('|')})/?([?#].*)?$`).test(address);
 
 /** Addresses with a screen of their own; the first row that fits counts. */
 const fixedPages: [fits: (address: string) => boolean, open: (address: string) => void][] = [
@@ -110,7 +110,8 @@ async function lookUp(address: string) {
   }
 }
 
-async function route(address: string | null | undefined, navigation: object | null | undefined) {
+async function route(link: string | null | undefined, navigation: object | null | undefined) {
+  const address = link?.trim();
   if (!navigation || !address) {
     showErrorMessage(new Failure('api', navigation ? 'Yönlendirme işlemi yapılamadı.' : 'Yönlendirme yapılamadı.'));
     return undefined;

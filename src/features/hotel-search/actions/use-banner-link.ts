@@ -7,7 +7,7 @@ export function useBannerLink() {
   const { send } = usePressRequest();
   return (address: string) =>
     send(
-      () => HotelAPI.getRoute({ url: address }),
+      () => HotelAPI.getRoute({ url: address.trim() }),
       ({ type, webId, name, label, title }) => {
         if (type !== 'Hotel' || !webId) throw new Error('Banner hedefi otel detayı olarak çözümlenemedi.');
         openHotelPage({ id: webId, name: name || label || title }, { fromList: true });
