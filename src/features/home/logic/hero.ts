@@ -1,6 +1,7 @@
 import type { HomepageOpportunitySlide } from '@/core/records/home';
 
-export const withoutTags = (html = '') => html.replace(/<[^>]+>/g, '');
+/** Words on both sides of a line's end stay apart. */
+export const withoutTags = (html = '') => html.replace(/<br\b[^>]*>|<\/(li|p|div|h\d)>/gi, ' ').replace(/<[^>]+>/g, '');
 
 export const heroPicture = ({ mobileImage, image }: HomepageOpportunitySlide) => mobileImage || image;
 
