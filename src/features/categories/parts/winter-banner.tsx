@@ -5,6 +5,9 @@ import { HtmlView } from '@/components/html/html-view';
 import { Picture } from '@/components/picture';
 import type { WinterBannerEntry } from '@/core/records/winter';
 
+/** No larger than the words around them. */
+const headings = { h1: { fontSize: 32 }, h2: { fontSize: 32 }, h3: { fontSize: 32 } };
+
 /** A picture with large white words on it. */
 export function WinterBanner({ banner, height }: { banner: WinterBannerEntry; height: number }) {
   const { mobileImage, title, content } = banner;
@@ -12,7 +15,14 @@ export function WinterBanner({ banner, height }: { banner: WinterBannerEntry; he
     <View style={[styles.banner, { height }]}>
       <Picture source={mobileImage} contentFit="cover" style={StyleSheet.absoluteFill} />
       <View style={[StyleSheet.absoluteFill, styles.veil]} />
-      <HtmlView html={title} fontFamily="bold" fontSize={32} color={colors.white} style={styles.title} />
+      <HtmlView
+        html={title}
+        tags={headings}
+        fontFamily="bold"
+        fontSize={32}
+        color={colors.white}
+        style={styles.title}
+      />
       <HtmlView html={content} fontFamily="bold" color={colors.white} style={styles.content} />
     </View>
   );
