@@ -47,10 +47,13 @@ interface Context {
   align?: Align;
 }
 
-const webAddress = (text = '') => {
-  const address = text.trim().replace(/^\/\//, 'https://');
-  return /^https?:\/\/./i.test(address) ? address : undefined;
-};
+/** Whole address of a page or picture, which may be named by its place on the web site. */
+function webAddress(text = '') {
+  const address = text.trim().replace(/^(\/\/|(?=www\.))/i, 'https://');
+  if (/^https?:\/\/./i.test(address)) return address;
+  const isElsewhere = !address || /^(#|[\w+.-]*[:@])/.test(address);
+  return isElsewhere ? undefined : `${settings.RUVUR_BACKREF}/${address.replace(/^[./]+/, '')}`;
+}
 const pictureAddress = (text = '') => (/^\s*data:image\//i.test(text) ? text.trim() : webAddress(text));
 
 const pointsIn = (text = '') => (/^\s*\d+(px)?\s*$/.test(text) ? parseInt(text, 10) : undefined);
@@ -85,7 +88,7 @@ function marksOf(element: HtmlElement, outer: Marks): Marks {
   const weight = style['font-weight'];
   const color = colorIn(style.color, attributes.color);
   const background = colorIn(style['background-color'], style.background, attributes.bgcolor);
-  const address = tag === 'a' && webAddress(attributes.href?.replace(/^\s*\/(?!\/)/, `${settings.RUVUR_BACKREF}/`));
+  const address = tag === 'a' && webAddress(attributes.href);
   const own: Marks = {
     ...marksOfTags[tag],
     ...(weight && { bold: /^(bold|bolder|[6-9]00)$/.test(weight) }),
@@ -122,7 +125,10 @@ function createLineWriter() {
   };
   return {
     addText(text: string, marks: Marks) {
-      const collapsed = text.replace(/[ \t\r\n\f]+/g, ' ');
+      const collapsed = text
+        .replace(/[ \t\r\n\f]+/g, ' ')
+        // Pasted texts may have no other blanks. Beside a digit they hold an amount together.
+        .replace(/([^\d\s])\u00a0(?=[^\d\s])/g, '$1 ');
       const atStart = !runs.length || /[ \n]$/.test(runs.at(-1)!.text);
       const next = atStart ? collapsed.replace(/^ /, '') : collapsed;
       if (next) write(next, marks);
@@ -198,14 +204,16 @@ export function toBlocks(nodes: HtmlNode[], leftOut: readonly string[] = [], sta
       if (source)
         blocks.push({ kind: 'picture', source, label: attributes.alt, width, height, address: marks.address });
     } else if (tag === 'ul' || tag === 'ol') {
-      const first = parseInt(attributes.start ?? '1', 10) || 1;
+      let next = parseInt(attributes.start ?? '1', 10) || 1;
       const entries = children.filter((node) => isFilled(node) && isShown(node));
+      const marker = (entry: HtmlNode) => {
+        // A list between the entries belongs to the one before.
+        if (typeof entry !== 'string' && /^[ou]l$/.test(entry.tag)) return '';
+        return tag === 'ol' ? `${next++}.` : '•';
+      };
       blocks.push({
         kind: 'list',
-        entries: entries.map((entry, index) => ({
-          marker: tag === 'ol' ? `${first + index}.` : '•',
-          content: blocksIn(entry, context),
-        })),
+        entries: entries.map((entry) => ({ marker: marker(entry), content: blocksIn(entry, context) })),
       });
     } else if (tag === 'table') {
       children

@@ -108,7 +108,7 @@ function Blocks({ blocks, page }: { blocks: Block[]; page: Page }) {
 
 function Entries({ entries, page }: { entries: ListEntry[]; page: Page }) {
   const { fontSize = 14 } = page.base;
-  const markerWidth = (entries.at(-1)?.marker.length ?? 0) * fontSize * 0.6;
+  const markerWidth = Math.max(...entries.map(({ marker }) => marker.length)) * fontSize * 0.6;
   return (
     <View style={styles.list}>
       {entries.map(({ marker, content }, index) => (

@@ -58,6 +58,16 @@ test.each([
   ['impossible signs', '&#0;&#xD800;&#99999999999;', '\ufffd\ufffd\ufffd'],
   ['lists', '<ul><li>Bir<li><b>İki</b><ul><li>Üç</ul></ul>', '• {Bir} • {*İki* | • {Üç}}'],
   ['a numbered list that goes on', '<ol start="4"><li><p>Dört</p></li> <li>Beş</li></ol>', '4. {p: Dört} 5. {Beş}'],
+  [
+    'a list between numbered entries',
+    '<ol><li>Bir</li><ul><li>a</li></ul><li>İki</li></ol>',
+    '1. {Bir}  {• {a}} 2. {İki}',
+  ],
+  [
+    'blanks that hold all words together',
+    'Havuz,&nbsp;plaj&nbsp;ve&nbsp;bar: 1.250&nbsp;TL',
+    'Havuz, plaj ve bar: 1.250\u00a0TL',
+  ],
   ['tables', '<table><tr><th>Yaş<th>Ücret<tr><td>0-6<td>Yok</table>', '[*Yaş* ; *Ücret*][0-6 ; Yok]'],
   ['a table around a page', '<table><tbody><tr><td><p>a</p><p>b</p></td></tr></tbody></table>', 'p: a | p: b'],
   [
@@ -77,12 +87,22 @@ test.each([
     '<a href="https://a.b/?x=1&amp;y=2">a</a><a href=//c.d/>e</a>',
     'a(https://a.b/?x=1&y=2)e(https://c.d/)',
   ],
-  ['links that are none', '<a href="javascript:alert(1)">a</a><a href=" JaVaScRiPt:x">b</a>', 'ab'],
-  ['a link within the web site', '<a href="/kosullar">a</a>', `a(${settings.RUVUR_BACKREF}/kosullar)`],
+  [
+    'links that are none',
+    ['javascript:alert(1)', ' JaVaScRiPt:x', 'tel:0850', 'mailto:a@b.c', 'a@b.c', '#kosullar', '']
+      .map((address) => `<a href="${address}">a</a>`)
+      .join(''),
+    'aaaaaaa',
+  ],
+  [
+    'links within the web site',
+    '<a href="/kosullar">a</a><a href="kemer-otelleri?a=1:2">b</a><a href="www.a.b">c</a>',
+    `a(${settings.RUVUR_BACKREF}/kosullar)b(${settings.RUVUR_BACKREF}/kemer-otelleri?a=1:2)c(https://www.a.b)`,
+  ],
   [
     'pictures',
-    '<img src="https://a.b/c.png"><img src="javascript:x"><img src="data:image/png;base64,AA">',
-    'picture | picture',
+    '<img src="https://a.b/c.png"><img src="javascript:x"><img src="data:image/png;base64,AA"><img src="/images/x.jpg">',
+    'picture | picture | picture',
   ],
 ])('reads %s', (_, html, expected) => {
   expect(read(html)).toBe(expected);
@@ -129,6 +149,13 @@ test('a table fills its room, and is wider only where its words need it', () => 
   expect(days).toBeGreaterThanOrEqual(20);
   expect(total([days!, text!])).toBe(300);
   expect(total(widthsOf(`<tr>${'<td>Konaklama'.repeat(6)}`, 300))).toBe(540);
+});
+
+test('a column that holds only pictures or a table of its own has room for them', () => {
+  const widthsOf = (cell: string) =>
+    columnWidths(tableOf(`<tr><td>${'gün kala iptal '.repeat(20)}<td>${cell}`), 300, 10, 0);
+  expect(widthsOf('<img src="https://a.b/c.png">')[1]).toBeGreaterThanOrEqual(100);
+  expect(widthsOf('<table><tr><td>0-6 yaş<td>Ücretsiz</table>')[1]).toBeGreaterThanOrEqual(80);
 });
 
 test.each([

@@ -33,12 +33,23 @@ export function tableGrid(rows: TableCell[][]): TableGrid {
   return { columnCount: taken.length, rows: placed };
 }
 
+/** Room for a picture that tells no size, in letters. */
+const PICTURE = 'x'.repeat(10);
+
 /** Lines of text in a cell. */
 const linesIn = (blocks: Block[]): string[] =>
   blocks.flatMap((block) => {
     if (block.kind === 'text') return block.runs.reduce((line, { text }) => line + text, '').split('\n');
     if (block.kind === 'list') return block.entries.flatMap(({ content }) => linesIn(content));
-    return [];
+    // Cells within cells would have to be scrolled if a row were broken.
+    if (block.kind === 'table')
+      return block.rows.map((row) =>
+        row
+          .flatMap(({ content }) => linesIn(content))
+          .join('  ')
+          .replace(/\s/g, '_'),
+      );
+    return block.kind === 'picture' ? PICTURE : [];
   });
 
 const longest = (texts: string[]) => texts.reduce((most, { length }) => Math.max(most, length), 0);
