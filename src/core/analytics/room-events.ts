@@ -1,3 +1,4 @@
+import { CurrencyDisplay, getCurrencySymbol } from '@/core/helpers/labels';
 import type { HotelDetailData, HotelRoom } from '@/core/records/hotel-page';
 import { store } from '@/core/store';
 import type { PaymentMethodState } from '@/core/store/payment-methods';
@@ -55,24 +56,32 @@ export const logViewCart = (room: Room, hotelDetail: Page) => report('view_cart'
 
 export const logViewItem = (room: Room, hotelDetail: Page) =>
   report('view_item', room, hotelDetail, ({ hotelData }) => {
-    const status = stockStatus(hotelData);
+    // A hotel's own page tells the rooms left with each price.
+    const status = stockStatus({ quota: hotelData.quota ?? room?.prices?.[0]?.quota });
     return { params: { cd_stock_status: status }, attributed: { stock_status: status } };
   });
 
+/** Fees beyond the room's price, out of a total in lira. A price in another currency can't tell them. */
+function additionalFee(total: unknown, room: Room) {
+  const price = room?.prices?.[0];
+  const isInLira = price && getCurrencySymbol(price.currencyCode || CurrencyDisplay.TL) === CurrencyDisplay.TL;
+  return isInLira ? calcAdditionalFee(total, price.price) : 0;
+}
+
 export const logBeginCheckout = (room: Room, revenue: unknown, hotelDetail: Page) =>
-  report('begin_checkout', room, hotelDetail, ({ roomPrice }) => ({
-    params: { additional_service_fee: calcAdditionalFee(revenue, roomPrice) },
+  report('begin_checkout', room, hotelDetail, () => ({
+    params: { additional_service_fee: additionalFee(revenue, room) },
   }));
 
-/** Value of the event, and the fees beyond the room's price. */
-const valueAndFee = (value: unknown, { roomPrice }: AnalyticsItemSource) => ({
+/** Value of the event in lira, and the fees in it. */
+const valueAndFee = (value: unknown, room: Room) => ({
   value: safeNumber(value),
-  additional_service_fee: calcAdditionalFee(value, roomPrice),
+  additional_service_fee: additionalFee(value, room),
 });
 
 export const logAddShippingInfo = (room: Room, value: unknown, hotelDetail: Page) =>
-  report('add_shipping_info', room, hotelDetail, (source) => ({
-    params: { ...valueAndFee(value, source), shipping_tier: '' },
+  report('add_shipping_info', room, hotelDetail, () => ({
+    params: { ...valueAndFee(value, room), shipping_tier: '' },
   }));
 
 export interface PaymentInfoDetails {
@@ -89,8 +98,8 @@ export function logAddPaymentInfo(
   hotelDetail: Page,
 ) {
   const details = typeof paymentInfo === 'string' ? { paymentType: paymentInfo } : paymentInfo;
-  return report('add_payment_info', room, hotelDetail, (source) => ({
-    params: { ...valueAndFee(value, source), payment_type: '', shipping_tier: '' },
+  return report('add_payment_info', room, hotelDetail, () => ({
+    params: { ...valueAndFee(value, room), payment_type: '', shipping_tier: '' },
     attributed: {
       payment_type: details?.paymentType,
       cart_type: details?.cartType,
@@ -131,7 +140,7 @@ function purchasePayment(): AdjustEventData {
     cart_type: installment?.cardName,
     cart_bank_info: installment?.bankName,
     cart_instalment_amount: installment?.installmentAmount,
-    cart_discount_amount: discounts.reduce((sum, { amount }) => sum + safeNumber(amount), 0),
+    cart_discount_amount: discounts.reduce((sum, { localAmount }) => sum + safeNumber(localAmount), 0),
     // A count: the reports have always read it so.
     cart_discount_rate: discounts.length,
   };
@@ -143,7 +152,7 @@ export const logPurchase = (room: Room, value: unknown, transactionId: string, h
     const coupon = selectReservationCouponCode(store.getState()) ?? '';
     return {
       params: {
-        ...valueAndFee(value, source),
+        ...valueAndFee(value, room),
         sale_source: 'online',
         transaction_id: transactionId,
         coupon,

@@ -21,6 +21,7 @@ const { dispatch, getState } = store;
 const analytics = renderHook(useAnalytics).result.current;
 const page = { hotel: { id: 7, webId: 70, name: 'Deniz', quota: 2 } };
 const room = { name: 'Suit', prices: [{ price: 900, posterPrice: 1000 }] };
+const lastRoom = { name: 'Suit', prices: [{ price: 900, posterPrice: 1000, quota: 1 }] };
 
 class Socket {
   connected = true;
@@ -90,6 +91,7 @@ describe('a room on its way to the paid reservation', () => {
   test.each([
     ['view_item', () => analytics.logViewItem(room, page), { value: 900, cd_stock_status: 'in_stock' }],
     ['view_item', () => analytics.logViewItem(room, { hotel: { id: 8 } }), { cd_stock_status: 'out_of_stock' }],
+    ['view_item', () => analytics.logViewItem(lastRoom, { hotel: { id: 8 } }), { cd_stock_status: 'in_stock' }],
     ['begin_checkout', () => analytics.logBeginCheckout(room, 950, page), { value: 900, additional_service_fee: 50 }],
     [
       'add_shipping_info',
@@ -105,8 +107,8 @@ describe('a room on its way to the paid reservation', () => {
 
   test('a purchase tells how it was paid, although the reservation is cleared at once', async () => {
     const { priceSummary } = getState().reservation;
-    const discount = { id: 1, name: 'İndirim', localAmount: 0, canRemove: false };
-    const discounts = [100, 50].map((amount) => ({ ...discount, amount }));
+    const discount = { id: 1, name: 'İndirim', amount: 2, canRemove: false };
+    const discounts = [100, 50].map((localAmount) => ({ ...discount, localAmount }));
     dispatch(reservation.setReservationPriceSummary({ ...priceSummary, discounts }));
     dispatch(reservation.setSelectedPaymentOption({ paymentOption: 'Loan' } as unknown as PaymentMethodState));
     const purchase = analytics.logPurchase(room, '1100', 'R1', page);

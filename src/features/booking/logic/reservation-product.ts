@@ -12,8 +12,8 @@ export function hotelProduct(
   page: HotelDetailData,
 ): HotelReservationProduct {
   const { hotel } = page;
-  const room = findBookedRoom(page, roomId);
-  const price = room?.prices?.find(({ id }) => isSameId(id, priceId));
+  const room = findBookedRoom(page, roomId, priceId);
+  const price = room?.prices?.[0];
   return {
     reservationType: type as HotelReservationProduct['reservationType'],
     hotel: {

@@ -42,12 +42,12 @@ export function CheckoutCustomerScreen({ route }: ScreenProps<HotelStackRoutes, 
 }
 
 function GuestStep(params: CheckoutStartParams) {
-  const { roomId } = params;
+  const { roomId, priceId } = params;
   const theme = useHotelTheme();
   const { close: closeScreen } = useCloseScreen();
   // The page may load another hotel while the checkout is open.
   const [page] = useState(() => selectHotelDetail(store.getState()));
-  const room = findBookedRoom(page, roomId);
+  const room = findBookedRoom(page, roomId, priceId);
   const [reports] = useState(() => createCartReports(room, page));
   const { send } = useRequest();
   const [isOpen, setIsOpen] = useState(false);

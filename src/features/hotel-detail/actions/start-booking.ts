@@ -26,7 +26,7 @@ export function startBooking({ room, price, type, isPremium }: Booking, closeWin
   const { dispatch, getState } = store;
   if (!isPricedAsShown(selectHotelState(getState()), type === 'package' && !isPremium)) return warnOfChanges();
   const page = selectHotelDetail(getState());
-  void logAddToCart(room, page);
+  void logAddToCart({ ...room, prices: [price] }, page);
   if (type !== 'package') dispatch(removeSelectedTransport());
   dispatch(clearReservationState());
 

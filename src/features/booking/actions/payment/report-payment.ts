@@ -3,6 +3,7 @@ import { store } from '@/core/store';
 import { selectHotelDetail } from '@/core/store/hotel';
 import {
   selectBooking,
+  selectReservationPrices,
   selectReservationPriceSummary,
   selectReservationSelectedInstallmentInfo,
   selectReservationSelectedPaymentOption,
@@ -16,7 +17,8 @@ function readRoom(roomId: string | number) {
   const state = store.getState();
   const page = selectHotelDetail(state);
   const isTour = selectReservationType(state) === 'tour';
-  return { state, page, isReported: !isTour && !!page.hotel, room: findBookedRoom(page, roomId) };
+  const room = findBookedRoom(page, roomId, selectReservationPrices(state)[0]?.id);
+  return { state, page, isReported: !isTour && !!page.hotel, room };
 }
 
 /** Reports a press that may lead to a payment. Of the card only bank and programme are sent. */
@@ -36,5 +38,6 @@ export function reportPaymentInfo(roomId: string | number) {
 export function reportPurchase(roomId: string | number) {
   const { state, page, isReported, room } = readRoom(roomId);
   if (!isReported) return;
-  void logPurchase(room, selectReservationPriceSummary(state).totalAmount, selectBooking(state).reservationNo, page);
+  const { localTotalAmount } = selectReservationPriceSummary(state);
+  void logPurchase(room, localTotalAmount, selectBooking(state).reservationNo, page);
 }
