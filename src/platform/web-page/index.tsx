@@ -45,7 +45,7 @@ export function WebPage({
   }));
 
   // The system may end a page's process, say while a bank's own app is open. Its view stays white for good.
-  const goes = () => setOpening({ opening, isGone: true });
+  const showGone = () => setOpening({ opening, isGone: true });
   if (isGone) {
     return (
       <View style={[styles.page, rest.style]} testID={rest.testID}>
@@ -67,13 +67,15 @@ export function WebPage({
       onNavigationStateChange={({ url }) => onNavigate?.(url)}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
       injectedJavaScript={script && complete(script)}
+      // Links for a new window open in this one, as on iPhones: Android would draw theirs nowhere.
+      setSupportMultipleWindows={false}
       startInLoadingState
       renderLoading={() => <Loading />}
       renderError={() => <LoadingFailed onRetry={retry} />}
       // By default the library writes the address into the log.
       onError={() => {}}
-      onRenderProcessGone={goes}
-      onContentProcessDidTerminate={goes}
+      onRenderProcessGone={showGone}
+      onContentProcessDidTerminate={showGone}
       incognito={isPrivate}
       onLoadEnd={isPrivate && Platform.OS === 'android' ? forget : undefined}
       {...rest}
