@@ -124,6 +124,7 @@ export interface RoomPrice {
 export interface TransportChoice {
   id: string | number;
   price: number;
+  currency?: string;
   type?: string | number;
   typeCode?: string | number;
 }

@@ -41,11 +41,12 @@ export function visitedHotel(page: HotelDetailData, openedName: string): Visited
 }
 
 /** A flight or a transfer. Flights have no type. */
-export type TransportOption = Pick<PackageTransfer, 'id' | 'totalPrice' | 'type' | 'typeCode'>;
+export type TransportOption = Pick<PackageTransfer, 'id' | 'totalPrice' | 'currency' | 'type' | 'typeCode'>;
 
-export const transportChoice = ({ id, totalPrice, type, typeCode }: TransportOption): TransportChoice => ({
+export const transportChoice = ({ id, totalPrice, currency, type, typeCode }: TransportOption): TransportChoice => ({
   id,
   price: totalPrice,
+  currency,
   type,
   typeCode,
 });

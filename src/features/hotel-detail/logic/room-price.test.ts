@@ -37,7 +37,19 @@ test.each([
     { price: '7.000 TL' },
   ],
 ])('%s', (_, price, transport, row) => {
-  expect(roomPriceRow(price, transport)).toEqual({ campaigns: [], ...row });
+  const departureFlight = { id: 1, price: transport, currency: 'TRY' };
+  expect(roomPriceRow(price, { departureFlight })).toEqual({ campaigns: [], ...row });
+});
+
+test('transport in another currency than the room stands beside its price', () => {
+  const room = { price: 471, currencyCode: 'EUR', discount: 10, posterPrice: 520 };
+  const [departureFlight, departureTransfer] = [3000, 1000].map((price) => ({ id: 1, price, currency: 'TL' }));
+  const inEuros = { id: 1, price: 29, currency: 'EUR' };
+  expect(roomPriceRow(room, { departureFlight, departureTransfer })).toMatchObject({
+    price: '471 EUR + 4.000 TL',
+    oldPrice: '520 EUR + 4.000 TL',
+  });
+  expect(roomPriceRow(room, { departureFlight, returnFlight: inEuros }).price).toBe('500 EUR + 3.000 TL');
 });
 
 test('guests are those of the price, else those of the search', () => {

@@ -1,6 +1,7 @@
+import { getCurrencySymbol } from '@/core/helpers/labels';
 import { formatPrice } from '@/core/helpers/price';
 import { guestsText } from '@/core/helpers/stay';
-import type { RoomPrice } from '@/core/records/hotel-page';
+import type { RoomPrice, TransportLegs } from '@/core/records/hotel-page';
 
 /** Texts and numbers of a price row. Missing ones aren't shown. */
 export interface RoomPriceRow {
@@ -20,9 +21,22 @@ export interface RoomPriceRow {
 const FEW_ROOMS = 3;
 const cardsOfTheirOwn = ['loyalty', 'worlddiscount'];
 
-export function roomPriceRow(roomPrice: RoomPrice, transportTotal = 0): RoomPriceRow {
+/** Adds the transport to a room's price. What has another currency stands beside it: "471 EUR + 4.000 TL". */
+function writeTotal(room: number, currency: string | undefined, transport: Partial<TransportLegs>) {
+  const { departureFlight, returnFlight, departureTransfer, returnTransfer } = transport;
+  const own = getCurrencySymbol(currency || 'TL');
+  const sums = new Map([[own, room]]);
+  for (const choice of [departureFlight, returnFlight, departureTransfer, returnTransfer]) {
+    if (!choice?.price) continue;
+    const sign = choice.currency ? getCurrencySymbol(choice.currency) : own;
+    sums.set(sign, (sums.get(sign) ?? 0) + choice.price);
+  }
+  return [...sums].map(([sign, sum]) => formatPrice(sum, sign)).join(' + ');
+}
+
+export function roomPriceRow(roomPrice: RoomPrice, transport: Partial<TransportLegs> = {}): RoomPriceRow {
   const { price, posterPrice, discount, quota = 0, currencyCode, cards = [] } = roomPrice;
-  const total = (amount?: number) => (amount ? formatPrice(amount + transportTotal, currencyCode) : undefined);
+  const total = (amount?: number) => (amount ? writeTotal(amount, currencyCode, transport) : undefined);
   const worldPrice = Number(cards.find(({ type }) => type === 'worlddiscount')?.text);
   return {
     roomsLeft: quota > 0 && quota <= FEW_ROOMS ? quota : undefined,

@@ -1,4 +1,4 @@
-import type { HotelPageNote, HotelRoom, RoomPrice } from '@/core/records/hotel-page';
+import type { HotelPageNote, HotelRoom, RoomPrice, TransportLegs } from '@/core/records/hotel-page';
 
 /** Handlers of the room list's buttons. */
 export interface RoomActions {
@@ -13,8 +13,8 @@ export interface RoomActions {
 export interface RoomSurroundings {
   /** Guests of the search. */
   customersText: string;
-  /** Price of the chosen flights and transfers. */
-  transportTotal: number;
+  /** Chosen flights and transfers, which every price includes. */
+  transport: TransportLegs;
   /** Limit of club points per booking. */
   maximumPoints: number;
   /** Campaign notes included in every price. */

@@ -53,7 +53,6 @@ export function HotelPageContent(props: HotelPageContentProps) {
   const [isAgain] = useState(scroll.nameEnd > 0);
   const [barHeight, setBarHeight] = useState(0);
   const maximumPoints = useAppSelector(selectLoyaltyMaxEarnPointOneBooking);
-  const transportTotal = selectedTransport.totalPrice;
   // Only a page opened from the results goes by what the search says of packages.
   const hasPackages = (fromList && criteria.term.hasDynamicPack) || isInCyprus(hotelDetail);
   const Top = isPremium ? PremiumTop : StandardTop;
@@ -112,7 +111,7 @@ export function HotelPageContent(props: HotelPageContentProps) {
           onTransport={(type, transport) => store.dispatch(setSelectedTransport({ type, transport }))}
           rooms={{
             customersText: criteria.guests.customersText,
-            transportTotal,
+            transport: selectedTransport,
             maximumPoints,
             gifts: giftsOf(hotelDetail),
             actions: roomActions(reservationType, isPremium),
@@ -131,7 +130,7 @@ export function HotelPageContent(props: HotelPageContentProps) {
         >
           <PriceAndRoomsSection
             room={firstRoom(hotelDetail)}
-            transportTotal={transportTotal}
+            transport={selectedTransport}
             onShowRooms={() => scroll.showSection('odalar')}
           />
         </View>

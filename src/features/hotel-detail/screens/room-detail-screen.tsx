@@ -40,7 +40,7 @@ function RoomDetail({ route }: RoomDetailProps) {
   const { hotel } = useAppSelector(selectHotelDetail);
   const { customersText } = useAppSelector(selectHotelCustomers);
   const { nights } = useAppSelector(selectHotelAccommodationDate);
-  const { totalPrice } = useAppSelector(selectSelectedTransport);
+  const transport = useAppSelector(selectSelectedTransport);
 
   const reserve = (room: HotelRoom, price: RoomPrice) =>
     startBooking({ room, price, type: reservationType, isPremium: theme.isPremium }, closeByPress);
@@ -68,7 +68,7 @@ function RoomDetail({ route }: RoomDetailProps) {
             roomPrice={price}
             customersText={customersText}
             nights={nights}
-            transportTotal={totalPrice}
+            transport={transport}
             onReserve={() => reserve(room, price)}
             onCallBack={() => openCallBack(hotel?.name)}
           />

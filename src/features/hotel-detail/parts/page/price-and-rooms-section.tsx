@@ -6,21 +6,21 @@ import { getSmallScreenSize } from '@/components/size-classes';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
 import { getResponsiveFontSize, getResponsiveSpacing } from '@/core/helpers/size';
-import type { HotelRoom } from '@/core/records/hotel-page';
+import type { HotelRoom, TransportLegs } from '@/core/records/hotel-page';
 
 import { roomPriceRow } from '../../logic/room-price';
 
 interface PriceAndRoomsSectionProps {
   /** The room whose first price is the lowest on the page. */
   room?: HotelRoom;
-  transportTotal: number;
+  transport: TransportLegs;
   onShowRooms: () => void;
 }
 
-export function PriceAndRoomsSection({ room, transportTotal, onShowRooms }: PriceAndRoomsSectionProps) {
+export function PriceAndRoomsSection({ room, transport, onShowRooms }: PriceAndRoomsSectionProps) {
   const theme = useHotelTheme();
   if (!room) return null;
-  const { price, oldPrice, discount } = roomPriceRow(room.prices?.[0] ?? { price: 0 }, transportTotal);
+  const { price, oldPrice, discount } = roomPriceRow(room.prices?.[0] ?? { price: 0 }, transport);
   return (
     <View style={[styles.bar, { backgroundColor: theme.boxBackgroundColor, borderTopColor: theme.borderTopColor }]}>
       {!!price && (

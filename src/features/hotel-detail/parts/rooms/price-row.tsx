@@ -25,8 +25,8 @@ interface PriceRowProps extends RoomSurroundings {
 /** One price of a room: meals, terms, total and button. */
 export function PriceRow({ room, roomPrice, testID, ...around }: PriceRowProps) {
   const { isPremium, textColor, cardLineColor, roomAvailableBgColor, roomAvailableTextColor } = useHotelTheme();
-  const { customersText, transportTotal, actions } = around;
-  const row = roomPriceRow(roomPrice, transportTotal);
+  const { customersText, transport, actions } = around;
+  const row = roomPriceRow(roomPrice, transport);
   return (
     <View testID={`${testID}-price`} style={styles.row}>
       <View style={styles.caption}>

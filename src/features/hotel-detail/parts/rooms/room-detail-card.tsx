@@ -6,7 +6,7 @@ import { PriceBadge } from '@/components/hotel/price-badge';
 import { useHotelTheme } from '@/components/hotel-look';
 import { Text } from '@/components/text';
 import { getResponsiveFontSize, isTablet } from '@/core/helpers/size';
-import type { RoomPrice } from '@/core/records/hotel-page';
+import type { RoomPrice, TransportLegs } from '@/core/records/hotel-page';
 
 import { roomPriceRow } from '../../logic/room-price';
 
@@ -20,17 +20,17 @@ interface RoomDetailCardProps {
   /** Guests of the search, for prices without guests of their own. */
   customersText: string;
   nights: number;
-  transportTotal: number;
+  transport: TransportLegs;
   onReserve: () => void;
   onCallBack: () => void;
   testID: string;
 }
 
 export function RoomDetailCard(props: RoomDetailCardProps) {
-  const { roomPrice, customersText, nights, transportTotal, testID } = props;
+  const { roomPrice, customersText, nights, transport, testID } = props;
   const theme = useHotelTheme();
   const { adult, concept, handicap, action } = roomPrice;
-  const row = roomPriceRow(roomPrice, transportTotal);
+  const row = roomPriceRow(roomPrice, transport);
   const isPriceHidden = handicap?.code === 'stop' || action === 'hideprice';
   return (
     <View
