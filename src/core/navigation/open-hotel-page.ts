@@ -1,4 +1,4 @@
-import type { TransportLegs } from '@/core/records/hotel-page';
+import type { PickedTransport } from '@/core/records/hotel-page';
 import { store } from '@/core/store';
 import { removeHotelDetail } from '@/core/store/hotel';
 
@@ -15,8 +15,8 @@ interface Opener {
   fromList?: boolean;
   /** Whether the page opens over the results' map. */
   isOverMap?: boolean;
-  /** Opens a package with what was chosen for it before. */
-  transport?: TransportLegs;
+  /** Opens a package with what was picked for it before. */
+  transport?: PickedTransport;
 }
 
 /** Opens a hotel's page, after clearing the data of the previous one. Every link to a hotel uses it. */

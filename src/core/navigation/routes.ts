@@ -10,8 +10,8 @@ import type {
   GuestComment,
   HotelPhoto,
   HotelRoom,
+  PickedTransport,
   ReservationType,
-  TransportLegs,
 } from '@/core/records/hotel-page';
 import type { MemberBooking, MemberComment } from '@/core/records/member-calls';
 import type { InvoiceType } from '@/core/records/reservation';
@@ -31,7 +31,7 @@ export type HotelPageRoutes = {
     hotelName: string;
     fromList?: boolean;
     /** The page opens as a package, with these flights and transfers as far as they are still offered. */
-    transport?: TransportLegs;
+    transport?: PickedTransport;
   };
   ImageScreen: { images: HotelPhoto[] };
   HotelGalleryScreen: { images?: GalleryEntry[]; hotelName: string; videoUrl?: string; videoImage?: string };

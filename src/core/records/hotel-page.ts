@@ -133,6 +133,9 @@ export type TransportLeg = 'departureFlight' | 'returnFlight' | 'departureTransf
 
 export type TransportLegs = Record<TransportLeg, TransportChoice | null>;
 
+/** What the traveller has picked by hand; the server proposes the rest. */
+export type PickedTransport = Partial<Record<TransportLeg, PackageFlight | PackageTransfer>>;
+
 /** Flights and transfers of a package; every room price adds their total. */
 export interface SelectedTransport extends TransportLegs {
   totalPrice: number;

@@ -2,11 +2,13 @@ import { warnOfChanges } from '@/components/product-page/update-call';
 import { logAddToCart } from '@/core/analytics/room-events';
 import { navigate, navigationRef } from '@/core/navigation/reference';
 import type { CheckoutStartParams, HotelRoom, ReservationType, RoomPrice } from '@/core/records/hotel-page';
+import { showWarning } from '@/core/services/messages';
 import { store } from '@/core/store';
-import { removeSelectedTransport, selectHotelDetail, selectHotelState } from '@/core/store/hotel';
+import { removeSelectedTransport, selectHotelState } from '@/core/store/hotel';
 import { clearReservationState } from '@/core/store/reservation';
 
 import { isPricedAsShown } from '../logic/priced-stay';
+import { missingFlightText } from '../logic/transport';
 
 interface Booking {
   room: HotelRoom;
@@ -16,16 +18,19 @@ interface Booking {
 }
 
 /**
- * Takes a room's price to checkout, unless the page shows another stay than it was priced for. A window over the hotel's
- * page closes first.
+ * Takes a room's price to checkout, unless the page shows another stay than it was priced for, or a package lacks one of
+ * its flights. A window over the hotel's page closes first.
  */
 export function startBooking({ room, price, type, isPremium }: Booking, closeWindow?: () => boolean) {
   // A double press opens it once.
   if (navigationRef.getCurrentRoute()?.name === 'CheckoutCustomer') return;
   if (closeWindow && !closeWindow()) return;
   const { dispatch, getState } = store;
-  if (!isPricedAsShown(selectHotelState(getState()), type === 'package' && !isPremium)) return warnOfChanges();
-  const page = selectHotelDetail(getState());
+  const hotel = selectHotelState(getState());
+  if (!isPricedAsShown(hotel, type === 'package' && !isPremium)) return warnOfChanges();
+  const missing = type === 'package' && missingFlightText(hotel.selectedTransport);
+  if (missing) return showWarning(missing);
+  const page = hotel.hotelDetail;
   void logAddToCart({ ...room, prices: [price] }, page);
   if (type !== 'package') dispatch(removeSelectedTransport());
   dispatch(clearReservationState());

@@ -1,10 +1,12 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 
 import { usePageLoad } from '@/components/product-page/use-page-load';
 import { logViewItem } from '@/core/analytics/room-events';
-import type { TransportLegs } from '@/core/records/hotel-page';
+import type { HotelDetailData, PickedTransport, TransportLeg } from '@/core/records/hotel-page';
 import type { HotelSearchType } from '@/core/records/hotel-search';
+import type { PackageFlight, PackageTransfer } from '@/core/records/package-transport';
+import { showWarning } from '@/core/services/messages';
 import { type RootState, store } from '@/core/store';
 import { selectUser, setVisitedHotels } from '@/core/store/account';
 import { useAppSelector } from '@/core/store/hooks';
@@ -19,10 +21,12 @@ import {
   setHotelDetailData,
   setPricedAirport,
   setSearchNavigation,
+  setSelectedTransport,
 } from '@/core/store/hotel';
 import { crashReporter } from '@/platform/crash-reporter';
 
-import { firstRoom, keptTransport, proposedTransport, visitedHotel } from '../logic/page-data';
+import { firstRoom, visitedHotel } from '../logic/page-data';
+import { chosenTransport, keptTransport, lostText, transportChoice } from '../logic/transport';
 
 import { HotelDetailService } from './hotel-detail-service';
 
@@ -32,8 +36,8 @@ interface HotelToLoad {
   hotelName: string;
   hotelDetailType: HotelSearchType;
   isPremium: boolean;
-  /** Flights and transfers chosen before the page opened. */
-  transport?: TransportLegs;
+  /** Flights and transfers picked before the page opened. */
+  transport?: PickedTransport;
 }
 
 function reportLoad({ hotelId, hotelName, hotelDetailType }: HotelToLoad) {
@@ -55,10 +59,18 @@ const selectCriteria = (state: RootState) => {
 
 /** Loads the data of a hotel's page, with the criteria that are stored now. */
 export function useHotelDetail(hotel: HotelToLoad) {
-  const { hotelId, hotelName, hotelDetailType, isPremium, transport } = hotel;
-  const earlierTransport = useRef(transport);
+  const { hotelId, hotelName, hotelDetailType, isPremium, transport = {} } = hotel;
+  const [picked, setPicked] = useState(transport);
   /** What the last request named. */
   const airport = useRef<string>(undefined);
+
+  function keepTransport(page: HotelDetailData) {
+    const kept = keptTransport(page, picked);
+    const lost = lostText(picked, kept);
+    setPicked(kept);
+    store.dispatch(setAllSelectedTransport(chosenTransport(page, kept)));
+    if (lost) showWarning(lost);
+  }
 
   const {
     page: hotelDetail,
@@ -79,17 +91,20 @@ export function useHotelDetail(hotel: HotelToLoad) {
       store.dispatch(setPricedAirport(airport.current));
       store.dispatch(setHotelDetailData(page));
       store.dispatch(setVisitedHotels(visitedHotel(page, hotelName)));
-      const earlier = earlierTransport.current;
-      const legs = earlier ? keptTransport(page, earlier) : proposedTransport(page);
-      store.dispatch(hotelDetailType === 'package' ? setAllSelectedTransport(legs) : removeSelectedTransport());
+      if (hotelDetailType === 'package') keepTransport(page);
+      else store.dispatch(removeSelectedTransport());
       void logViewItem(firstRoom(page), page);
-      earlierTransport.current = undefined;
     },
   });
   useEffect(() => endListContext, []);
 
   return {
     hotelDetail,
+    picked,
+    pickTransport(leg: TransportLeg, offer: PackageFlight | PackageTransfer) {
+      setPicked((others) => ({ ...others, [leg]: offer }));
+      store.dispatch(setSelectedTransport({ type: leg, transport: transportChoice(offer) }));
+    },
     setLoading,
     /** Loads the page again, and makes the list below search with the stored criteria, too. */
     reload() {

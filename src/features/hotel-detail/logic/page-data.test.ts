@@ -1,6 +1,6 @@
 import type { HotelDetailData } from '@/core/records/hotel-page';
 
-import { giftsOf, keptTransport, proposedTransport, visitedHotel } from './page-data';
+import { giftsOf, visitedHotel } from './page-data';
 import { normalizeImages } from './room-images';
 import { sectionTabs, shownSections } from './sections';
 import { isOn } from './shown-events';
@@ -23,28 +23,6 @@ test('a visited hotel is remembered by what its page tells', () => {
     posterPrice: 10000,
   });
   expect(visitedHotel({ hotel: { id: 7 } }, 'Deniz')).toMatchObject({ hotelName: 'Deniz', photoUrl: '', city: '' });
-});
-
-test('a package begins with what the server proposes, and with gaps where it proposes nothing', () => {
-  const departureFlight = { id: 1, totalPrice: 1500, legs: [] };
-  const departureTransfer = { id: 2, totalPrice: 500, type: 'Özel', typeCode: 'P' };
-  expect(proposedTransport({ calculateHotelPrice: { departureFlight, departureTransfer } })).toEqual({
-    departureFlight: { id: 1, price: 1500 },
-    returnFlight: null,
-    departureTransfer: { id: 2, price: 500, type: 'Özel', typeCode: 'P' },
-    returnTransfer: null,
-  });
-  const availableReturnFlights = [departureFlight, { ...departureFlight, id: 3, isSelected: true }];
-  expect(proposedTransport({ calculateHotelPrice: { availableReturnFlights } }).returnFlight).toMatchObject({ id: 3 });
-});
-
-test('a package opened again keeps what was chosen while it is offered', () => {
-  const [first, second] = [1, 2].map((id) => ({ id, totalPrice: id * 1000, legs: [] }));
-  const page = { calculateHotelPrice: { departureFlight: first, availableDepartureFlights: [first!, second!] } };
-  const none = { departureFlight: null, returnFlight: null, departureTransfer: null, returnTransfer: null };
-  const chosen = (id: string) => keptTransport(page, { ...none, departureFlight: { id, price: 1 } });
-  expect(chosen('2')).toEqual({ ...none, departureFlight: { id: 2, price: 2000 } });
-  expect(chosen('9')).toEqual({ ...none, departureFlight: { id: 1, price: 1000 } });
 });
 
 test('a campaign without words is no gift', () => {

@@ -9,18 +9,18 @@ import { PageScroll } from '@/components/product-page/page-scroll';
 import type { ScrollManagement } from '@/components/product-page/use-scroll-management';
 import { navigate } from '@/core/navigation/reference';
 import type { HotelStackRoutes } from '@/core/navigation/routes';
-import type { HotelDetailData, ReservationType } from '@/core/records/hotel-page';
+import type { HotelDetailData, PickedTransport, ReservationType } from '@/core/records/hotel-page';
 import type { HotelSearchType } from '@/core/records/hotel-search';
 import { store } from '@/core/store';
 import { selectLoyaltyMaxEarnPointOneBooking } from '@/core/store/config';
 import { useAppSelector } from '@/core/store/hooks';
-import { selectSelectedTransport, setSearchValuesFromTemp, setSelectedTransport } from '@/core/store/hotel';
+import { selectSelectedTransport, setSearchValuesFromTemp } from '@/core/store/hotel';
 import { useSearchCriteria } from '@/features/hotel-search/actions/use-search-criteria';
 
 import { roomActions } from '../actions/room-actions';
 import { firstRoom, giftsOf, isInCyprus } from '../logic/page-data';
 import type { SectionKey, sectionTabs } from '../logic/sections';
-import { OverviewLook } from '../parts/page/overview-look';
+import { OverviewLook, type OverviewLookProps } from '../parts/page/overview-look';
 import { PremiumTop } from '../parts/page/premium-top';
 import { PriceAndRoomsSection } from '../parts/page/price-and-rooms-section';
 import { StandardTop } from '../parts/page/standard-top';
@@ -34,6 +34,9 @@ interface HotelPageContentProps {
   tabs: ReturnType<typeof sectionTabs>;
   scroll: ScrollManagement<SectionKey>;
   hasPriceBar: boolean;
+  /** Flights and transfers that the traveller has picked on this page. */
+  picked: PickedTransport;
+  onTransport: OverviewLookProps['onTransport'];
   /** Missing if the hotel has no packages. */
   onSearchType?: (searchType: HotelSearchType) => void;
   onReload: () => void;
@@ -43,7 +46,7 @@ interface HotelPageContentProps {
 /** A hotel's page once it is loaded. */
 export function HotelPageContent(props: HotelPageContentProps) {
   const { hotelDetail, openedName, fromList, searchType, reservationType, tabs, scroll, hasPriceBar } = props;
-  const { onSearchType, onReload, setLoading } = props;
+  const { picked, onTransport, onSearchType, onReload, setLoading } = props;
   const { hotel = {}, sliders = [] } = hotelDetail;
   const navigation = useNavigation<NavigationProp<HotelStackRoutes>>();
   const { isPremium, boxBackgroundColor } = useHotelTheme();
@@ -87,7 +90,7 @@ export function HotelPageContent(props: HotelPageContentProps) {
               b2cUrl={hotel.b2cURL || hotel.b2cUrl}
               photoUrl={sliders[0]?.dynamicURL}
               setLoading={setLoading}
-              pageParams={{ fromList, transport: searchType === 'package' ? selectedTransport : undefined }}
+              pageParams={{ fromList, transport: searchType === 'package' ? picked : undefined }}
               testID="hotel-detail"
             />
           </Top>
@@ -108,7 +111,7 @@ export function HotelPageContent(props: HotelPageContentProps) {
           }}
           onSearchType={hasPackages ? onSearchType : undefined}
           selectedTransport={selectedTransport}
-          onTransport={(type, transport) => store.dispatch(setSelectedTransport({ type, transport }))}
+          onTransport={onTransport}
           rooms={{
             customersText: criteria.guests.customersText,
             transport: selectedTransport,

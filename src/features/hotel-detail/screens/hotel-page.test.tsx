@@ -31,6 +31,7 @@ const page: HotelDetailData = {
   hotel: { id: 7, name: 'Deniz Otel', hotelType: 1 },
   calculateHotelPrice: {
     departureFlight: flight,
+    returnFlight: { ...flight, id: 'f2', totalPrice: 0 },
     rooms: [
       {
         id: 501,
@@ -167,6 +168,48 @@ test('a package adds its transport to every price; the room alone drops it', asy
   expect(lastRequest()).toMatchObject({ isPackage: false });
   expect(screen.getByTestId('hotel-detail-starting-price')).toHaveTextContent(/7\.000 TL/);
   expect(getHotelDetail).toHaveBeenCalledTimes(3);
+});
+
+test('a picked flight stays when the page loads again, and who loses it is told', async () => {
+  const offers = (day: string) =>
+    ['08:45', '17:30'].map((departureTime) => ({ ...flight, id: day + departureTime, legs: [{ departureTime }] }));
+  const answer = (day: string, availableDepartureFlights = offers(day)) => {
+    const [departureFlight] = availableDepartureFlights;
+    const calculateHotelPrice = { ...page.calculateHotelPrice, departureFlight, availableDepartureFlights };
+    getHotelDetail.mockResolvedValue({ ...page, calculateHotelPrice });
+  };
+  const chosen = () => selectSelectedTransport(store.getState()).departureFlight?.id;
+  async function update(adults: number) {
+    await act(async () => void store.dispatch(setHotelCustomersTemp({ ...hotel().customers, adults })));
+    await press('hotel-detail-update-button');
+  }
+  answer('a');
+  await open();
+  await press('hotel-detail-switch-1');
+  answer('b');
+  await update(3);
+  expect(chosen()).toBe('b08:45');
+  await press('package-outbound-flight-1');
+  answer('c');
+  await update(4);
+  expect(chosen()).toBe('c17:30');
+  expect(store.getState().alert.show).toBe(false);
+  answer('d', offers('d').slice(0, 1));
+  await update(5);
+  expect(chosen()).toBe('d08:45');
+  expect(store.getState().alert.msg).toContain('gidiş uçuşu');
+});
+
+test('a package without its way back is not sold', async () => {
+  getHotelDetail.mockResolvedValue({
+    ...page,
+    calculateHotelPrice: { ...page.calculateHotelPrice, returnFlight: undefined },
+  });
+  await open();
+  await press('hotel-detail-switch-1');
+  await press('room-card-0-reserve');
+  expect(store.getState().alert.msg).toContain('dönüş uçuşu');
+  expect(openRoute().name).not.toBe('HotelStack');
 });
 
 test.each([

@@ -6,7 +6,7 @@ import { HotelLook } from '@/components/hotel-look';
 import { InnerLoader } from '@/components/inner-loader';
 import { useScrollManagement } from '@/components/product-page/use-scroll-management';
 import { Screen } from '@/components/screen';
-import type { TransportLegs } from '@/core/records/hotel-page';
+import type { PickedTransport } from '@/core/records/hotel-page';
 import type { HotelSearchType } from '@/core/records/hotel-search';
 import { store } from '@/core/store';
 import { useAppSelector } from '@/core/store/hooks';
@@ -30,7 +30,7 @@ interface HotelPageProps {
   /** Premium pages offer rooms without packages. */
   isPremium?: boolean;
   /** Opens as a package with these flights and transfers. */
-  transport?: TransportLegs;
+  transport?: PickedTransport;
 }
 
 /** The standard and the premium hotel page. */
@@ -42,7 +42,7 @@ export function HotelPage({ id, hotelName, fromList = false, isPremium = false, 
     if (transport) return 'package';
     return fromList && !isPremium ? listType : 'hotel';
   });
-  const { hotelDetail, setLoading, reload } = useHotelDetail({
+  const { hotelDetail, picked, pickTransport, setLoading, reload } = useHotelDetail({
     hotelId: id,
     hotelName,
     hotelDetailType: searchType,
@@ -87,6 +87,8 @@ export function HotelPage({ id, hotelName, fromList = false, isPremium = false, 
             tabs={tabs}
             scroll={scroll}
             hasPriceBar={hasPriceBar}
+            picked={picked}
+            onTransport={pickTransport}
             onSearchType={isPremium ? undefined : changeSearchType}
             onReload={reload}
             setLoading={setLoading}

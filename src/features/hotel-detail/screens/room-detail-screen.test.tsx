@@ -31,7 +31,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   resetStore();
   store.dispatch(setHotelDetailData({ hotel: { id: 1001, name: 'Deniz Yıldızı Otel' } }));
-  store.dispatch(setSelectedTransport({ type: 'departureFlight', transport: { id: 1, price: 2000 } }));
+  store.dispatch(setSelectedTransport({ type: 'departureTransfer', transport: { id: 1, price: 2000 } }));
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import type { TransportLegs } from '@/core/records/hotel-page';
+import type { PickedTransport } from '@/core/records/hotel-page';
 import type { RedirectTarget, UserFav } from '@/core/records/member';
 
 type Id = UserFav['id'];
@@ -10,7 +10,7 @@ interface Product {
     id?: Id;
     hotelName?: string;
     fromList?: boolean;
-    transport?: TransportLegs;
+    transport?: PickedTransport;
     favoriteId?: Id;
     favoriteType?: 'hotel' | 'tour';
   };

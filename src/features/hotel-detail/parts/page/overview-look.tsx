@@ -2,14 +2,7 @@ import type { ReactNode } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 
 import { PageSections } from '@/components/product-page/page-sections';
-import type {
-  GuestComment,
-  HotelCampaign,
-  HotelDetailData,
-  TransportChoice,
-  TransportLeg,
-  TransportLegs,
-} from '@/core/records/hotel-page';
+import type { GuestComment, HotelCampaign, HotelDetailData, TransportLegs } from '@/core/records/hotel-page';
 import type { HotelSearchType } from '@/core/records/hotel-search';
 
 import type { RoomSurroundings } from '../../logic/room-surroundings';
@@ -24,9 +17,9 @@ import { CampaignHotel } from '../sections/campaign-hotel';
 import { Events } from '../sections/events';
 import { FacilityFeatures } from '../sections/facility-features';
 
-import { PackageLists } from './package-lists';
+import { PackageLists, type PackageListsProps } from './package-lists';
 
-interface OverviewLookProps {
+export interface OverviewLookProps {
   hotelDetail: HotelDetailData;
   /** The page is drawn anew, as it was. */
   isAgain: boolean;
@@ -34,7 +27,7 @@ interface OverviewLookProps {
   /** Missing if the hotel has no packages. */
   onSearchType?: (searchType: HotelSearchType) => void;
   selectedTransport: TransportLegs;
-  onTransport: (leg: TransportLeg, transport: TransportChoice) => void;
+  onTransport: PackageListsProps['onSelect'];
   rooms: RoomSurroundings;
   onConditions: (campaign: HotelCampaign) => void;
   onAllComments: (comments: GuestComment[]) => void;

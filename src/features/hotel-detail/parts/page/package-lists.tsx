@@ -1,16 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
 import { LegLists } from '@/components/transport/leg-lists';
-import type { CalculatedHotelPrice, TransportChoice, TransportLeg, TransportLegs } from '@/core/records/hotel-page';
-import type { Journey } from '@/core/records/package-transport';
+import type { CalculatedHotelPrice, TransportLeg, TransportLegs } from '@/core/records/hotel-page';
+import type { Journey, PackageFlight, PackageTransfer } from '@/core/records/package-transport';
 
-import { transportChoice } from '../../logic/page-data';
-
-interface PackageListsProps {
+export interface PackageListsProps {
   journey: Journey;
   options: CalculatedHotelPrice;
   selected: TransportLegs;
-  onSelect: (leg: TransportLeg, transport: TransportChoice) => void;
+  onSelect: (leg: TransportLeg, offer: PackageFlight | PackageTransfer) => void;
 }
 
 /** Flights and transfers to choose from. */
@@ -27,7 +25,7 @@ export function PackageLists({ journey, options, selected, onSelect }: PackageLi
           returnTransfer: options.availableReturnTransfers ?? [],
         }}
         selected={selected}
-        onSelect={(leg, offer) => onSelect(leg, transportChoice(offer))}
+        onSelect={onSelect}
       />
     </View>
   );
