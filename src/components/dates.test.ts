@@ -7,6 +7,7 @@ import {
   formatDateSafe,
   formatDateWithOffset,
   isValidDateValue,
+  moveDay,
   parseTimestampFromResponse,
 } from './dates';
 
@@ -29,6 +30,8 @@ describe.each(['Europe/Istanbul', 'America/Los_Angeles', 'Pacific/Auckland'])('i
     expect(formatDateWithOffset('2025-01-31', 1)).toBe('01 Şubat 2025');
     expect(formatDateWithOffset(Date.UTC(2025, 0, 1), -1)).toBe('31 Aralık 2024');
     expect(formatDateFromTimestamp(july1)).toBe('01.07.2025');
+    const lateToday = new Date(2025, 6, 2, 23, 30).getTime();
+    expect([moveDay(lateToday, -1), moveDay(july1, 0)]).toEqual([july1, july1]);
   });
 });
 

@@ -1,4 +1,4 @@
-import { DAY_MS, monthNames } from '@/core/helpers/stay';
+import { DAY_MS, dayOf, monthNames } from '@/core/helpers/stay';
 import { twoDigits } from '@/core/helpers/text';
 
 /** A picked day travels as its midnight in UTC, or as "yyyy-MM-dd"; anything else is an instant. */
@@ -59,17 +59,15 @@ export const formatDateRange = (first: DateValue, second: DateValue, pattern?: s
 /** Date as the flight search wants it. */
 export const formatDateFromTimestamp = (value?: number | null) => write(readDate(value), DEFAULT_DATE_FORMAT);
 
-function shift(value: DateValue, days: number) {
+/** The day so many days later. */
+export function formatDateWithOffset(value: DateValue, days = 0) {
   const date = readDate(value);
   date?.setDate(date.getDate() + days);
-  return date;
+  return write(date, DATE_FORMATS.LONG_DATE);
 }
 
-/** The day so many days later. */
-export const formatDateWithOffset = (value: DateValue, days = 0) => write(shift(value, days), DATE_FORMATS.LONG_DATE);
-
-/** As `formatDateWithOffset`, but a time, at the same hour of the phone's clock. */
-export const moveDay = (time: number, days: number) => shift(time, days)?.getTime() ?? time;
+/** As `formatDateWithOffset`, but as a picked day. */
+export const moveDay = (time: number, days: number) => Date.parse(dayOf(time)) + days * DAY_MS;
 
 /** The flight platform writes dates as "/Date(1751328000000)/". */
 export function parseTimestampFromResponse(text?: string | null) {

@@ -1,6 +1,6 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { getTripTime, hasPassed } from '@/core/helpers/stay';
+import { DAY_MS, dayOf, getTripTime, hasPassed } from '@/core/helpers/stay';
 import type {
   FareListResult,
   FlightCriteria,
@@ -104,10 +104,12 @@ export const flightSlice = createSlice({
     setFlightOneWayDate(state, { payload }: PayloadAction<number>) {
       state.oneWayDate = payload;
     },
-    /** Replaces days that have passed, since the app may have been running for days. */
+    /** Replaces days that have passed, since the app may have been running for days. A later return that was picked stays. */
     refreshFlightDates(state) {
       const { roundDates, oneWayDate } = defaultDates();
-      if (hasPassed(state.roundDates.firstDay)) state.roundDates = roundDates;
+      const { firstDay, endDay } = state.roundDates;
+      const isPicked = endDay % DAY_MS === 0 && dayOf(endDay) > dayOf(roundDates.firstDay);
+      if (hasPassed(firstDay)) state.roundDates = isPicked ? { ...roundDates, endDay } : roundDates;
       if (hasPassed(state.oneWayDate)) state.oneWayDate = oneWayDate;
     },
     setTicketData(state, { payload }: PayloadAction<FlightTicket[]>) {

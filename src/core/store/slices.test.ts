@@ -79,6 +79,10 @@ it('offers no flight day that has passed, in Turkey either, and leaves the picke
   expect(offeredDays()).toEqual(['2030-01-10', '2030-01-15']);
   // A flight from New York may leave tonight.
   expect(selectOneWayDate(getState())).toBe(today);
+  // A later return that was picked stays when its first day has passed.
+  dispatch(setFlightStartDate(yesterday!));
+  dispatch(setFlightEndDate(Date.UTC(2030, 0, 12)));
+  expect(offeredDays()).toEqual(['2030-01-10', '2030-01-12']);
   // Late on Turkey's evening, days before New York changes its clocks.
   jest.setSystemTime(new Date('2030-03-08T15:30-05:00'));
   expect(offeredDays()).toEqual(['2030-03-08', '2030-03-13']);
