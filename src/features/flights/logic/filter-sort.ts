@@ -2,7 +2,7 @@ import { PriceSortingOption } from '@/core/helpers/flight-enums';
 import type { FlightOption } from '@/core/records/flight';
 import type { FlightFilterState } from '@/core/store/flight-filter';
 
-import { turkishMinutes } from './turkish-clock';
+import { minutesAtAirport } from './airport-clock';
 
 interface Hours {
   min: number;
@@ -10,10 +10,10 @@ interface Hours {
 }
 
 /** Whether a flight leaves between these hours. One without a time never does. */
-function leavesWithin({ FlightDateTime }: FlightOption, { min, max }: Hours) {
+function leavesWithin({ FlightDateTime, FlightList: [first] = [] }: FlightOption, { min, max }: Hours) {
   const digits = /\d+/.exec(FlightDateTime ?? '')?.[0];
   if (digits === undefined) return false;
-  const minutes = turkishMinutes(Number(digits));
+  const minutes = minutesAtAirport(Number(digits), first?.DepartureTime);
   return minutes >= min * 60 && minutes <= max * 60;
 }
 

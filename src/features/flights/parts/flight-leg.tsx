@@ -6,8 +6,8 @@ import { formatDate, parseTimestampFromResponse } from '@/components/dates';
 import { Text } from '@/components/text';
 import type { FlightSegment } from '@/core/records/flight';
 
+import { dayAtAirport } from '../logic/airport-clock';
 import { writeDuration } from '../logic/durations';
-import { turkishDay } from '../logic/turkish-clock';
 
 import { AirlineLogo } from './airline-logo';
 import { HorizontalSeparator } from './horizontal-separator';
@@ -16,7 +16,9 @@ const white = colors.white;
 
 /** "01.07.2027 15:05 İzmir(ADB)"; a day written in another form than the platform's own is left out. */
 const writeStop = (date?: string, time?: string, city = '', code = '') =>
-  [formatDate(turkishDay(parseTimestampFromResponse(date))), time, `${city}(${code})`].filter(Boolean).join(' ');
+  [formatDate(dayAtAirport(parseTimestampFromResponse(date), time)), time, `${city}(${code})`]
+    .filter(Boolean)
+    .join(' ');
 
 export function FlightLeg({ leg, index }: { leg: FlightSegment; index: number }) {
   return (

@@ -1,8 +1,8 @@
 import { DATE_FORMATS, formatDate, parseTimestampFromResponse } from '@/components/dates';
 import type { AirportRecord, Fare, FlightOption } from '@/core/records/flight';
 
+import { dayAtAirport } from '../airport-clock';
 import { withCode } from '../flight-info';
-import { turkishDay } from '../turkish-clock';
 
 /** Summary of a flight, from its first leg to its last. */
 export function extractFlightInfo({ FlightList: legs = [] }: FlightOption) {
@@ -26,7 +26,7 @@ const nameAirport = ({ name, code }: AirportRecord, own: string) => (code.includ
 export function listFlightLines(flight: FlightOption, from: AirportRecord, to: AirportRecord) {
   const { flightNo, departureDate, departureTime, arrivalTime, connectionAirport, ends } = extractFlightInfo(flight);
   const lines: [label: string, value?: string][] = [
-    ['Tarih:', formatDate(turkishDay(departureDate), DATE_FORMATS.FULL_DATE_WITH_DAY)],
+    ['Tarih:', formatDate(dayAtAirport(departureDate, departureTime), DATE_FORMATS.FULL_DATE_WITH_DAY)],
     ['Kalkış:', `${flightNo} | ${departureTime} ${nameAirport(from, ends[0])}`],
     ['Aktarma', connectionAirport],
     ['Varış:', `${nameAirport(to, ends[1])} | ${arrivalTime}`],
