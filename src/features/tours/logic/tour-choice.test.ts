@@ -2,6 +2,7 @@ import { readAnswer } from '@/core/helpers/read-answer';
 import { anyPeriod } from '@/core/helpers/tour-period';
 import type { LegChoices, TourDateTime, TourDetail, TourFacility, TourSeason } from '@/core/records/tour';
 
+import { monthPeriod } from './periods';
 import { chooseHotel, chosenTotal, defaultChoice, isPriced } from './tour-choice';
 
 const days = {
@@ -76,6 +77,25 @@ test.each<[string, TourDateTime, LegChoices]>([
   ['a day without a price', onDay('19 Temmuz 2030'), []],
 ])('the price of a day tour for %s', (_, period, prices) => {
   expect(defaultChoice(dayTour, period)).toEqual({ hotels: [], prices });
+});
+
+test('a month is found by its days where the agency writes its name in another way', () => {
+  const inCapitals = (page: TourDetail): TourDetail => JSON.parse(JSON.stringify(page).replaceAll('Temmuz', 'TEMMUZ'));
+  const month = monthPeriod(7, 2030, 6);
+  const onTheDay = (firstDay: string, endDay = firstDay) => ({
+    ...month,
+    selectedTourDetailPeriod: { name: '12 Temmuz 2030', firstDay, endDay },
+  });
+  expect(defaultChoice(inCapitals(tour), month).prices).toEqual(['a-july', null, 'c-july']);
+  expect(defaultChoice(inCapitals(tour), onTheDay('2030-07-03', '2030-07-08')).prices).toEqual([
+    'a-july',
+    null,
+    'c-july',
+  ]);
+  expect(defaultChoice(inCapitals(dayTour), month).prices).toEqual([2]);
+  expect(defaultChoice(inCapitals(dayTour), onTheDay('2030-07-12')).prices).toEqual([3]);
+  // Nothing leaves in May, so no other month's price takes its place.
+  expect(isPriced(tour, defaultChoice(tour, monthPeriod(5, 2030, 4)))).toBe(false);
 });
 
 test('another hotel takes its price for the same dates, or has none', () => {

@@ -34,20 +34,26 @@ function isWanted({ beginDate, endDate }: TourSeason, tour: TourDetail, { select
   return dayOf(beginDate) === dayOf(firstDay || tour.dateBegin) && dayOf(endDate) === dayOf(endDay || tour.dateEnd);
 }
 
-function dayTourPrice({ priceList = [] }: TourDetail, { name, selectedTourDetailPeriod: chosen }: TourDateTime) {
-  const month = name === ANY_PERIOD ? priceList[0] : priceList.find(({ season }) => season === name);
-  const rows = month?.seasons ?? [];
+/** Rows of the chosen month. Where no season has its name, as in "TEMMUZ 2030", their days tell. */
+const rowsIn = (seasons: TourSeasonPrice[], { name, firstDayYearMonth }: TourDateTime) =>
+  seasons.find(({ season }) => season === name)?.seasons ??
+  rowsOf(seasons).filter(({ beginDate }) => beginDate?.startsWith(firstDayYearMonth));
+
+function dayTourPrice({ priceList = [] }: TourDetail, period: TourDateTime) {
+  const chosen = period.selectedTourDetailPeriod;
+  const rows = period.name === ANY_PERIOD ? (priceList[0]?.seasons ?? []) : rowsIn(priceList, period);
   // "05 Temmuz 2030 - Cuma"
-  const isChosen = ({ period = '' }: TourSeason) => period.split('-')[0]!.trim() === chosen?.name.trim();
+  const isChosen = ({ period: text = '', beginDate }: TourSeason) =>
+    text.split('-')[0]!.trim() === chosen?.name.trim() || (!!beginDate && dayOf(beginDate) === dayOf(chosen?.firstDay));
   return (chosen ? rows.find(isChosen) : rows[0])?.id;
 }
 
 function legPrice({ seasonPrices = [] }: TourFacility, tour: TourDetail, period: TourDateTime) {
   const month = dayOf(tour.dateBegin).slice(0, 7).replace('-', '');
-  const shown = seasonPrices.find(({ season, seasonNumber }) =>
-    period.name === ANY_PERIOD ? String(seasonNumber) === month : season === period.name,
-  );
-  const rows = shown?.seasons ?? [];
+  const rows =
+    period.name === ANY_PERIOD
+      ? (seasonPrices.find(({ seasonNumber }) => String(seasonNumber) === month)?.seasons ?? [])
+      : rowsIn(seasonPrices, period);
   const row = rows.find((each) => isWanted(each, tour, period)) ?? rows[0];
   return row?.id ?? seasonPrices[0]?.seasons?.[0]?.id;
 }
