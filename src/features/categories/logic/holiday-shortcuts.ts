@@ -10,10 +10,10 @@ export const holidayShortcuts: { slug: string; icon: IconName; lines: [string, s
   { slug: 'gemi-turlari', icon: 'gemi-turlari', lines: ['Gemi', 'Turları'] },
 ];
 
-/** Holidays that begin within a year from `today` on: further ones would stand there twice. */
+/** Each holiday the next time it begins, from `today` on. */
 export function comingHolidays(holidays: PublicHoliday[], today: string) {
-  const nextYear = `${Number(today.slice(0, 4)) + 1}${today.slice(4)}`;
-  return holidays.filter(({ dates: [first] = [] }) => first && first.date >= today && first.date < nextYear);
+  const coming = holidays.filter(({ dates: [first] = [] }) => first && first.date >= today);
+  return coming.filter((holiday) => holiday === coming.find(({ title }) => title === holiday.title));
 }
 
 export const holidayText = (year: number) =>
