@@ -15,10 +15,10 @@ export const campaigns: ConfigCampaign[] = [
   {
     id: 2,
     image: '/images/logos/hediye',
-    title: 'İlk rezervasyonuna 750 TL hediye',
+    title: 'YAZ10 koduyla %10 indirim',
     title_color: '',
     content: '<p>Kodu ödeme adımında kullanın. Diğer indirim kodlarıyla birleştirilemez.</p>',
-    campaign_code: 'MERHABA750',
+    campaign_code: 'YAZ10',
   },
   {
     id: 3,

@@ -22,10 +22,7 @@ export function getAccordionData(
       'VA Rude’a nasıl üye olabilirim?',
       `VA Rude üyeliği ücretsizdir. ${site} adresindeki veya mobil uygulamadaki üyelik formunu doldurarak üye olabilirsiniz.`,
     ],
-    [
-      'Üyeliğimi nasıl doğrularım?',
-      'Formu gönderdikten sonra önce cep telefonunuza gelen SMS kodunu, ardından e-posta adresinize gelen kodu girmeniz yeterlidir.',
-    ],
+    ['Üyeliğimi nasıl doğrularım?', 'Cep telefonunuza ve e-posta adresinize gelen kodları girmeniz yeterlidir.'],
     [
       'Sözleşmeyi onaylamadan veya SMS doğrulaması yapmadan üye olabilir miyim?',
       'Hayır. Üyelik sözleşmesi onaylanmadan ve SMS doğrulaması tamamlanmadan üyeliğiniz aktif olmaz.',

@@ -69,7 +69,7 @@ export function CreditCardForm({
         </View>
       ) : (
         <Text look="prose" color={colors.hint}>
-          Kart numaranızı girdiğinizde ödeme seçenekleriniz burada görünür.
+          Kartınız tanındığında ödeme seçenekleriniz burada görünür.
         </Text>
       )}
       <LegalText color={colors.hint} style={styles.note}>
