@@ -136,8 +136,9 @@ export type TransportLegs = Record<TransportLeg, TransportChoice | null>;
 /** What the traveller has picked by hand; the server proposes the rest. */
 export type PickedTransport = Partial<Record<TransportLeg, PackageFlight | PackageTransfer>>;
 
-/** Flights and transfers of a package; every room price adds their total. */
+/** Flights and transfers of a package; every room price includes them. */
 export interface SelectedTransport extends TransportLegs {
+  /** Their sum, whatever the currencies. */
   totalPrice: number;
 }
 

@@ -4,7 +4,7 @@ import { navigate, navigationRef } from '@/core/navigation/reference';
 import type { CheckoutStartParams, HotelRoom, ReservationType, RoomPrice } from '@/core/records/hotel-page';
 import { showWarning } from '@/core/services/messages';
 import { store } from '@/core/store';
-import { removeSelectedTransport, selectHotelState } from '@/core/store/hotel';
+import { removeSelectedTransport, selectHotelDetail, selectHotelState } from '@/core/store/hotel';
 import { clearReservationState } from '@/core/store/reservation';
 
 import { isPricedAsShown } from '../logic/priced-stay';
@@ -26,11 +26,10 @@ export function startBooking({ room, price, type, isPremium }: Booking, closeWin
   if (navigationRef.getCurrentRoute()?.name === 'CheckoutCustomer') return;
   if (closeWindow && !closeWindow()) return;
   const { dispatch, getState } = store;
-  const hotel = selectHotelState(getState());
-  if (!isPricedAsShown(hotel, type === 'package' && !isPremium)) return warnOfChanges();
-  const missing = type === 'package' && missingFlightText(hotel.selectedTransport);
+  if (!isPricedAsShown(selectHotelState(getState()), type === 'package' && !isPremium)) return warnOfChanges();
+  const missing = type === 'package' && missingFlightText(selectHotelState(getState()).selectedTransport);
   if (missing) return showWarning(missing);
-  const page = hotel.hotelDetail;
+  const page = selectHotelDetail(getState());
   void logAddToCart({ ...room, prices: [price] }, page);
   if (type !== 'package') dispatch(removeSelectedTransport());
   dispatch(clearReservationState());
