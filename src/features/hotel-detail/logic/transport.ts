@@ -30,7 +30,7 @@ const offersFor = (leg: TransportLeg, { calculateHotelPrice: options }: HotelDet
   options?.[offerLists[leg]] ?? [];
 
 /** What a traveller knows an offer by: the numbers, times and class of a flight, the kind of a transfer. */
-const describe = ({ typeCode, className, classCode, legs = [] }: Offer) =>
+const describe = ({ type, typeCode = type, className, classCode, legs = [] }: Offer) =>
   [
     typeCode,
     className,
