@@ -6,7 +6,7 @@ import { logViewItem } from '@/core/analytics/room-events';
 import type { HotelDetailData, PickedTransport, TransportLeg } from '@/core/records/hotel-page';
 import type { HotelSearchType } from '@/core/records/hotel-search';
 import type { PackageFlight, PackageTransfer } from '@/core/records/package-transport';
-import { showWarning } from '@/core/services/messages';
+import { isPageFree, showWarning } from '@/core/services/messages';
 import { type RootState, store } from '@/core/store';
 import { selectUser, setVisitedHotels } from '@/core/store/account';
 import { useAppSelector } from '@/core/store/hooks';
@@ -57,19 +57,36 @@ const selectCriteria = (state: RootState) => {
   return { accommodationDate, customers };
 };
 
+const LOOK_MS = 100;
+
+/** Shows a warning once no other message is up, such as the one that sent the traveller back to this page. */
+function useWarning() {
+  const [text, setText] = useState<string>();
+  useEffect(() => {
+    if (!text) return;
+    const timer = setInterval(() => {
+      if (!isPageFree()) return;
+      setText(undefined);
+      showWarning(text);
+    }, LOOK_MS);
+    return () => clearInterval(timer);
+  }, [text]);
+  return setText;
+}
+
 /** Loads the data of a hotel's page, with the criteria that are stored now. */
 export function useHotelDetail(hotel: HotelToLoad) {
   const { hotelId, hotelName, hotelDetailType, isPremium, transport = {} } = hotel;
   const [picked, setPicked] = useState(transport);
+  const warn = useWarning();
   /** What the last request named. */
   const airport = useRef<string>(undefined);
 
   function keepTransport(page: HotelDetailData) {
     const kept = keptTransport(page, picked);
-    const lost = lostText(picked, kept);
+    warn(lostText(picked, kept));
     setPicked(kept);
     store.dispatch(setAllSelectedTransport(chosenTransport(page, kept)));
-    if (lost) showWarning(lost);
   }
 
   const {

@@ -6,6 +6,7 @@ import { navigationRef } from '@/core/navigation/reference';
 import type { HotelDetailData } from '@/core/records/hotel-page';
 import { Failure } from '@/core/services/failures';
 import { HotelAPI } from '@/core/services/hotel-api';
+import { showWarning } from '@/core/services/messages';
 import { store } from '@/core/store';
 import { hideAlert } from '@/core/store/alert';
 import {
@@ -195,9 +196,12 @@ test('a picked flight stays when the page loads again, and who loses it is told'
   expect(chosen()).toBe('c17:30');
   expect(store.getState().alert.show).toBe(false);
   answer('d', offers('d').slice(0, 1));
+  await act(async () => showWarning('Fiyatın süresi doldu.'));
   await update(5);
   expect(chosen()).toBe('d08:45');
-  expect(store.getState().alert.msg).toContain('gidiş uçuşu');
+  expect(store.getState().alert.msg).toBe('Fiyatın süresi doldu.');
+  await act(async () => void store.dispatch(hideAlert()));
+  await waitFor(() => expect(store.getState().alert.msg).toContain('gidiş uçuşu'));
 });
 
 test('a package without its way back is not sold', async () => {
