@@ -104,7 +104,9 @@ export const flightSlice = createSlice({
     setFlightOneWayDate(state, { payload }: PayloadAction<number>) {
       state.oneWayDate = payload;
     },
-    /** Replaces days that have passed, since the app may have been running for days. A later return that was picked stays. */
+    /**
+     * Replaces days that have passed, since the app may have been running for days. A later return that was picked stays.
+     */
     refreshFlightDates(state) {
       const { roundDates, oneWayDate } = defaultDates();
       const { firstDay, endDay } = state.roundDates;
