@@ -1,10 +1,14 @@
 import type { ReservationPaymentResponse } from '@/core/records/payment-calls';
 import { Failure, ServerFault } from '@/core/services/failures';
+import { settings } from '@/core/settings';
 
 export type Reservation = NonNullable<ReservationPaymentResponse['reservation']>;
 
 const failedText = 'Ödeme sırasında hata oluştu';
 export const paymentFailed = () => new Failure('app', failedText);
+
+/** End of each text about a payment of which only the agency can tell what became. */
+export const callFirst = `yeniden ödemeden önce lütfen ${settings.CALL_CENTRE_NUMBER} numaralı çağrı merkezimizi arayınız.`;
 
 /** Either the bank asks first, or the booking is made. Anything else is thrown: as a refusal only what says that it is one. */
 export function readPaymentAnswer(

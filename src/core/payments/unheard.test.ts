@@ -29,18 +29,20 @@ async function launch(user = ada) {
   const alerts = await import('@/core/store/alert');
   const loader = await import('@/core/store/loader');
   const { Failure, SessionEnded } = await import('@/core/services/failures');
+  const refusal = new Failure('api', 'Rezervasyon bulunamadı.');
   const unheard = await import('./unheard');
   const calls = jest.spyOn(PaymentAPI, 'payWithCard').mockReset();
-  calls.mockRejectedValue(new Failure('api', 'Rezervasyon bulunamadı.'));
+  calls.mockRejectedValue(refusal);
   const signIn = (member: typeof ada) =>
     store.dispatch(setLogin({ user: { ...store.getState().account.user, ...member }, userFavs: [] }));
   signIn(user);
   const request = (id: string, body?: ReturnType<typeof approval>) =>
     unheard
       .requestPayment({ kind: 'hotel', id, body }, () => PaymentAPI.payWithCard(body ?? ({ bookingId: id } as never)))
-      .catch(() => {});
+      .catch((failure: Error) => failure.message);
   return {
     ...unheard,
+    refusal,
     signIn,
     /** Sends what the bank has agreed to. */
     complete: (bookingId: string) => request(bookingId, approval(bookingId)),
@@ -52,7 +54,8 @@ async function launch(user = ada) {
         answer instanceof Error ? calls.mockRejectedValueOnce(answer) : calls.mockResolvedValueOnce(answer),
       ),
     asked: () => calls.mock.calls.map(([{ bookingId }]) => bookingId),
-    bodies: () => calls.mock.calls.map(([body]) => body),
+    /** What was sent, and whether without the member's name. */
+    sent: () => calls.mock.calls,
     message: () => store.getState().alert.msg,
     showAnother: () => store.dispatch(alerts.showErrorAlert('İnternet bağlantınızı kontrol ediniz.')),
     closeMessage: () => store.dispatch(alerts.hideAlert()),
@@ -109,7 +112,42 @@ test('what was booked is told after a restart, too, without another question', a
   await later.askForUnheard();
   expect(later.isMessageDue()).toBe(true);
   await settle();
-  expect([later.asked(), later.message(), later.isMessageDue()]).toEqual([[], expect.stringContaining('R1'), false]);
+  expect([later.asked(), later.message()]).toEqual([[], expect.stringContaining('R1')]);
+
+  // The app was ended while the message stood there.
+  const last = await launch();
+  await last.askForUnheard();
+  await settle();
+  expect(last.message()).toContain('R1');
+  last.closeMessage();
+  await settle();
+  expect([last.isMessageDue(), kept.get('unheardPayments')]).toEqual([false, '[]']);
+});
+
+test('after a lost answer a refusal settles nothing: it is told once, and the next payments warn', async () => {
+  const told = expect.stringMatching(/"Rezervasyon bulunamadı\.".* yapılmış olabilir: .*0850/);
+  const app = await launch();
+  app.agencySays(lostLine, lostLine);
+  await app.complete('B1');
+  await app.complete('B2');
+  expect(await app.askForOthers('B2')).toBe('told');
+  await settle();
+  expect([app.message(), app.findUnheard('hotel', 'B2')]).toEqual([told, 'unknown']);
+  app.closeMessage();
+  // On the payment's own page the press itself is answered so.
+  expect(await app.complete('B2')).toEqual(told);
+
+  const later = await launch();
+  await later.askForUnheard();
+  await settle();
+  expect([later.asked(), later.message(), later.findUnheard('hotel')]).toEqual([[], '', 'unknown']);
+  later.forgetPayment('hotel', 'B1');
+  later.forgetPayment('hotel', 'B2');
+  expect(later.findUnheard('hotel')).toBeUndefined();
+
+  later.agencySays(later.refusal);
+  expect(await later.complete('B3')).toBe('API Msg: Rezervasyon bulunamadı.');
+  expect(later.findUnheard('hotel')).toBeUndefined();
 });
 
 test('an outcome whose message is replaced by another one is told again', async () => {
@@ -165,7 +203,7 @@ test('a guest’s booking is asked for as a guest, whoever has signed in since',
   await app.complete('B1');
   app.signIn(ada);
   await app.askForUnheard();
-  expect(app.bodies()).toEqual([approval('B1'), { ...approval('B1'), memberId: 0, memberLoginId: '' }]);
+  expect(app.sent()).toEqual([[approval('B1')], [approval('B1'), true]]);
 });
 
 test('a member’s booking is asked for before anybody else pays, and its number is kept for the member', async () => {
@@ -179,7 +217,7 @@ test('a member’s booking is asked for before anybody else pays, and its number
   expect(await app.askForUnheard({ ofAnybody: true })).toEqual(['unheard']);
   app.agencySays(booked('R1'));
   await app.askForUnheard({ ofAnybody: true });
-  expect(app.bodies().at(-1)).toEqual({ ...approval('B1'), memberId: 0, memberLoginId: '' });
+  expect(app.sent().at(-1)).toEqual([approval('B1'), true]);
   await settle();
   expect(app.message()).toBe('Bu telefondan daha önce yapılan bir ödemenin rezervasyonu onaylandı.');
 
@@ -198,9 +236,8 @@ test('who asks while a question is under way waits for its answer', async () => 
   app.agencySays(lostLine);
   await app.complete('B1');
   const [first, second] = [app.askForUnheard(), app.askForUnheard({ ofAnybody: true })];
-  expect(await Promise.all([first, second])).toEqual([['settled'], ['settled']]);
+  expect(await Promise.all([first, second])).toEqual([['told'], ['told']]);
   expect(app.asked()).toEqual(['B1', 'B1']);
-  expect(app.findUnheard('hotel', '')).toBeUndefined();
 });
 
 test('what is too old is not asked for, whether or not the app was closed', async () => {
@@ -262,17 +299,17 @@ describe('a lost ticket', () => {
   }
 
   test.each([
-    [{ IsSuccess: true, Result: [{ PnrNumber: 'ABC123' }] }, 'ABC123'],
-    [{ IsSuccess: false, ErrorMessage: 'Ödemeniz iade edildi.' }, 'Ödemeniz iade edildi.'],
-  ])('is asked for in the session of that moment, and %j is told', async (answer, message) => {
+    [{ IsSuccess: true, Result: [{ PnrNumber: 'ABC123' }] }, 'ABC123', undefined],
+    [{ IsSuccess: false, ErrorMessage: 'Ödemeniz iade edildi.' }, 'Ödemeniz iade edildi.', 'unknown'],
+  ])('is asked for in the session of that moment, and %j is told', async (answer, message, outcome) => {
     const app = await loseTicket(answer);
     expect([app.findBody('flight', 'MR1'), app.findUnheard('flight', 'MR2')]).toEqual([body, 'question']);
 
     await app.askForUnheard();
-    expect([app.isMessageDue(), app.findUnheard('flight', 'MR2')]).toEqual([true, undefined]);
+    expect([app.isMessageDue(), app.findUnheard('flight', 'MR2')]).toEqual([true, outcome]);
     await settle();
     expect(app.issue.mock.calls).toEqual([[{ ...request, AuthId: 'new' }]]);
-    expect([app.message(), app.isMessageDue()]).toEqual([expect.stringContaining(message), false]);
+    expect(app.message()).toContain(message);
   });
 
   test('that was refused is told to its member alone, whoever buys the same flight meanwhile', async () => {
@@ -307,7 +344,7 @@ describe('a lost ticket', () => {
     const app = await loseTicket({ IsSuccess: true, Result: [{ PnrNumber: 'ABC123' }] });
     app.signIn({ memberId: 2 });
     expect([app.findBody('flight', 'MR1'), app.findUnheard('flight', 'MR1')]).toEqual([undefined, 'question']);
-    expect(await app.askForOthers('MR1')).toBe('booked');
+    expect(await app.askForOthers('MR1')).toBe('told');
     await settle();
     expect(app.message()).toContain('Bu telefondan daha önce');
   });

@@ -11,17 +11,18 @@ import { isPageFree } from '@/core/services/messages';
 import { PaymentAPI } from '@/core/services/payment-api';
 import { store } from '@/core/store';
 import { selectUser } from '@/core/store/account';
-import { selectAlert, showAlert } from '@/core/store/alert';
+import { selectAlert, showAlert, type AlertPayload } from '@/core/store/alert';
 import { secretStore } from '@/platform/secret';
 import { storage } from '@/platform/storage';
 
-import { paymentFailed, readPaymentAnswer } from './payment-answer';
+import { callFirst, paymentFailed, readPaymentAnswer } from './payment-answer';
 import { issueTicket } from './ticket';
 
 /*
  * Payments whose outcome isn't known: the answer was lost, and the trip may be booked. They are kept when the app is
- * closed, and the agency is asked until the outcome is known; a message then tells what was booked. So nobody pays for
- * a second trip without knowing of the first.
+ * closed, and the agency is asked again; a message then tells what was booked. An agency may take each payment once, and
+ * refuse it the second time though the first has booked: after a lost answer no refusal settles anything. So nobody pays
+ * for a second trip without knowing of the first.
  */
 
 /** Requests that can be sent again without paying anew. */
@@ -39,15 +40,12 @@ interface KindRules<Body> {
    */
   ask: (body: Body, asGuest: boolean) => Promise<string>;
   message: (number: string) => string;
-  /** Message for a refusal after the card was charged. */
-  refusalMessage?: (reason: string) => string;
 }
 
 const kinds: { [Kind in PaymentKind]: KindRules<Bodies[Kind]> } = {
   hotel: {
     async ask(body, asGuest) {
-      const request = asGuest ? { ...body, memberId: 0, memberLoginId: '' } : body;
-      const answer = readPaymentAnswer(await PaymentAPI.payWithCard(request));
+      const answer = readPaymentAnswer(await PaymentAPI.payWithCard(body, asGuest));
       if ('bankPage' in answer) throw paymentFailed();
       return answer.reservation.number ?? '';
     },
@@ -56,11 +54,13 @@ const kinds: { [Kind in PaymentKind]: KindRules<Bodies[Kind]> } = {
   flight: {
     ask: async (order) => (await issueTicket(order))[0]?.PnrNumber ?? '',
     message: (number) => `Önceki uçuş rezervasyonunuz onaylandı. PNR Numarası: ${number}`,
-    refusalMessage: (reason) => `Önceki uçuş rezervasyonunuz onaylanmadı. ${reason}`,
   },
 };
 
 const messageForOthers = 'Bu telefondan daha önce yapılan bir ödemenin rezervasyonu onaylandı.';
+
+const writeRefusal = ({ texts }: Failure) =>
+  `Önceki ödemenizin yanıtı bize ulaşmadı. Yeniden sorduğumuzda şu yanıt geldi: "${texts.join(' ')}" Rezervasyonunuz yine de yapılmış olabilir: ${callFirst}`;
 
 interface PaymentName<Kind extends PaymentKind = PaymentKind> {
   kind: Kind;
@@ -73,10 +73,10 @@ interface PaymentName<Kind extends PaymentKind = PaymentKind> {
 interface UnheardPayment extends PaymentName {
   memberId: number;
   since: number;
-  /** Booking number, kept until its message has been shown. */
+  /** Booking number, kept until its message has been closed. */
   number?: string;
-  /** Reason of a refusal, kept likewise. */
-  refusal?: string;
+  /** Message about a refusal that came after a lost answer, kept likewise. The payment stays in question. */
+  warning?: string;
   /** Whether other users of the phone have seen that something was booked. */
   isHinted?: boolean;
 }
@@ -121,14 +121,25 @@ function change(next: UnheardPayment[]) {
 
 /** Several members may pay for the same flights. */
 const keyOf = ({ kind, id, memberId, body }: UnheardPayment) => [kind, id, memberId, !!body].join();
-const isSame = (one: UnheardPayment, other: UnheardPayment) => keyOf(one) === keyOf(other);
-/** The same may be bought once more: an answer is about one payment alone. */
-const tryOf = (payment: UnheardPayment) => [keyOf(payment), payment.since].join();
 
-const drop = (payment: UnheardPayment) => change(payments.filter((each) => !isSame(each, payment)));
-const replace = (payment: UnheardPayment) => change(payments.map((each) => (isSame(each, payment) ? payment : each)));
+/** Keeps a payment in its newest state. */
+const keep = (payment: UnheardPayment) =>
+  change([...payments.filter((each) => keyOf(each) !== keyOf(payment)), payment]);
 
-const isOpen = ({ number, refusal }: UnheardPayment) => number === undefined && refusal === undefined;
+const drop = (payment: UnheardPayment) => change(payments.filter((each) => each !== payment));
+
+/**
+ * Puts what is known of a payment now in its place. Returns whether it was still kept: the same may have been bought once
+ * more, and an answer is about one payment alone.
+ */
+function replace(payment: UnheardPayment, known: Partial<UnheardPayment>) {
+  const isStillKept = payments.includes(payment);
+  drop(payment);
+  if (isStillKept) keep({ ...payment, ...known });
+  return isStillKept;
+}
+
+const isOpen = ({ number }: UnheardPayment) => number === undefined;
 
 const memberNow = () => selectUser(store.getState()).memberId;
 /** A guest's payment belongs to anybody who uses the phone. */
@@ -145,65 +156,74 @@ const FREE_FOR_MS = 1000;
 const canShowMessage = () =>
   navigationRef.isReady() && isPageFree() && !bankPages.includes(navigationRef.getCurrentRoute()?.name ?? '');
 
-/** Others learn once that something was booked, and never of a refusal. */
-const isForAll = ({ refusal, isHinted }: UnheardPayment) => refusal === undefined && !isHinted;
+/** Others learn once that something was booked, and nothing else. */
+const isUntold = (payment: UnheardPayment) =>
+  isOwn(payment) ? !isOpen(payment) || !!payment.warning : !isOpen(payment) && !payment.isHinted;
 
-const findUntold = () => payments.find((payment) => !isOpen(payment) && (isOwn(payment) || isForAll(payment)));
+const findUntold = () => payments.find(isUntold);
 
 /** Whether a message about an earlier payment is still to come. No payment may start before. */
 export const isMessageDue = () => !!findUntold();
 
-/** Keeps a payment in its newest state. */
-const keep = (payment: UnheardPayment) => change([...payments.filter((each) => !isSame(each, payment)), payment]);
-
-/** Shows the outcome of a payment, and again if another message takes its place before it is closed. */
-function showOutcome(payment: UnheardPayment) {
-  const { kind, number = '', refusal } = payment;
-  const msg = refusal ?? (isOwn(payment) ? kinds[kind].message(number) : messageForOthers);
-  store.dispatch(showAlert({ type: refusal === undefined ? 'success' : 'error', msg }));
-  const stop = store.subscribe(() => {
-    const alert = selectAlert(store.getState());
-    if (alert.show && alert.msg === msg) return;
-    stop();
-    if (!alert.show) return;
-    keep(payment);
-    void showUntold();
+/** Shows a message, and resolves once it is gone: to false if another one took its place before it was closed. */
+const showUntilClosed = (type: AlertPayload['type'], msg: string) =>
+  new Promise<boolean>((resolve) => {
+    store.dispatch(showAlert({ type, msg }));
+    const stop = store.subscribe(() => {
+      const alert = selectAlert(store.getState());
+      if (alert.show && alert.msg === msg) return;
+      stop();
+      resolve(!alert.show);
+    });
   });
+
+/** The record outlives its message: the app may be ended while that stands there. */
+async function tell(payment: UnheardPayment) {
+  const { kind, number = '', warning } = payment;
+  const wasOwn = isOwn(payment);
+  const isRead = warning
+    ? await showUntilClosed('warning', warning)
+    : await showUntilClosed('success', wasOwn ? kinds[kind].message(number) : messageForOthers);
+  if (!isRead) return;
+  if (warning) replace(payment, { warning: undefined });
+  else if (wasOwn) drop(payment);
+  else replace(payment, { isHinted: true });
 }
 
-let isShowing = false;
+let isTelling = false;
 
-async function showUntold() {
-  if (isShowing) return;
-  isShowing = true;
+async function tellOutcomes() {
+  if (isTelling) return;
+  isTelling = true;
   while (findUntold()) {
     const couldShow = canShowMessage();
     await pause(FREE_FOR_MS);
     const payment = findUntold();
-    if (!payment || !couldShow || !canShowMessage()) continue;
-    showOutcome(payment);
-    if (isOwn(payment)) drop(payment);
-    else replace({ ...payment, isHinted: true });
+    if (payment && couldShow && canShowMessage()) await tell(payment);
   }
-  isShowing = false;
+  isTelling = false;
 }
+
+/** Forgets the payment of a booking that is confirmed by now. */
+export const forgetPayment = (kind: PaymentKind, id: Id) =>
+  change(payments.filter((each) => each.kind !== kind || !isOwnOf(id, each)));
 
 /** Announces a payment that was answered after its checkout had been left. */
 export function reportBooked(payment: PaymentName, number = '') {
+  forgetPayment(payment.kind, payment.id);
   keep({ ...payment, memberId: memberNow(), since: Date.now(), number });
-  void showUntold();
+  void tellOutcomes();
 }
 
-/** Outcome of a payment. "booked" has been shown to the traveller. */
-type Outcome = 'booked' | 'settled' | 'unheard';
+/** Whether there is a word on a payment, which a message tells. */
+type Outcome = 'told' | 'unheard';
 
 /** Requests still running, by payment. */
-const underWay = new Map<string, Promise<Outcome>>();
+const underWay = new Map<UnheardPayment, Promise<Outcome>>();
 
 function follow(payment: UnheardPayment, outcome: Promise<Outcome>) {
-  const key = tryOf(payment);
-  underWay.set(key, outcome);
-  return outcome.finally(() => underWay.delete(key));
+  underWay.set(payment, outcome);
+  return outcome.finally(() => underWay.delete(payment));
 }
 
 /** Sends a payment, and keeps it until its outcome is known. */
@@ -211,14 +231,14 @@ export async function requestPayment<Answer>(payment: PaymentName, request: () =
   const earlier = findOwn(payment.kind, payment.id, !!payment.body);
   const own = { ...payment, memberId: earlier?.memberId ?? memberNow(), since: Date.now() };
   keep(own);
-  // The outcome of this attempt says nothing about an earlier one with another card.
-  const end = () => (payment.body || !earlier) && drop(own);
+  // After a lost answer, only a booking that is confirmed settles a payment.
+  const end = () => (earlier ? replace(own, { body: undefined }) : drop(own));
   const answer = request();
   void follow(
     own,
     answer.then(
-      () => 'settled',
-      () => 'unheard',
+      () => 'told',
+      (failure) => (isRefusal(failure) ? 'told' : 'unheard'),
     ),
   );
   try {
@@ -226,36 +246,26 @@ export async function requestPayment<Answer>(payment: PaymentName, request: () =
     end();
     return heard;
   } catch (failure) {
-    if (isRefusal(failure)) end();
-    throw failure;
+    if (!isRefusal(failure)) throw failure;
+    end();
+    throw earlier && payment.body ? new Failure('app', writeRefusal(failure)) : failure;
   }
 }
-
-/** Forgets the payment of a booking that is confirmed by now. */
-export const forgetPayment = (kind: PaymentKind, id: Id) =>
-  change(payments.filter((each) => each.kind !== kind || !isOwnOf(id, each)));
 
 async function ask(payment: UnheardPayment): Promise<Outcome> {
   const rules: KindRules<never> = kinds[payment.kind];
   const wasOwn = isOwn(payment);
-  const isStillKept = () => payments.some((each) => tryOf(each) === tryOf(payment));
+  let known: Partial<UnheardPayment>;
   try {
-    const number = await rules.ask(payment.body as never, !payment.memberId || !wasOwn);
-    if (!isStillKept()) return 'unheard';
-    // Of a trip that is booked, no other attempt is in question.
-    drop({ ...payment, body: undefined });
-    replace({ ...payment, number });
-    void showUntold();
-    return 'booked';
+    known = { number: await rules.ask(payment.body as never, !payment.memberId || !wasOwn) };
   } catch (failure) {
     // Without the member's name the agency may refuse what it has booked for them.
-    if (!isRefusal(failure) || !wasOwn || !isStillKept()) return 'unheard';
-    const refusal = rules.refusalMessage?.(failure instanceof Failure ? failure.texts.join(' ') : '');
-    if (refusal === undefined) drop(payment);
-    else replace({ ...payment, refusal });
-    void showUntold();
-    return 'settled';
+    if (!isRefusal(failure) || !wasOwn) return 'unheard';
+    known = { warning: writeRefusal(failure) };
   }
+  if (!replace(payment, { ...known, body: undefined })) return 'unheard';
+  void tellOutcomes();
+  return 'told';
 }
 
 interface Question {
@@ -269,24 +279,23 @@ interface Question {
 export async function askForUnheard({ except, ofAnybody = false }: Question = {}): Promise<Outcome[]> {
   await load();
   if (!payments.every(isKept)) change(payments.filter(isKept));
-  void showUntold();
+  void tellOutcomes();
   return Promise.all(
     payments
       .filter((payment) => !isOwnOf(except, payment) && payment.body && isOpen(payment))
       .filter((payment) => ofAnybody || isOwn(payment))
-      .map((payment) => underWay.get(tryOf(payment)) ?? follow(payment, ask(payment))),
+      .map((payment) => underWay.get(payment) ?? follow(payment, ask(payment))),
   );
 }
 
 /** How long a payment waits for the outcome of an earlier one. */
 const EARLIER_KNOWN_MS = 15_000;
 
-/** Outcome of the payments for other bookings, as far as the agency answers in time. */
-export async function askForOthers(booking: Id): Promise<Outcome> {
+/** Outcome of the payments for other bookings, as far as the agency answers in time. None may be left by now. */
+export async function askForOthers(booking: Id): Promise<Outcome | undefined> {
   const answers = askForUnheard({ except: booking, ofAnybody: true });
-  const outcomes = await Promise.race([answers, pause(EARLIER_KNOWN_MS)]);
-  if (outcomes?.includes('booked')) return 'booked';
-  return !outcomes || outcomes.includes('unheard') ? 'unheard' : 'settled';
+  const outcomes = (await Promise.race([answers, pause(EARLIER_KNOWN_MS)])) ?? ['unheard'];
+  return outcomes.find((outcome) => outcome === 'told') ?? outcomes[0];
 }
 
 /** Whether there are payments without an outcome: one that can be asked for, or only one that can't. */

@@ -59,7 +59,7 @@ function parse(text: string): unknown {
 /** The agency's mobile API. Callers give a path and get the `data` of the answer's envelope. */
 export const appApiClient = createClient(async <Answer>(path: string, options: RequestOptions) => {
   const address = settings.APP_API_URL + path;
-  const sentCredential = credential();
+  const sentCredential = options.asGuest ? '' : credential();
   const request = buildRequest(address, options);
   const mirror = startMirror?.(path, address, request);
   const { status, text } = await send(address, mirror?.request ?? request);

@@ -172,6 +172,13 @@ describe('the member in a request', () => {
     expect(lastRequest().body).toEqual({ a: 1 });
   });
 
+  test('stays out of a guest’s request, whose answer signs nobody out', async () => {
+    serverAnswers(401, { success: false, errors: { session: ['Oturum sona erdi.'] } });
+    await appApiClient.request('/x', { method: 'POST', body: '{"a":1}', asGuest: true }).catch(() => {});
+    expect(lastRequest().body).toEqual({ a: 1 });
+    expect(store.getState().account.isLogin).toBe(true);
+  });
+
   test('reaches the mobile API only', async () => {
     serverAnswers(200, {});
     await plainApiClient.post(`${settings.APP_API_URL}/payment/check-bin`, { CardBinNum: '1' });

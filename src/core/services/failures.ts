@@ -26,7 +26,7 @@ export class ServerFault extends Failure {}
 export class SessionEnded extends Failure {}
 
 /** Whether the server refused the call. After any other failure it may have been carried out. */
-export const isRefusal = (failure: unknown) =>
+export const isRefusal = (failure: unknown): failure is Failure =>
   failure instanceof Failure && !(failure instanceof ServerFault || failure instanceof SessionEnded);
 
 export const unexpectedText = 'Beklenmedik bir hata oluştu.';

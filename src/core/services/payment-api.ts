@@ -12,11 +12,12 @@ export const PAYMENT_TIME_LIMIT_MS = 180_000;
 export const PaymentAPI = {
   getPaymentOptions: post<BookingCall, { options?: Pay.PaymentOptionRecord[] }>('/reservation/payment'),
   getInstallmentOptions: post<Pay.InstallmentListRequest, Pay.InstallmentListResult>('/reservation/installment-list'),
-  payWithCard: (body: Pay.ReservationPaymentRequest | Pay.ReservationPaymentCompletion) =>
+  payWithCard: (body: Pay.ReservationPaymentRequest | Pay.ReservationPaymentCompletion, asGuest = false) =>
     appApiClient.request<Pay.ReservationPaymentResponse | undefined>('/reservation/complete', {
       method: 'POST',
       body: JSON.stringify(body),
       timeLimit: PAYMENT_TIME_LIMIT_MS,
+      asGuest,
     }),
 
   getContract: post<Pay.ContractRequest, Pay.HtmlAnswer>('/reservation/contract'),

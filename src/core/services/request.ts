@@ -12,6 +12,8 @@ export interface RequestOptions extends HttpRequest {
   timeLimit?: number;
   /** Delays the handling of the answer, for callers that aren't ready for it yet. */
   judgedAfter?: Promise<unknown>;
+  /** Leaves out the member's ids, which every other body carries. */
+  asGuest?: boolean;
 }
 
 const TIME_LIMIT_MS = 30_000;
@@ -44,7 +46,7 @@ export function buildRequest(address: string, options: RequestOptions): RequestO
   const { os, version } = store.getState().config;
   return {
     ...options,
-    body: withMember(address, options.body),
+    body: options.asGuest ? options.body : withMember(address, options.body),
     headers: {
       'Content-Type': 'application/json',
       ...appHeaders,

@@ -207,7 +207,7 @@ describe('once the bank has agreed', () => {
   test.each([
     ['a refusal', refusal],
     ['no booking', noBooking],
-  ])('%s is a word, and the next press pays anew', async (_, answer) => {
+  ])('%s is a word as the first answer, and the next press pays anew', async (_, answer) => {
     await comeBackFromBank(answer, booked);
     expect([phase(), state().reservationCountdown.status]).toEqual(['idle', 'active']);
     press();
@@ -225,7 +225,7 @@ describe('once the bank has agreed', () => {
 
   test('what is left open there is asked for before the next booking is paid', async () => {
     await comeBackFromBank(lostLine);
-    const earlier = { ...approval(), memberId: 0, memberLoginId: '' };
+    const earlier = approval();
     bookingId = openBooking();
     expect([phase(), state().reservationCountdown.status]).toEqual(['idle', 'active']);
     agencySays(lostLine, booked);

@@ -19,7 +19,7 @@ const bankLeft: PaymentEvent = { type: 'bankLeft' };
 const booked: PaymentEvent = { type: 'booked', reservation: { number: 'R1' }, isOpen: true };
 const refused: PaymentEvent = { type: 'refused', failure };
 const lost: PaymentEvent = { type: 'lost', failure };
-const earlier = (outcome: 'booked' | 'settled' | 'unheard'): PaymentEvent => ({
+const earlier = (outcome?: 'told' | 'unheard'): PaymentEvent => ({
   type: 'earlierHeard',
   outcome,
   press: { isNewsletterMember: false, hasQuestion: true },
@@ -66,7 +66,8 @@ test.each<[string, PaymentEvent[], HotelPayment['phase'], string, boolean]>([
     'send',
     true,
   ],
-  ['until there is a no', [...toApproval, lost, pressed, lost, pressed, refused], 'idle', 'showError', false],
+  ['a no leaves it in question', [...toApproval, lost, pressed, lost, pressed, refused], 'unheard', 'showError', true],
+  ['but then the card is sent anew', [...toApproval, lost, pressed, refused, pressed], 'collecting', 'collect', true],
 
   ['a card is charged without a word', [pressed, collected, lost], 'unheard', 'showError', true],
   ['then the card is sent anew', [pressed, collected, lost, pressed], 'collecting', 'collect', true],
@@ -80,8 +81,8 @@ test.each<[string, PaymentEvent[], HotelPayment['phase'], string, boolean]>([
   ['nor does a bank page that is closed', [pressed, collected, lost, ...toBank, bankLeft], 'unheard', '', true],
 
   ['an earlier payment comes first', [question], 'asking', 'askForEarlier', true],
-  ['it was booked', [question, earlier('booked')], 'idle', '', false],
-  ['it is settled: the press goes on', [question, earlier('settled')], 'collecting', 'collect', false],
+  ['there is a word on it', [question, earlier('told')], 'idle', '', false],
+  ['nothing is left to ask: the press goes on', [question, earlier()], 'collecting', 'collect', false],
   ['nobody knows', [question, earlier('unheard')], 'idle', 'showError', false],
   ['whoever knows that may pay', [question, earlier('unheard'), question], 'collecting', 'collect', false],
 ])('%s', (_, events, phase, tasks, isPaused) => {
@@ -93,7 +94,7 @@ test('what the bank has agreed to is all that is sent again', () => {
 });
 
 test('no order of events pays a second time for what the bank has agreed to', () => {
-  const events = [pressed, collected, bankAsked, bankAgreed, bankLeft, question, earlier('settled')];
+  const events = [pressed, collected, bankAsked, bankAgreed, bankLeft, question, earlier()];
   function tryAll(payment: HotelPayment, rest: number) {
     for (const event of events) {
       const step = next(payment, event);

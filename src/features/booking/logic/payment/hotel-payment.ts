@@ -28,7 +28,7 @@ export interface HotelPayment {
   roomId: string | number;
   /** Approval of the bank, until the agency has answered it: it can be sent again without paying anew. */
   approval?: ReservationPaymentCompletion;
-  /** Whether a card may have been charged without the bank's page. */
+  /** Whether the answer to a payment was lost. No refusal settles that: the first attempt may have been booked. */
   isChargeUnheard?: boolean;
   /** Whether the outcome of the earlier payment was requested in vain: the traveller has seen that and may pay. */
   hasAsked?: boolean;
@@ -44,7 +44,8 @@ export interface Press {
 
 export type PaymentEvent =
   | { type: 'pressed'; press: Press }
-  | { type: 'earlierHeard'; outcome: 'booked' | 'settled' | 'unheard'; press: Press }
+  /** Without an outcome, there was nothing left to ask for. */
+  | { type: 'earlierHeard'; outcome?: 'told' | 'unheard'; press: Press }
   | { type: 'collected'; request: ReservationPaymentRequest; isPriceKnown: boolean }
   | { type: 'formRefused' }
   /** `newPrice` is a message for travellers who saw another price at the press. */
@@ -70,10 +71,10 @@ export type PaymentTask =
 type PaymentStep = Step<HotelPayment, PaymentTask>;
 
 /** Ready for the next press. */
-function rest(payment: HotelPayment, ...tasks: PaymentTask[]): PaymentStep {
-  const isUnheard = payment.approval || payment.isChargeUnheard;
-  return { payment: { ...payment, phase: isUnheard ? 'unheard' : 'idle' }, tasks };
-}
+const rest = (payment: HotelPayment, ...tasks: PaymentTask[]): PaymentStep => ({
+  payment: { ...payment, phase: payment.isChargeUnheard ? 'unheard' : 'idle' },
+  tasks,
+});
 
 const refuse = (payment: HotelPayment, text: string) =>
   rest(payment, { type: 'showError', failure: new Failure('app', text) });
@@ -103,10 +104,9 @@ const table: PaymentTable<HotelPayment, PaymentEvent, PaymentTask> = {
   },
   asking: {
     earlierHeard(payment, { outcome, press }) {
-      // A message about the booking follows by itself.
-      if (outcome === 'booked') return rest(payment);
-      if (outcome === 'settled') return begin(payment, { ...press, hasQuestion: false });
-      return refuse({ ...payment, hasAsked: true }, stillUnheard);
+      if (!outcome) return begin(payment, { ...press, hasQuestion: false });
+      // A message about the outcome follows by itself.
+      return outcome === 'told' ? rest(payment) : refuse({ ...payment, hasAsked: true }, stillUnheard);
     },
   },
   collecting: {
@@ -133,8 +133,7 @@ const table: PaymentTable<HotelPayment, PaymentEvent, PaymentTask> = {
       };
     },
     refused: (payment, { failure }) => rest({ ...payment, approval: undefined }, { type: 'showError', failure }),
-    lost: (payment, { failure }) =>
-      rest(payment.approval ? payment : { ...payment, isChargeUnheard: true }, { type: 'showError', failure }),
+    lost: (payment, { failure }) => rest({ ...payment, isChargeUnheard: true }, { type: 'showError', failure }),
   },
   'at the bank': {
     bankAgreed(payment, { result }) {

@@ -61,7 +61,11 @@ test('a payment is kept from the bank’s page on until there is a ticket, and n
   expect(JSON.parse(kept.at(-1)!)).toMatchObject([{ id: 'MR1', body: { request: { BankProcessId: 'paid' } } }]);
   answerTicket({ IsSuccess: true, Result: [{ PnrNumber: 'ABC123' }] });
   await settle();
-  expect([kept.at(-1), kept.join()]).toEqual(['[]', expect.not.stringContaining('4111')]);
+  // Its number, until that has been read.
+  expect(JSON.parse(kept.at(-1)!)).toEqual([
+    { kind: 'flight', id: 'MR1', memberId: 0, since: expect.any(Number), number: 'ABC123' },
+  ]);
+  expect(kept.join()).not.toContain('4111');
 });
 
 test('neither the end of the app nor a closed page is an answer of the bank, but a refusal is', async () => {
@@ -88,5 +92,5 @@ test('neither the end of the app nor a closed page is an answer of the bank, but
   expect(reopened.bank).toBe(last.bank);
   reopened.answerTicket({ IsSuccess: true, Result: [] });
   await settle();
-  expect(JSON.parse(kept.at(-1)!)).toMatchObject([{ id: 'MR2' }]);
+  expect(JSON.parse(kept.at(-1)!)).toMatchObject([{ id: 'MR2' }, { id: 'MR1', number: '' }]);
 });

@@ -94,7 +94,7 @@ test('the same ticket is asked for each time, and no card is kept', () => {
 test('the notice tells what isn’t known, but not of the payment that is under way', () => {
   const notice = (events: FlightPaymentEvent[], unheard?: 'question' | 'unknown') =>
     findNotice(follow(events).payment, unheard) ?? '';
-  expect(notice([...atBank, left], 'unknown')).toContain('tekrar denemeden önce');
+  expect(notice([...atBank, left], 'unknown')).toContain('ödeme alınmış olabilir');
   expect(notice([question, heard(true)], 'question')).toBe(stillUnheard);
   expect([notice(atBank, 'unknown'), notice(paid, 'question'), notice([press, refused])]).toEqual(['', '', '']);
 });

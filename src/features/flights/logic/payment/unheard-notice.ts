@@ -1,11 +1,12 @@
+import { callFirst } from '@/core/payments/payment-answer';
+
 import { stillUnheard, type FlightPayment, type FlightPaymentPhase } from './flight-payment';
 
 const own =
-  'Bankanız ödemenizi onayladı, ancak biletinizin yanıtı bize ulaşmadı. Tekrar denediğinizde kartınızdan yeniden ödeme alınmaz.';
+  'Bankanız ödemenizi onayladı, ancak biletinizin yanıtı bize ulaşmadı. Tekrar denediğinizde önce bu ödemenin sonucu sorulur.';
 const earlier =
   'Önceki uçuşunuzun ödemesini bankanız onayladı, ancak bileti henüz öğrenilemedi. Ödeme yapmak istediğinizde önce onun sonucu sorulur.';
-const leftBank =
-  'Bankanızın sayfası, yanıtı bize ulaşmadan kapandı. Orada onay verdiyseniz kartınızdan ödeme alınmış olabilir; tekrar denemeden önce lütfen bankanıza sorun.';
+const unknown = `Bir uçuş ödemenizin sonucu bize ulaşmadı. Kartınızdan ödeme alınmış olabilir: ${callFirst}`;
 
 /** Phases in which the payment's own outcome is awaited, or known. */
 const withoutNotice: FlightPaymentPhase[] = ['at the bank', 'issuing', 'done'];
@@ -14,6 +15,6 @@ const withoutNotice: FlightPaymentPhase[] = ['at the bank', 'issuing', 'done'];
 export function findNotice({ phase, hasAsked }: FlightPayment, unheard?: 'question' | 'unknown') {
   if (phase === 'unheard') return own;
   if (!unheard || withoutNotice.includes(phase)) return undefined;
-  if (unheard === 'unknown') return leftBank;
+  if (unheard === 'unknown') return unknown;
   return hasAsked ? stillUnheard : earlier;
 }
