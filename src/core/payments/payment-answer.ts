@@ -19,6 +19,7 @@ export function readPaymentAnswer(
     if (popupUrl && /^https?:\/\//i.test(popupUrl)) return { bankPage: popupUrl };
     throw paymentFailed();
   }
-  if (reservation) return { reservation };
+  // One that names neither holds no booking.
+  if (reservation?.number || reservation?.summary) return { reservation };
   throw status === 'error' ? paymentFailed() : new ServerFault('app', failedText);
 }

@@ -147,6 +147,7 @@ test('a card goes to the bank and back, in two requests whatever is pressed mean
 test.each([
   ['a refusal', refusal, 'Kart reddedildi.', 'active'],
   ['an answer that is no booking', noBooking, 'Ödeme sırasında hata oluştu', 'active'],
+  ['a refusal with an empty booking', { ...noBooking, reservation: {} }, 'Ödeme sırasında hata oluştu', 'active'],
   [
     'a bank without an address',
     { ...asksBank, popupUrl: 'javascript:alert(1)' },
@@ -156,6 +157,12 @@ test.each([
   // The card may have been charged.
   ['a lost line', lostLine, 'İnternet bağlantınızı kontrol ediniz.', 'pending'],
   ['a success without a booking', { status: 'success' }, 'Ödeme sırasında hata oluştu', 'pending'],
+  [
+    'a success with an empty one',
+    { status: 'success', reservation: { number: '' } },
+    'Ödeme sırasında hata oluştu',
+    'pending',
+  ],
 ])('after %s the step stands ready, and nothing is sent by itself', async (_, answer, message, status) => {
   agencySays(answer, booked);
   press();
