@@ -88,6 +88,8 @@ test('when the answer after the bank is lost, the same payment is asked for agai
 
   // Back to the guests and on again: the money is still the same.
   await page.getByTestId('checkout-header-back-button').last().click();
+  await expect(page.getByTestId('checkout-continue-button')).toBeVisible();
+  await expect(page.getByTestId('checkout-continue-button-info')).toHaveCount(0);
   await page.getByTestId('checkout-continue-button').click();
   await expect(page.getByTestId('checkout-payment-unanswered')).toBeVisible();
   await pay(page);

@@ -18,6 +18,7 @@ import { clearReservationState, setBookingReservationCustomers } from '@/core/st
 import { createCartReports } from '../actions/cart-reports';
 import { removeDiscount } from '../actions/discounts';
 import { openBooking, storeProduct } from '../actions/open-booking';
+import { useUnheardNotice } from '../actions/payment/payment';
 import { usePointsRelease } from '../actions/use-points-release';
 import { useWayToPayment } from '../actions/use-way-to-payment';
 import { findBookedRoom } from '../logic/booked-room';
@@ -53,6 +54,7 @@ function GuestStep(params: CheckoutStartParams) {
   const [isOpen, setIsOpen] = useState(false);
   const customersInfo = useRef<CustomersInfoRef>(null);
   const goToPayment = useWayToPayment(roomId);
+  const mayHavePaid = !!useUnheardNotice();
   usePointsRelease();
 
   const open = useEffectEvent(() => {
@@ -94,14 +96,16 @@ function GuestStep(params: CheckoutStartParams) {
           <AdditionalOptions />
           <PriceSummary step={1} onRemoveDiscount={removeDiscount} />
           <View>
-            <Text
-              testID="checkout-continue-button-info"
-              look="caption"
-              color={theme.tabTheme.selectedBorderColor}
-              style={styles.info}
-            >
-              Merak etmeyin sizden henüz bir ücret alınmayacak
-            </Text>
+            {!mayHavePaid && (
+              <Text
+                testID="checkout-continue-button-info"
+                look="caption"
+                color={theme.tabTheme.selectedBorderColor}
+                style={styles.info}
+              >
+                Merak etmeyin sizden henüz bir ücret alınmayacak
+              </Text>
+            )}
             <PillButton
               testID="checkout-continue-button"
               label="Ödeme Adımına Devam Et"
