@@ -10,6 +10,7 @@ type SetBusy = (isBusy: false) => void;
 
 const connectionText = 'İnternet bağlantınızı kontrol ediniz.';
 const connectionFailures = ['Network request timed out', 'Network request failed'];
+export const isLineLost = (message: string) => connectionFailures.some((text) => message.includes(text));
 
 /** The loading overlay has to be gone from the screen before the alert box opens. */
 const OVERLAY_LEAVES_MS = 900;
@@ -20,7 +21,7 @@ function readFailure(failure: unknown): string | string[] {
   devLog('Failure:', typeof message === 'string' ? message : 'without a message');
   if (typeof message !== 'string') return unexpectedText;
   if (message.startsWith(apiMessageList)) return message.slice(apiMessageList.length).split(' - ');
-  if (connectionFailures.some((text) => message.includes(text))) return connectionText;
+  if (isLineLost(message)) return connectionText;
   const prefix = [apiMessage, appMessage].find((text) => message.startsWith(text));
   return prefix ? message.slice(prefix.length) : unexpectedText;
 }
@@ -34,7 +35,8 @@ function hideOverlay() {
 /** Messages that wait until the overlay has gone. */
 let due = 0;
 
-function afterOverlay(showBox: () => void) {
+/** Shows a box once the overlay has gone. */
+export function afterOverlay(showBox: () => void) {
   due++;
   setTimeout(
     () => {

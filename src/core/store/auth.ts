@@ -1,4 +1,4 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { phasesOf } from '@/core/store/phases';
 
@@ -20,7 +20,12 @@ const killSession = phasesOf<unknown>('auth/killSession');
 export const authSlice = createSlice({
   name: 'auth',
   initialState,
-  reducers: {},
+  reducers: {
+    /** The next request begins a new session. */
+    forgetSession(state, { payload }: PayloadAction<string>) {
+      if (state.authId === payload) state.authId = null;
+    },
+  },
   extraReducers: (builder) =>
     builder
       .addCase(createSession.pending, (state) => {
@@ -42,6 +47,8 @@ export const authSlice = createSlice({
         state.authId = null;
       }),
 });
+
+export const { forgetSession } = authSlice.actions;
 
 export const selectAuthId = (state: Root) => state.auth.authId;
 export const selectAuthLoading = (state: Root) => state.auth.loading;

@@ -23,6 +23,8 @@ export interface FlightState {
   criteria: FlightCriteria | null;
   searchRequested: boolean;
   searchId: string;
+  /** The platform's session in which the flights were found: it may know the search nowhere else. */
+  searchSession: string;
   result: FlightOption[];
   /** Chosen flights. */
   departure: FlightOption | null;
@@ -48,7 +50,7 @@ function defaultDates() {
 }
 
 const noFares = { fares: null, fareRequest: null, loading: false, error: null };
-const noResult = { ...noFares, result: [], searchId: '', departure: null, arrival: null };
+const noResult = { ...noFares, result: [], searchId: '', searchSession: '', departure: null, arrival: null };
 
 const noFlights = {
   ...noResult,
@@ -75,9 +77,10 @@ export const flightSlice = createSlice({
     setFlightCriteria(state, { payload }: PayloadAction<FlightCriteria>) {
       state.criteria = payload;
     },
-    setFlights(state, { payload }: PayloadAction<FlightSearchResult>) {
+    setFlights(state, { payload }: PayloadAction<FlightSearchResult & { AuthId?: string }>) {
       state.result = payload.Result;
       state.searchId = payload.SearchId;
+      state.searchSession = payload.AuthId ?? '';
     },
     /** Drops flights, choice and price before the next search, which may find dearer ones, or none. */
     clearFlightResult(state) {

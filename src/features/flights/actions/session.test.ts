@@ -86,7 +86,7 @@ describe('fares', () => {
   });
 
   test('a failure is only told to whoever asked last', async () => {
-    ask.mockImplementationOnce(() => pause(5).then(() => Promise.reject(new Error('Network request failed'))));
+    ask.mockImplementationOnce(() => pause(50).then(() => Promise.reject(new Error('Network request failed'))));
     const first = choose('a');
     await new Promise(setImmediate);
     const second = choose('a');
@@ -98,9 +98,9 @@ describe('fares', () => {
     await expect(loadFares()).rejects.toMatchObject({ message: 'Network request failed' });
   });
 
-  test('a price is asked for once, and again in a new session', async () => {
-    const load = async () => {
-      const loading = loadFares();
+  test('a price is asked for once, and again in a new session or when it is too old to be paid', async () => {
+    const load = async (maxAge?: number) => {
+      const loading = loadFares(maxAge);
       await new Promise(setImmediate);
       answers.a?.(100);
       return loading;
@@ -112,5 +112,10 @@ describe('fares', () => {
     check.mockResolvedValueOnce(false);
     await load();
     expect(ask).toHaveBeenCalledTimes(2);
+    await load(60_000);
+    expect(ask).toHaveBeenCalledTimes(2);
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 61_000);
+    await load(60_000);
+    expect(ask).toHaveBeenCalledTimes(3);
   });
 });

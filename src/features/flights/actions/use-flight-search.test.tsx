@@ -2,12 +2,13 @@ import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { SelectWay } from '@/core/helpers/flight-enums';
+import { pause } from '@/core/helpers/pause';
 import { findBody } from '@/core/payments/unheard';
 import type { FlightOption, FlightSearchResult } from '@/core/records/flight';
 import { AuthAPI } from '@/core/services/auth-api';
 import { FlightAPI } from '@/core/services/flight-api';
 import { store } from '@/core/store';
-import { requestFlightSearch, selectFlights, selectSearchRequested } from '@/core/store/flight';
+import { requestFlightSearch, selectFlights, selectSearchRequested, setDepartureFlight } from '@/core/store/flight';
 import { selectFlightFilter } from '@/core/store/flight-filter';
 import { selectLoader } from '@/core/store/loader';
 import { resetStore } from '@/testing/render-screen';
@@ -95,3 +96,39 @@ test('the newest search wins, and nothing of the one before is left', async () =
   unmount();
   expect(selectLoader(store.getState())).toBe(false);
 });
+
+test('the search after a failed one begins a new session, since the old one may have ended without a word', async () => {
+  search();
+  open();
+  await settle();
+  answers[0]!.fail(new Error('API request failed'));
+  await settle();
+  act(() => void store.dispatch(requestFlightSearch()));
+  await settle();
+  expect([createSession.mock.calls.length, answers.length]).toEqual([2, 2]);
+});
+
+test.each([
+  ['API request failed', 2],
+  ['Network request failed', 1],
+])(
+  'flights that have no price in another session than the search’s (%s) are searched for %s times',
+  async (text, times) => {
+    jest.spyOn(FlightAPI, 'fetchFareList').mockRejectedValue(new Error(text));
+    search();
+    open();
+    await settle();
+    answers[0]!.succeed({ Result: [flight('old', 1)], SearchId: 's' });
+    await settle();
+    jest.spyOn(AuthAPI, 'sessionAvailable').mockResolvedValue(false);
+    createSession.mockResolvedValue({ AuthId: 'b' });
+    act(() => void store.dispatch(setDepartureFlight(flight('old', 1))));
+    await settle();
+    await act(() => pause(1000));
+    const { show, onPress } = store.getState().alert;
+    expect([show, answers.length]).toEqual([true, 1]);
+    act(() => onPress?.());
+    await settle();
+    expect(answers).toHaveLength(times);
+  },
+);

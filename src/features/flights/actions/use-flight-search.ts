@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { askForUnheard } from '@/core/payments/unheard';
-import type { FlightSearchResult } from '@/core/records/flight';
 import { FlightAPI } from '@/core/services/flight-api';
 import { getSession } from '@/core/services/flight-session';
-import { showErrorMessage } from '@/core/services/messages';
+import { afterOverlay, showErrorMessage, showWarning } from '@/core/services/messages';
 import { useRequest } from '@/core/services/use-request';
 import { store } from '@/core/store';
+import { forgetSession } from '@/core/store/auth';
 import {
   clearFlightResult,
   requestFlightSearch,
@@ -25,12 +25,25 @@ import { getPriceRange } from '../logic/filter-sort';
 import { getSections } from '../logic/list-rows';
 import { toSearchRequest } from '../logic/requests';
 
-import { loadFares } from './fares';
+import { isSearchOver, loadFares } from './fares';
 
-async function searchFlights(signal: AbortSignal): Promise<FlightSearchResult> {
+async function searchFlights(signal: AbortSignal) {
   const AuthId = await getSession();
   if (signal.aborted) throw new Error('Given up');
-  return FlightAPI.searchFlights(toSearchRequest(selectFlightState(store.getState()), AuthId)!, signal);
+  try {
+    const request = toSearchRequest(selectFlightState(store.getState()), AuthId)!;
+    return { ...(await FlightAPI.searchFlights(request, signal)), AuthId };
+  } catch (failure) {
+    // It may have ended, although the platform didn't say so when asked.
+    if (!signal.aborted) store.dispatch(forgetSession(AuthId));
+    throw failure;
+  }
+}
+
+/** Searches anew once the traveller has read why. */
+function tellSearchIsOver() {
+  const text = 'Uçuş aramanızın süresi doldu. Güncel uçuşlar yeniden aranacak.';
+  afterOverlay(() => showWarning(text, () => store.dispatch(requestFlightSearch())));
 }
 
 /** Shows the loading overlay while busy. */
@@ -71,8 +84,12 @@ export function useFlightSearch() {
     );
   });
   const fetchFares = useEffectEvent(() => {
-    if (isComplete(flight)) fares.send(loadFares, () => {});
-    else fares.cancel();
+    if (!isComplete(flight)) return fares.cancel();
+    fares.send(
+      () => loadFares(),
+      () => {},
+      (failure) => (isSearchOver() ? tellSearchIsOver() : showErrorMessage(failure)),
+    );
   });
 
   useEffect(() => {

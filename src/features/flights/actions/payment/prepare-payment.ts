@@ -12,6 +12,9 @@ import { loadFares } from '../fares';
 
 import { paymentInfoFailed, type useCardOffer } from './use-card-offer';
 
+/** Age up to which a price is paid. */
+const FRESH_MS = 60_000;
+
 interface Payer {
   /** Flights shown on the screen. */
   trip: string;
@@ -22,7 +25,7 @@ interface Payer {
 
 /** Makes sure that session, price and the card's bank are up to date, and describes what is about to be bought. */
 export async function preparePayment({ trip, card, passengers, findOffer }: Payer): Promise<Prepared> {
-  const fares = await loadFares();
+  const fares = await loadFares(FRESH_MS);
   const state = store.getState();
   const authId = selectAuthId(state);
   const total = selectTotalFlightPrice(state);

@@ -4,9 +4,9 @@ import { useEffect, useEffectEvent } from 'react';
 import { isPageFree, showErrorMessage } from '@/core/services/messages';
 import { store } from '@/core/store';
 import { showAlert } from '@/core/store/alert';
-import { setArrivalFlight, setDepartureFlight } from '@/core/store/flight';
+import { requestFlightSearch, setArrivalFlight, setDepartureFlight } from '@/core/store/flight';
 
-import { loadFares } from '../fares';
+import { isSearchOver, loadFares } from '../fares';
 
 import { beginPayment, isPaying, isUnheard } from './flight-payment';
 import { paymentInfoFailed } from './use-card-offer';
@@ -17,6 +17,7 @@ const waysBack = new Set(['GO_BACK', 'POP']);
 
 /** Drops the chosen flights, since expired ones must not be bought. */
 function forgetChoice() {
+  if (isSearchOver()) dispatch(requestFlightSearch());
   dispatch(setDepartureFlight(null));
   dispatch(setArrivalFlight(null));
 }
@@ -28,7 +29,7 @@ export function useFlightCheckout(trip: string) {
   const begin = useEffectEvent(() => {
     beginPayment(trip);
     // The price's session may have ended.
-    loadFares().catch(() => showErrorMessage(paymentInfoFailed()));
+    loadFares().catch(() => isSearchOver() || showErrorMessage(paymentInfoFailed()));
   });
   useEffect(() => begin(), []);
 

@@ -14,6 +14,7 @@ import { selectFares, selectFlightLoading, selectFlightState, selectTotalFlightP
 import { writePassengers } from '@/core/store/flight-passenger';
 import { useAppSelector } from '@/core/store/hooks';
 
+import { isSearchOver } from '../../actions/fares';
 import { asksFirst, pressPayment, useUnheardNotice } from '../../actions/payment/flight-payment';
 import { preparePayment } from '../../actions/payment/prepare-payment';
 import { useCardOffer } from '../../actions/payment/use-card-offer';
@@ -80,7 +81,7 @@ function Checkout({ header, trip }: { header: ReactNode; trip: ChosenTrip }) {
           loading={offer.isChecking}
         />
       </Card>
-      <CountdownTimer onTimeUp={expire} />
+      <CountdownTimer isOver={isSearchOver} onTimeUp={expire} />
       <Card style={styles.summary}>
         <Text testID="flight-payment-route" role="heading" look="title">
           {[criteria.departure, criteria.arrival].map(writeAirport).join(' - ')}
