@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { digitsOf } from '@/core/helpers/phone';
 import { Failure } from '@/core/services/failures';
 import { FlightPaymentAPI } from '@/core/services/flight-payment-api';
+import { getSession } from '@/core/services/flight-session';
 import { showErrorMessage } from '@/core/services/messages';
 
 import { findBank, findPlans } from '../../logic/payment/card-plans';
@@ -63,7 +64,11 @@ export function useCardOffer(price: number | null) {
   const [chosenId, setChosenId] = useState<string>();
 
   const loadLists = useEffectEvent(() => {
-    if (authId && price !== null) lists.load(authId, price).catch(() => showErrorMessage(paymentInfoFailed()));
+    if (!authId || price === null) return;
+    // The held session may have ended, and is replaced then.
+    getSession()
+      .then((session) => lists.load(session, price))
+      .catch(() => showErrorMessage(paymentInfoFailed()));
   });
   useEffect(() => loadLists(), [authId, price]);
 
