@@ -262,6 +262,16 @@ test.each(['{', '{"id":"B1"}', 'null', '[null,{}]', '[{"kind":"train","id":"B1",
   },
 );
 
+test('a refusal that an older version of the app has kept is no answer, either', async () => {
+  const payment = { kind: 'hotel', id: 'B1', memberId: 1, since: Date.now(), body: approval('B1') };
+  kept.set('unheardPayments', JSON.stringify([{ ...payment, refusal: 'Onaylanmadı.' }]));
+  const app = await launch();
+  app.agencySays(booked('R1'));
+  await app.askForUnheard();
+  await settle();
+  expect(app.message()).toContain('R1');
+});
+
 test('of a card that was charged without a word only that is kept', async () => {
   const app = await launch();
   app.agencySays(lostLine);
