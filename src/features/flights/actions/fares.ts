@@ -6,7 +6,7 @@ import { fetchFareList } from '@/core/services/flight-operations';
 import { getSession } from '@/core/services/flight-session';
 import { isLineLost } from '@/core/services/messages';
 import { store } from '@/core/store';
-import { selectFares } from '@/core/store/flight';
+import { selectFares, selectFlightState } from '@/core/store/flight';
 
 import { toFareRequest } from '../logic/requests';
 
@@ -17,9 +17,8 @@ let askedAt = 0;
 
 /** Whether the price was refused in another session than that of the search: only a new search has prices again. */
 export function isSearchOver() {
-  const { flight, auth } = store.getState();
-  const { error, searchSession } = flight;
-  return !!error && !isLineLost(error) && !!searchSession && searchSession !== auth.authId;
+  const { error, searchSession } = selectFlightState(store.getState());
+  return !!error && !isLineLost(error) && !!searchSession && searchSession !== session;
 }
 
 /**
