@@ -96,6 +96,10 @@ test('the notice tells what isn’t known, but not of the payment that is under 
     findNotice(follow(events).payment, unheard) ?? '';
   expect(notice([...atBank, left], 'unknown')).toContain('ödeme alınmış olabilir');
   expect(notice([question, heard(true)], 'question')).toBe(stillUnheard);
+  expect([notice([...paid, lost], 'question'), notice([...paid, lost])]).toEqual([
+    expect.stringContaining('biletinizin yanıtı'),
+    '',
+  ]);
   expect([notice(atBank, 'unknown'), notice(paid, 'question'), notice([press, refused])]).toEqual(['', '', '']);
 });
 

@@ -13,7 +13,8 @@ const withoutNotice: FlightPaymentPhase[] = ['at the bank', 'issuing', 'done'];
 
 /** Notice of the checkout about payments whose outcome isn't known: that of its own flights, or an earlier one. */
 export function findNotice({ phase, hasAsked }: FlightPayment, unheard?: 'question' | 'unknown') {
-  if (phase === 'unheard') return own;
+  // Its outcome may have been told meanwhile.
+  if (phase === 'unheard' && unheard === 'question') return own;
   if (!unheard || withoutNotice.includes(phase)) return undefined;
   if (unheard === 'unknown') return unknown;
   return hasAsked ? stillUnheard : earlier;
