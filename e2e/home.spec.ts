@@ -136,19 +136,6 @@ test('each child needs an age, and tours count their own guests', async ({ page 
   await expect(page.getByTestId('tour-search-customer-input')).toHaveText('2 Yetişkin');
 });
 
-test('a pushed link is routed once, though two home screens watch for it', async ({ page, services }) => {
-  await openHome(page);
-  await page.getByTestId('bottom-tab-search').click();
-  await expect.poll(async () => (await services.requests('/home/index')).length).toBe(2);
-  await page.getByTestId('bottom-tab-accountstack').click();
-  await page.evaluate(() => {
-    const detail = { 'Zentravoya-link': 'zentravoya://antalya-otelleri' };
-    window.dispatchEvent(new CustomEvent('app-notification-opened', { detail }));
-  });
-  await expect(page.getByTestId('hotel-list-header-title')).toContainText('Antalya');
-  expect(await services.requests('/common/get-route')).toHaveLength(1);
-});
-
 test('a member whose session has ended is signed out, and told every reason', async ({ page, services }) => {
   const { id: memberId, loginId: memberLoginId } = members[0]!;
   await store(page, { account: { isLogin: true, user: { memberId, memberLoginId } } });

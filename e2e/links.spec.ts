@@ -80,16 +80,28 @@ test('short links open where they lead, links from before the installation too',
   await expect(page.getByTestId(listTitle)).toContainText('Kıbrıs');
 });
 
-test('a link first closes what lies above the tabs', async ({ page }) => {
-  await openApp(page);
-  await page.getByTestId('hotel-search-location-input').click();
-  await expect(page.getByTestId('hotel-search-modal-input')).toBeVisible();
-  await openLink(page, 'zentravoya://hotel/detailid/1001?utm=1');
-  await expect(page.getByTestId('hotel-detail-hotel-name')).toHaveText('Deniz Yıldızı Otel');
-  await page.getByTestId('hotel-detail-header-back-button').click();
-  await expect(page.getByTestId('hotel-search-location-input')).toBeVisible();
-  await expect(page.getByTestId('hotel-search-modal-input')).toBeHidden();
-});
+/** Opens a push message that carries a link. */
+const openPush = (page: Page, link: string) =>
+  page.evaluate((target) => {
+    const detail = { 'Zentravoya-link': target };
+    window.dispatchEvent(new CustomEvent('app-notification-opened', { detail }));
+  }, link);
+
+for (const [name, open] of [
+  ['link', openLink],
+  ['push', openPush],
+] as const) {
+  test(`a ${name} first closes what lies above the tabs`, async ({ page }) => {
+    await openApp(page);
+    await page.getByTestId('hotel-search-location-input').click();
+    await expect(page.getByTestId('hotel-search-modal-input')).toBeVisible();
+    await open(page, 'zentravoya://hotel/detailid/1001?utm=1');
+    await expect(page.getByTestId('hotel-detail-hotel-name')).toHaveText('Deniz Yıldızı Otel');
+    await page.getByTestId('hotel-detail-header-back-button').click();
+    await expect(page.getByTestId('hotel-search-location-input')).toBeVisible();
+    await expect(page.getByTestId('hotel-search-modal-input')).toBeHidden();
+  });
+}
 
 test('pages of the categories open in their tab from anywhere, and lead back home', async ({ page }) => {
   await openHotelList(page, 'antalya-otelleri');

@@ -81,14 +81,17 @@ test('a short link opens where it leads, or as it came', async () => {
   expect(routed).toEqual(['https://site.example/x', shortLink('b')]);
 });
 
-test('a short link that is resolved late does not replace a newer link', async () => {
-  const { open, routed, resolveLink, state } = setUp();
-  open(shortLink('old'));
-  open('new');
-  state.finishRouting();
-  await resolveLink(shortLink('old'), 'late');
-  expect(routed).toEqual(['new']);
-});
+test.each(['handleDeepLinkSafely', 'openPushed'] as const)(
+  'a short link that is resolved late replaces no newer one (%s)',
+  async (take) => {
+    const { intake, open, routed, resolveLink, state } = setUp();
+    open(shortLink('old'));
+    intake[take]('new', 'URL_EVENT');
+    state.finishRouting();
+    await resolveLink(shortLink('old'), 'late');
+    expect(routed).toEqual(['new']);
+  },
+);
 
 test('nothing is routed once the navigator is gone', async () => {
   const { intake, open, routed, state } = setUp();

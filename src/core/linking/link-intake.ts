@@ -35,16 +35,20 @@ export function createLinkIntake({ canRoute, route }: LinkIntakeTasks) {
     void flushPendingUrl();
   }
 
+  function open(link: string, order: number) {
+    if (order < newestReady) return;
+    newestReady = order;
+    pending = link;
+    void flushPendingUrl();
+  }
+
   return {
     handleDeepLinkSafely(text: string, source: DeepLinkSource) {
       const order = ++accepted;
-      AdjustDeepLinkService.handle(text, source, (link) => {
-        if (order < newestReady) return;
-        newestReady = order;
-        pending = link;
-        void flushPendingUrl();
-      });
+      AdjustDeepLinkService.handle(text, source, (link) => open(link, order));
     },
+    /** For the link of a push message, of which the attribution service isn't told. */
+    openPushed: (link: string) => open(link, ++accepted),
     stop() {
       pending = undefined;
       clearTimeout(retry);

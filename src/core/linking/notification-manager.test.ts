@@ -6,7 +6,6 @@ import { pushMessaging } from '@/platform/push';
 import type { PushMessage } from '@/platform/push/types';
 
 import { initAdjustSdk } from './adjust-start';
-import { takeNotificationLink } from './notification-link';
 import { notificationManager } from './notification-manager';
 
 const start = jest.spyOn(marketingPush, 'start');
@@ -49,7 +48,7 @@ test.each([
   expect(handle.mock.calls).toEqual([[part]]);
 });
 
-test('the link of an opened message waits for the first screen that takes it', () => {
+test('the link of an opened message is stored, and told to whoever listens', () => {
   const onEvent: (event: MarketingPushEvent) => void = start.mock.lastCall![2];
   const onLink = jest.fn();
   notificationManager.onInsiderLink(onLink);
@@ -61,5 +60,5 @@ test('the link of an opened message waits for the first screen that takes it', (
 
   onEvent({ type: NOTIFICATION_OPENED, data: { 'Zentravoya-link': 'kampanyalar' } });
   expect(onLink.mock.calls).toEqual([['kampanyalar']]);
-  expect([takeNotificationLink(), takeNotificationLink()]).toEqual(['kampanyalar', undefined]);
+  expect(store.getState().appNavigation.notificationLink).toBe('kampanyalar');
 });

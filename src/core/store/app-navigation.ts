@@ -7,7 +7,7 @@ export interface WebViewLink {
 
 interface AppNavigationState {
   splashVisible: boolean;
-  /** Link of an opened push, until the home screen routes it. */
+  /** Link of an opened push, until the root navigator takes it. */
   notificationLink: string | null;
   /** The web-view sheet is open while this is set. */
   webViewLink: WebViewLink | null;

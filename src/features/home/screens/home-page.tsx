@@ -11,7 +11,6 @@ import { useAppSelector } from '@/core/store/hooks';
 import { useStayOfToday } from '@/features/hotel-search/actions/use-stay-of-today';
 
 import { openLink } from '../actions/promotions';
-import { usePushedLink } from '../actions/use-pushed-link';
 import { useSearchForms } from '../actions/use-search-forms';
 import { useSignUpInvitation } from '../actions/use-sign-up-invitation';
 import { normalizeCounterLink } from '../logic/countdown';
@@ -34,7 +33,6 @@ export function HomePage({ data }: { data?: HomepageData }) {
       if (data) void askForUnheard();
     }, [data]),
   );
-  usePushedLink();
   useStayOfToday();
 
   return (
