@@ -3,7 +3,7 @@ import { navigate } from '@/core/navigation/reference';
 import { HotelSearchService } from '@/core/services/hotel-search-service';
 import { settings } from '@/core/settings';
 import { store } from '@/core/store';
-import { showErrorAlert } from '@/core/store/alert';
+import { showAlert } from '@/core/store/alert';
 import { removeWebViewLink } from '@/core/store/app-navigation';
 import { setHotelAccommodationDate } from '@/core/store/hotel';
 
@@ -70,13 +70,23 @@ test('a hotel opens over the tabs, whatever lay above them', async () => {
   ]);
 });
 
-test('a hotel opens for a stay to come, without the error that stood there', async () => {
+test('a hotel opens for a stay to come', async () => {
   jest.setSystemTime(new Date(2030, 5, 10, 12));
   store.dispatch(setHotelAccommodationDate(buildStay('2030-06-01', '2030-06-06', 'link')));
-  store.dispatch(showErrorAlert('Olmadı.'));
   await follow(`${site}/hotel/detailid/42`);
   expect(store.getState().hotel.accommodationDate.firstDay >= '2030-06-10').toBe(true);
-  expect(store.getState().alert.show).toBe(false);
+});
+
+test.each([
+  ['of a page that the link closes', true, 'hotel/detailid/42', false],
+  ['of a page that stays below the sheet', true, 'payment/abc', true],
+  ['of anything else', false, 'hotel/detailid/42', true],
+])('a message %s', async (_, shouldGoBack, link, stays) => {
+  const onPress = jest.fn();
+  store.dispatch(showAlert({ type: 'error', msg: 'Süre Doldu!', shouldGoBack, onPress }));
+  await follow(`${site}/${link}`, at('CheckoutCustomer'));
+  expect(store.getState().alert.show).toBe(stays);
+  expect(onPress).toHaveBeenCalledTimes(stays ? 0 : 1);
 });
 
 test('a page opens even if the tabs could not be returned to', async () => {

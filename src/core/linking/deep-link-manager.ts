@@ -4,9 +4,9 @@ import { pause } from '@/core/helpers/pause';
 import { openHotelPage } from '@/core/navigation/open-hotel-page';
 import { navigate } from '@/core/navigation/reference';
 import { HotelSearchService } from '@/core/services/hotel-search-service';
+import { endMessageOfClosedPage } from '@/core/services/messages';
 import { settings } from '@/core/settings';
-import { store, type AppDispatch } from '@/core/store';
-import { hideAlert, selectAlert } from '@/core/store/alert';
+import type { AppDispatch } from '@/core/store';
 import { removeWebViewLink, setWebViewLink } from '@/core/store/app-navigation';
 import { refreshStayDates } from '@/core/store/hotel';
 
@@ -43,18 +43,13 @@ function extractPath(link: string) {
   return isWebAddress(path) ? '' : path;
 }
 
-/** Closes an error that is still open: it belongs to what the traveller did before. */
-function closeOldError(dispatch: AppDispatch) {
-  const { show, type } = selectAlert(store.getState());
-  if (show && type === 'error') dispatch(hideAlert());
-}
-
 /** Closes what lies above the tabs, so that the link's page opens over them. */
 async function returnToTabs(navigation: LinkNavigation) {
   const route = navigation.getCurrentRoute?.();
   if (!route || tabRoots.includes(route.name)) return;
   try {
     navigate('TabNavigator');
+    endMessageOfClosedPage();
     await pause(TABS_SETTLE_MS);
   } catch (error) {
     // The page then opens above the others.
@@ -96,7 +91,6 @@ export const DeepLinkManager = {
       const address = accountPage(url);
       const path = extractPath(url);
       if (!address && !path.trim()) return;
-      closeOldError(dispatch);
       if (address) {
         dispatch(setWebViewLink({ url: address }));
         return;

@@ -1,6 +1,9 @@
+import { navigationRef } from '@/core/navigation/reference';
 import { settings } from '@/core/settings';
 import { store } from '@/core/store';
 import { setLogin, setLogout } from '@/core/store/account';
+import { showAlert } from '@/core/store/alert';
+import { setSplashVisible } from '@/core/store/app-navigation';
 import { sendRequest } from '@/platform/http';
 import type { HttpAnswer } from '@/platform/http/types';
 
@@ -50,6 +53,19 @@ describe('an answer of the mobile API', () => {
     const answer = await appApiClient.get('/x').catch((failure: Failure) => failure.message);
     expect(answer).toEqual(result);
     expect(store.getState().account.isLogin).toBe(staysSignedIn);
+  });
+
+  test('that ends the session closes all pages with the message that led back from one', async () => {
+    jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+    const close = jest.spyOn(navigationRef, 'reset').mockReturnValue();
+    store.dispatch(setSplashVisible(false));
+    const onPress = jest.fn();
+    store.dispatch(showAlert({ type: 'warning', msg: 'Süre Doldu!', shouldGoBack: true, goBackCount: 2, onPress }));
+    serverAnswers(401, { success: false, errors: fields });
+    await expect(appApiClient.get('/x')).rejects.toThrow(fieldTexts);
+    expect([close.mock.calls.length, onPress.mock.calls.length]).toEqual([1, 1]);
+    await new Promise((resolve) => setTimeout(resolve));
+    expect(store.getState().alert).toMatchObject({ show: true, shouldGoBack: false, goBackCount: null });
   });
 
   test('to an older credential leaves the member who has signed in since', async () => {

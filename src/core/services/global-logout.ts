@@ -5,6 +5,8 @@ import { store } from '@/core/store';
 import { setLogout } from '@/core/store/account';
 import { selectSplashVisible } from '@/core/store/app-navigation';
 
+import { endMessageOfClosedPage } from './messages';
+
 /** Signs the member out, by default onto the account tab's first screen. Never fails. */
 export async function performGlobalLogout(navigate = true) {
   try {
@@ -13,6 +15,7 @@ export async function performGlobalLogout(navigate = true) {
     if (navigate && navigationRef.isReady() && !selectSplashVisible(store.getState())) {
       const params = { screen: 'AccountStack', params: { screen: 'AccountMain' } } as const;
       navigationRef.reset({ index: 0, routes: [{ name: 'TabNavigator', params }] });
+      endMessageOfClosedPage();
     }
     await globalClearAnalyticsOnLogout();
   } catch (error) {

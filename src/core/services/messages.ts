@@ -1,6 +1,6 @@
 import { devLog } from '@/core/helpers/dev-log';
 import { store, type AppDispatch } from '@/core/store';
-import { selectAlert, showAlert, showErrorAlert, showErrorAlertList } from '@/core/store/alert';
+import { hideAlert, selectAlert, showAlert, showErrorAlert, showErrorAlertList } from '@/core/store/alert';
 import { hideLoader, selectLoader } from '@/core/store/loader';
 
 import { apiMessage, apiMessageList, appMessage, unexpectedText } from './failures';
@@ -85,6 +85,17 @@ export function showSuccessMessage(text: string, setBusy?: SetBusy) {
   afterOverlay(() => {
     if (!selectAlert(store.getState()).shouldGoBack) store.dispatch(showAlert({ type: 'success', msg: text }));
   });
+}
+
+/**
+ * Ends a message whose closing leads back, once its page has been closed by something else. Other messages stay: they may
+ * tell of a payment.
+ */
+export function endMessageOfClosedPage() {
+  const { show, shouldGoBack, onPress } = selectAlert(store.getState());
+  if (!show || !shouldGoBack) return;
+  store.dispatch(hideAlert());
+  onPress?.();
 }
 
 /** Shows what is missing for a press to count; `onPress` runs when the box is closed. */
