@@ -26,9 +26,12 @@ const notLetThrough = [401, 408, 429];
  */
 async function judge(status: number, envelope: AppApiEnvelope, sentCredential: string) {
   const { success, data, message, errors, errorCode } = envelope;
-  if ((status === 422 || status === 401) && errors) {
+  const texts = Object.values(errors ?? {})
+    .flat()
+    .filter(Boolean);
+  // A guest has no session that an empty list could end.
+  if ((status === 422 || status === 401) && errors && (texts.length || sentCredential)) {
     const isSessionOver = status === 401 || errorCode === 401;
-    const texts = Object.values(errors).flat().filter(Boolean);
     const FieldFailure = isSessionOver ? SessionEnded : Failure;
     const failure = texts.length
       ? new FieldFailure('apiList', ...texts)

@@ -8,7 +8,7 @@ import { sendRequest } from '@/platform/http';
 import type { HttpAnswer } from '@/platform/http/types';
 
 import { appApiClient } from './app-api-client';
-import { apiMessage, apiMessageList, Failure, isRefusal } from './failures';
+import { apiMessage, apiMessageList, Failure, isRefusal, SessionEnded } from './failures';
 import { FlightAPI } from './flight-api';
 import { askHomepageAhead, getHomepage } from './home-api';
 import { plainApiClient } from './plain-api-client';
@@ -53,6 +53,14 @@ describe('an answer of the mobile API', () => {
     const answer = await appApiClient.get('/x').catch((failure: Failure) => failure.message);
     expect(answer).toEqual(result);
     expect(store.getState().account.isLogin).toBe(staysSignedIn);
+  });
+
+  test('with an empty list of errors takes a guest nowhere', async () => {
+    store.dispatch(setLogout());
+    serverAnswers(401, { success: false, errors: [], message: 'Şifre hatalı.' });
+    const failure = await appApiClient.get('/x').catch((error: unknown) => error);
+    expect(failure).toMatchObject({ kind: 'api', texts: ['Şifre hatalı.'] });
+    expect(failure).not.toBeInstanceOf(SessionEnded);
   });
 
   test('that ends the session closes all pages with the message that led back from one', async () => {
