@@ -48,6 +48,8 @@ test.each<[string, string, unknown, unknown]>([
     { subjectList: ['Öneri', null, 'Şikâyet'], requestType: [], requesterType: null },
     { subjectList: { 0: 'Öneri', 2: 'Şikâyet' }, requestType: {} },
   ],
+  ['nobody, as an empty list', '/member/get-by-email', { member: [] }, { member: {} }],
+  ['a member', '/member/get-by-email', { member: { id: '7', x: [] } }, { member: { id: 7, x: [] } }],
   ['a path with a query', '/tour/search-term?term=a/b', [null, { id: 7, label: [] }], [{ id: 7 }]],
   ['an address', 'https://flights.example/api/flight/Search', { SearchId: 7, Result: '' }, { SearchId: '7' }],
 ])('%s', (_, address, sent, held = structuredClone(sent)) => {

@@ -75,7 +75,8 @@ export const answerKinds: Record<string, Record<string, string>> = {
   },
   'Record<string, string | string[]>': { 'string or string[]': '*' },
   'Record<string, unknown>': {},
-  MemberLookup: { MemberLookupResult: 'member' },
+  MemberLookup: { 'MemberLookupResult or Record<string, never>': 'member' },
+  'Record<string, never>': { '': '*' },
   MemberLookupResult: {
     number: 'id loyaltyPoints availablePoints',
     string: 'phoneNumber',

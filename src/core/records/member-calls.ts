@@ -27,7 +27,8 @@ export interface MemberLookupResult {
 }
 
 export interface MemberLookup {
-  member?: MemberLookupResult;
+  /** Empty for an unknown address; servers may write that as an empty list. */
+  member?: MemberLookupResult | Record<string, never>;
 }
 
 /** Member as sign-in, completion and update answer; `getLoginUserState` makes an `AccountUser` of it. */
