@@ -100,9 +100,10 @@ it('keeps member and configuration over a restart, and nothing else', async () =
   first.store.dispatch(
     first.setRegisterProcess({ ...first.noProcess, processType: 'login', memberLoginId: 'of the sign-up' }),
   );
+  first.store.dispatch(first.setRedirectTo('Favorites'));
   await first.goToBackground();
   expect(Object.keys(stored())).toEqual(['account', 'config']);
-  expect(stored().account.registerProcess).toEqual(first.noProcess);
+  expect(stored().account).toMatchObject({ registerProcess: first.noProcess, redirectTo: null });
 
   const second = await launch();
   expect(second.selectIsLogin(second.store.getState())).toBe(true);
@@ -110,10 +111,12 @@ it('keeps member and configuration over a restart, and nothing else', async () =
   expect(second.selectEnvironment(second.store.getState())).toBe('development');
 });
 
-it('begins a sign-in anew that an earlier version stored', async () => {
-  mockStorage.items.set('root', JSON.stringify({ account: { registerProcess: { processType: 'login', step: 2 } } }));
-  const { store, selectAccountRegisterProcess, noProcess } = await launch();
+it('begins a sign-in anew that an earlier version stored, and forgets the heart that led to it', async () => {
+  const account = { registerProcess: { processType: 'login', step: 2 }, redirectTo: 'Favorites' };
+  mockStorage.items.set('root', JSON.stringify({ account }));
+  const { store, selectAccountRegisterProcess, selectRedirectTo, noProcess } = await launch();
   expect(selectAccountRegisterProcess(store.getState())).toEqual(noProcess);
+  expect(selectRedirectTo(store.getState())).toBeNull();
 });
 
 it('writes by itself soon after a change', async () => {

@@ -26,6 +26,9 @@ function parse<Content extends object>(text?: string | null): Partial<Content> {
   }
 }
 
+/** A sign-in that was under way when the app ended begins anew, without the page that had led to it. */
+const noSignIn = { registerProcess: noProcess, redirectTo: null };
+
 /** Credential of the member; a phone stores it apart from the rest. */
 interface Credentials {
   user?: string;
@@ -46,8 +49,8 @@ async function read(): Promise<Partial<Persisted>> {
   if (config && isPlainObject(config)) restored.config = config;
   if (account && isPlainObject(account)) {
     // The services read the member without asking whether there is one.
-    // A sign-in that was under way begins anew, also one that an earlier version stored.
-    const whole = { ...account, user: { ...account.user }, registerProcess: noProcess };
+    // Earlier versions stored a sign-in, too.
+    const whole = { ...account, user: { ...account.user }, ...noSignIn };
     restored.account = secretStore ? withCredential(whole, parse<Credentials>(secret).user) : whole;
     // A backup brings the record to a new phone, but not the credential.
     const isLost = secretStore && account.isLogin && !restored.account.user.memberLoginId;
@@ -68,7 +71,7 @@ async function keepCredential(store: Storage, { user }: AccountState) {
 async function write({ account, config }: Persisted) {
   if (secretStore) await keepCredential(secretStore, account).catch(() => undefined);
   const open = secretStore ? withCredential(account) : account;
-  await storage.setItem(KEY, JSON.stringify({ account: { ...open, registerProcess: noProcess }, config }));
+  await storage.setItem(KEY, JSON.stringify({ account: { ...open, ...noSignIn }, config }));
 }
 
 /** Brings `account` and `config` back at start, and stores them after each change. */
@@ -78,6 +81,11 @@ export function createPersistor(store: Store<Persisted>) {
   let writing = Promise.resolve();
   let timer: ReturnType<typeof setTimeout> | undefined;
 
+  /** The two slices alone: the rest of an old state may be large. */
+  const current = () => {
+    const { account, config } = store.getState();
+    return { account, config };
+  };
   const hasChanged = () => {
     const { account, config } = store.getState();
     return account !== saved.account || config !== saved.config;
@@ -87,7 +95,7 @@ export function createPersistor(store: Store<Persisted>) {
     clearTimeout(timer);
     timer = undefined;
     if (!hasChanged()) return;
-    const state = (saved = store.getState());
+    const state = (saved = current());
     // One after the other, so that an older record never lands on a newer one. The next change tries again.
     writing = writing.then(() => write(state)).catch(() => undefined);
   }
@@ -106,7 +114,7 @@ export function createPersistor(store: Store<Persisted>) {
 
   const restored = read().then((slices) => {
     store.dispatch(restoreSlices(slices));
-    saved = store.getState();
+    saved = current();
     store.subscribe(() => {
       if (!timer && hasChanged()) timer = setTimeout(save, WRITE_DELAY);
     });
