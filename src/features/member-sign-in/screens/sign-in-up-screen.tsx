@@ -49,6 +49,8 @@ export function SignInUpScreen() {
     send(
       () => accountAPI.getByEmail({ email }),
       (answer) => {
+        // Agreed to for another address, maybe.
+        setHasAgreed(false);
         if (answer?.member) notify({ type: 'lookedUp', email, member: answer.member });
         else showErrorMessage(new Failure('app', 'Kullanıcı bilgileri alınamadı.'));
       },

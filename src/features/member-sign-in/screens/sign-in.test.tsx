@@ -12,6 +12,7 @@ import {
   selectUserFavs,
   setRedirectTo,
   setRegisterProcess,
+  setRegisterProcessDefault,
 } from '@/core/store/account';
 import { setSelectedTourDetailPeriod, setTourDetail } from '@/core/store/tour';
 import { openRoute, press, renderScreen, resetStore, type } from '@/testing/render-screen';
@@ -22,6 +23,7 @@ import { EmailConfirmScreen } from './email-confirm-screen';
 import { SignInPasswordScreen } from './sign-in-password-screen';
 import { SignInPhoneConfirmScreen } from './sign-in-phone-confirm-screen';
 import { SignInUpCompleteScreen } from './sign-in-up-complete-screen';
+import { SignInUpScreen } from './sign-in-up-screen';
 
 const neighbours = ['AccountMain', 'SignInUp', 'SignInPassword', 'EmailConfirm', 'PhoneConfirm', 'SignInUpComplete'];
 const signUp: RegisterProcess = {
@@ -127,6 +129,22 @@ describe('the password', () => {
     expect(message()).toBe('Beklenmedik bir hata oluştu.');
     expect(screen.getByTestId('signin-login-button')).toBeEnabled();
   });
+});
+
+test('whoever begins anew with another address agrees anew', async () => {
+  const box = 'signinup-membership-contract-checkbox';
+  const lookUp = async (email: string) => {
+    await type('signinup-email-input', email);
+    await press('signinup-continue-button');
+  };
+  jest.spyOn(accountAPI, 'getByEmail').mockResolvedValue({ member: {} });
+  renderScreen(SignInUpScreen, undefined, { neighbours });
+  await lookUp('ada@example.com');
+  await press(box);
+  expect(screen.getByTestId(box)).toBeChecked();
+  await act(async () => void store.dispatch(setRegisterProcessDefault()));
+  await lookUp('eda@example.com');
+  expect(screen.getByTestId(box)).not.toBeChecked();
 });
 
 test('a code step without the password leads to it', async () => {
