@@ -1,5 +1,7 @@
 import { settings } from '@/core/settings';
 
+import { trimAddress } from './trim-address';
+
 export interface LegalDocument {
   title: string;
   uri: string;
@@ -46,7 +48,7 @@ export const LEGAL_DOCUMENT_LIST: LegalDocument[] = Object.values(LEGAL_DOCUMENT
 
 /** Path of an address, of a link of the app's own scheme, or of a bare path. */
 const normalizeAgreementPath = (link: string) =>
-  (link.split('?')[0] ?? '')
+  trimAddress(link.split('?')[0] ?? '')
     .replace(/^https?:\/\/[^/]*/i, '')
     .replace(/^zentravoya:\/\//i, '')
     .replace(/^\//, '');

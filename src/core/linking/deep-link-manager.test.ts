@@ -63,7 +63,7 @@ test.each([
 });
 
 test('a hotel opens over the tabs, whatever lay above them', async () => {
-  await follow(`${site}/hotel/detailid/0042?x=1`, at('HotelListScreen'));
+  await follow(`${site}/hotel/detailid/0042/#odalar`, at('HotelListScreen'));
   expect(jest.mocked(navigate).mock.calls).toEqual([
     ['TabNavigator'],
     ['HotelStack', { screen: 'HotelDetailScreen', params: { id: '0042', hotelName: '' } }],

@@ -1,6 +1,7 @@
 import { devLog } from '@/core/helpers/dev-log';
 import { getAgreementByPath } from '@/core/helpers/legal-pages';
 import { pause } from '@/core/helpers/pause';
+import { trimAddress } from '@/core/helpers/trim-address';
 import { openHotelPage } from '@/core/navigation/open-hotel-page';
 import { navigate } from '@/core/navigation/reference';
 import { HotelSearchService } from '@/core/services/hotel-search-service';
@@ -72,7 +73,7 @@ async function openPath(path: string, navigation: LinkNavigation, dispatch: AppD
   const page = (path.split('?')[0] ?? '').trim();
   const hotelPage = page.replace(/^\//, '');
   if (hotelPage.startsWith(HOTEL_PREFIX)) {
-    const id = hotelPage.slice(HOTEL_PREFIX.length);
+    const id = trimAddress(hotelPage.slice(HOTEL_PREFIX.length));
     if (!id) return;
     // The stored stay may have begun since the app was last used.
     dispatch(refreshStayDates());

@@ -1,6 +1,7 @@
 import { buildStay } from '@/core/helpers/stay';
 import { navigate, openInTabs } from '@/core/navigation/reference';
 import type { PageRoute } from '@/core/records/hotel-search';
+import { settings } from '@/core/settings';
 import { store } from '@/core/store';
 import { hideAlert } from '@/core/store/alert';
 import { removeHotelListData, setHotelAccommodationDate, setHotelListData, setSearchTerm } from '@/core/store/hotel';
@@ -35,7 +36,8 @@ describe('an address with a screen of its own', () => {
     ['/kayak-merkezleri/#kar', openInTabs, ['Category', 'WinterHotels']],
     ['kampanyalar?utm_source=app ', navigate, ['HotelModal', { screen: 'CategoryCampaignScreen' }]],
     ['tatil-kampanyalari', navigate, ['HotelModal', { screen: 'CategoryCampaignScreen' }]],
-    ['https://site.example/kampanyalar/', navigate, ['HotelModal', { screen: 'CategoryCampaignScreen' }]],
+    [`https://${settings.SITE_DOMAIN}/kampanyalar/`, navigate, ['HotelModal', { screen: 'CategoryCampaignScreen' }]],
+    ['https://bank.example/kampanyalar/', links.openAddress, ['https://bank.example/kampanyalar/']],
     ['otel-kategorileri', navigate, ['HotelModal', { screen: 'HotelThemes' }]],
     ['https://site.example/otel-kategorileri', links.openAddress, ['https://site.example/otel-kategorileri']],
   ])('%s', async (address, operation, expected) => {

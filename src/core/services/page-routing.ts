@@ -1,3 +1,4 @@
+import { trimAddress } from '@/core/helpers/trim-address';
 import { openHotelPage } from '@/core/navigation/open-hotel-page';
 import { openTourPage } from '@/core/navigation/open-tour-page';
 import { navigate, openInTabs } from '@/core/navigation/reference';
@@ -22,11 +23,10 @@ function openOutside(address: string) {
   links.openAddress(address).catch(() => showErrorMessage(new Error(`URL açılamadı: ${address}`)));
 }
 
-/** A slash, a campaign's tag or an anchor may follow. */
 const endsWith =
   (...endings: string[]) =>
   (address: string) =>
-    new RegExp(`(${endings.join('|')})/?([?#].*)?$`).test(address);
+    endings.some((ending) => trimAddress(address).endsWith(ending));
 
 /** Addresses with a screen of their own; the first row that fits counts. */
 const fixedPages: [fits: (address: string) => boolean, open: (address: string) => void][] = [
