@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
+import { Keyboard } from 'react-native';
 
 import type { ReservationInvoice } from '@/core/records/reservation';
 import { accountAPI } from '@/core/services/account-api';
@@ -59,7 +60,8 @@ test('what the agency refuses stays in the form and out of the booking', async (
   expect(invoiceOf()).toMatchObject({ firstName: 'Can', cityName: 'İstanbul' });
 });
 
-test('the form closes once it is saved, whatever is pressed meanwhile', async () => {
+test('the form rests while it is saved, and then closes', async () => {
+  const closeKeyboard = jest.spyOn(Keyboard, 'dismiss');
   let answer = () => {};
   save.mockReturnValueOnce(new Promise((resolve) => (answer = () => resolve({}))));
   dispatch(setReservationInvoice({ ...saved, type: 'selfEmployed', companyName: 'Deniz', taxOffice }));
@@ -67,6 +69,7 @@ test('the form closes once it is saved, whatever is pressed meanwhile', async ()
   await press('add-invoice-save-button');
   await press('add-invoice-tax-office-input');
   expect(openRoute().name).toBe('Screen');
+  expect(closeKeyboard).toHaveBeenCalledTimes(1);
   await act(async () => answer());
   expect(openRoute().name).toBe('Below');
 });

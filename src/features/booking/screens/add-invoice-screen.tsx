@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { NavigationBar } from '@/components/bars/navigation-bar';
 import { colors } from '@/components/colors';
 import { RadioButton } from '@/components/fields/radio-button';
+import { RestingFields } from '@/components/fields/resting-fields';
 import { useForm } from '@/components/fields/use-form';
 import { InnerLoader } from '@/components/inner-loader';
 import { PickerInput } from '@/components/pickers/picker-input';
@@ -71,7 +72,7 @@ export function AddInvoiceScreen() {
     >
       {isLoading && <InnerLoader />}
       {!isLoading && (
-        <>
+        <RestingFields isSending={isBusy}>
           <Text testID="add-invoice-header-text" look="prose" style={styles.lead}>
             Yapmış olduğunuz bu rezervasyon ile ilgili iletişim kurabileceğimiz kişiye ait bilgileri giriniz
           </Text>
@@ -89,10 +90,7 @@ export function AddInvoiceScreen() {
           <InvoiceFields
             form={form}
             taxOfficeName={taxOffice.taxOfficeName}
-            onTaxOffice={() => {
-              // Another tax office would be missing from what is being saved.
-              if (!isBusy) navigate('HotelModal', { screen: 'TaxOfficeList', params: { invoiceType: type } });
-            }}
+            onTaxOffice={() => navigate('HotelModal', { screen: 'TaxOfficeList', params: { invoiceType: type } })}
           />
           {pickers.map(({ place, ...picker }) => (
             <PickerInput
@@ -111,7 +109,7 @@ export function AddInvoiceScreen() {
               '433 Nolu Vergi Usul Kanunu gereği 01.01.2016 tarihinden itibaren faturalarınız elektronik ortamda düzenlenecektir.\nDüzenlenen faturanız ve rezervasyon evraklarınız girmiş olduğunuz e-posta adresine gönderilecektir.'
             }
           </Text>
-        </>
+        </RestingFields>
       )}
     </Screen>
   );

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { RestingFields } from '@/components/fields/resting-fields';
 import { idOf, type Address } from '@/core/helpers/places';
 import { useAddress } from '@/core/services/use-address';
 
@@ -20,9 +21,11 @@ export function AddressSheet({ loaded, places, isSaving, refusal, onSave }: Addr
   const [country, city, district] = [chosen.country, chosen.city, chosen.district].map(idOf);
   return (
     <>
-      <FormSection title="Adres Bilgilerim">
-        <AddressForm choose={choose} places={chosen} address={address} onAddressChange={setAddress} />
-      </FormSection>
+      <RestingFields isSending={isSaving}>
+        <FormSection title="Adres Bilgilerim">
+          <AddressForm choose={choose} places={chosen} address={address} onAddressChange={setAddress} />
+        </FormSection>
+      </RestingFields>
       <SaveButton
         testID="account-address-save-button"
         message={refusal}

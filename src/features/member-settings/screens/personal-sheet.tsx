@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { RestingFields } from '@/components/fields/resting-fields';
 import { useForm } from '@/components/fields/use-form';
 import { useShowField } from '@/components/form-scroll';
 import { isFullNumber } from '@/core/helpers/phone';
@@ -37,9 +38,11 @@ export function PersonalSheet({ loaded, isSaving, refusal, onSave }: SheetProps)
 
   return (
     <>
-      <FormSection title="Kişisel Bilgilerim">
-        <PersonalForm form={form} />
-      </FormSection>
+      <RestingFields isSending={isSaving}>
+        <FormSection title="Kişisel Bilgilerim">
+          <PersonalForm form={form} />
+        </FormSection>
+      </RestingFields>
       <SaveButton
         testID="account-personal-save-button"
         message={identityError || refusal}

@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
+import { RestingFields } from '@/components/fields/resting-fields';
 import { useForm } from '@/components/fields/use-form';
 import { useShowField } from '@/components/form-scroll';
 import { useLegalPage } from '@/components/legal/use-legal-page';
@@ -73,9 +75,11 @@ function SignUpForm({ signUp, onLeave }: SignUpFormProps) {
 
   return (
     <>
-      <CompleteForm form={form} />
-      {isNew && <PasswordForm form={form} />}
-      <ConsentForm form={form} openPage={openPage} />
+      <RestingFields isSending={isBusy} style={styles.fields}>
+        <CompleteForm form={form} />
+        {isNew && <PasswordForm form={form} />}
+        <ConsentForm form={form} openPage={openPage} />
+      </RestingFields>
       <MainButton
         testID="signinup-complete-register-button"
         label="Üye Ol"
@@ -86,3 +90,5 @@ function SignUpForm({ signUp, onLeave }: SignUpFormProps) {
     </>
   );
 }
+
+const styles = StyleSheet.create({ fields: { gap: 12 } });

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { ModalHeader } from '@/components/bars/modal-header';
 import { useCodeConfirmation } from '@/components/dialogs/use-code-confirmation';
 import { CustomTextInput } from '@/components/fields/custom-text-input';
+import { RestingFields } from '@/components/fields/resting-fields';
 import { useShowField } from '@/components/form-scroll';
 import { useLegalPage } from '@/components/legal/use-legal-page';
 import { PillButton } from '@/components/pill-button';
@@ -52,13 +53,15 @@ function CallBack({ context }: { context: CallMeContext }) {
 
   return (
     <>
-      <CallMeForm
-        form={form}
-        isPrefilledTopic={isPrefilledTopic}
-        hideTopic={context.hideTopic ?? false}
-        onTopicChange={chooseTopic}
-        openPage={openPage}
-      />
+      <RestingFields isSending={isBusy}>
+        <CallMeForm
+          form={form}
+          isPrefilledTopic={isPrefilledTopic}
+          hideTopic={context.hideTopic ?? false}
+          onTopicChange={chooseTopic}
+          openPage={openPage}
+        />
+      </RestingFields>
       <PillButton
         testID="call-me-send-button"
         label="Gönder"

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Keyboard, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { RestingFields } from '@/components/fields/resting-fields';
 import type { Form } from '@/components/fields/use-form';
 import { useShowField } from '@/components/form-scroll';
 import { PillButton } from '@/components/pill-button';
@@ -45,18 +46,15 @@ export function CustomerForm<Values extends object>({
   const showField = useShowField();
   const request = usePressRequest();
 
-  function submit() {
-    Keyboard.dismiss();
+  const submit = () =>
     request.send(() => send().then(() => showSuccessMessage(success), showAndThrow), onSent ?? (() => form.reset()));
-  }
 
   return (
     <View>
-      {/* Disabled while sending: what is typed meanwhile would be lost when the form is emptied. */}
-      <View style={request.isBusy && styles.resting}>
+      <RestingFields isSending={request.isBusy}>
         <FormFields form={form} rows={rows} testID={testID} />
         {children}
-      </View>
+      </RestingFields>
       <PillButton
         testID={`${testID}-send-button`}
         label={buttonLabel}
@@ -70,6 +68,5 @@ export function CustomerForm<Values extends object>({
 }
 
 const styles = StyleSheet.create({
-  resting: { pointerEvents: 'none', opacity: 0.6 },
   button: { minWidth: 140, marginTop: 12, paddingHorizontal: 28 },
 });
