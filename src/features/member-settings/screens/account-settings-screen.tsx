@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 
 import { CardPage } from '@/components/card-page';
 import { useCodeConfirmation } from '@/components/dialogs/use-code-confirmation';
@@ -104,6 +105,8 @@ function EditableData({ member, places }: Data) {
   const { isBusy, send } = usePressRequest();
   const { confirm, codeDialog } = useCodeConfirmation();
   const openNext = useNextWindow();
+  // A sheet that came back after another page would hold the old data again.
+  useFocusEffect(useCallback(() => () => setSheet(undefined), []));
 
   function edit(which: Sheet) {
     setRefusal('');
