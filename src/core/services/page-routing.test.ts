@@ -5,6 +5,7 @@ import { settings } from '@/core/settings';
 import { store } from '@/core/store';
 import { hideAlert } from '@/core/store/alert';
 import { removeHotelListData, setHotelAccommodationDate, setHotelListData, setSearchTerm } from '@/core/store/hotel';
+import { hideLoader } from '@/core/store/loader';
 import { links } from '@/platform/links';
 
 import { HotelAPI } from './hotel-api';
@@ -61,6 +62,17 @@ describe('the route that the server knows', () => {
     getRoute.mockResolvedValue({ ...route, type });
     await expect(routePage('kibris-otelleri', screen)).resolves.toEqual({ ...route, type, hasDynamicPack: true });
     expect(jest.mocked(navigate).mock.calls).toEqual([[stack, target]]);
+    expect(store.getState().loader.show).toBe(false);
+  });
+
+  test('is waited for under the overlay, whoever hides it meanwhile', async () => {
+    let answer = (_: PageRoute) => {};
+    getRoute.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+    const routed = routePage('spa-otelleri', screen);
+    store.dispatch(hideLoader());
+    expect(store.getState().loader.show).toBe(true);
+    answer({ type: 'HotelRegion' });
+    await routed;
     expect(store.getState().loader.show).toBe(false);
   });
 

@@ -11,7 +11,7 @@ import {
   setHotelListSearchType,
   setSearchTerm,
 } from '@/core/store/hotel';
-import { hideLoader, showLoader } from '@/core/store/loader';
+import { hideLoader, selectLoader, showLoader } from '@/core/store/loader';
 import { removeTourListData, setTourSearchTerm } from '@/core/store/tour';
 import { links } from '@/platform/links';
 
@@ -93,10 +93,19 @@ const pagesByType: [fits: (type: string) => boolean, open: (route: PageRoute) =>
   ],
 ];
 
+/** Shows the overlay, and again if somebody else hides it. Returns how to end that. */
+function keepOverlay() {
+  const cover = () => {
+    if (!selectLoader(store.getState())) store.dispatch(showLoader());
+  };
+  cover();
+  return store.subscribe(cover);
+}
+
 async function lookUp(address: string) {
   try {
-    store.dispatch(showLoader());
-    const answer = await HotelAPI.getRoute({ url: address });
+    const endOverlay = keepOverlay();
+    const answer = await HotelAPI.getRoute({ url: address }).finally(endOverlay);
     const { type } = answer;
     if (!type) throw new Failure('api', 'Yönlendirme işlemi yapılamadı.');
     store.dispatch(hideLoader());
