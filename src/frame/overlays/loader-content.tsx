@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, Animated, Platform, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Animated, Keyboard, Platform, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
@@ -24,10 +24,11 @@ export function LoaderContent() {
   return show && <Overlay text={text} />;
 }
 
-/** Blocks touches at once, but dims the app only after a moment: most waits are over before. */
+/** Blocks touches and keyboard at once, but dims the app only after a moment: most waits are over before. */
 function Overlay({ text }: { text: string | null }) {
   const [isLong, setIsLong] = useState(false);
   useEffect(() => {
+    Keyboard.dismiss();
     const timer = setTimeout(() => setIsLong(true), 200);
     return () => clearTimeout(timer);
   }, []);
