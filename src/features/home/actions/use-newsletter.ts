@@ -1,7 +1,6 @@
 import { useAnalytics } from '@/core/analytics/use-analytics';
 import { callMeService } from '@/core/services/call-me-service';
-import { showSuccessMessage } from '@/core/services/messages';
-import { usePressRequest } from '@/core/services/use-request';
+import { showErrorMessage, showSuccessMessage } from '@/core/services/messages';
 import { store } from '@/core/store';
 import { showErrorAlert } from '@/core/store/alert';
 import { selectIpAddress } from '@/core/store/config';
@@ -11,18 +10,15 @@ import { useAppSelector } from '@/core/store/hooks';
 export function useNewsletter() {
   const { logEvent } = useAnalytics();
   const ip = useAppSelector(selectIpAddress) || undefined;
-  const { send } = usePressRequest();
 
   return function subscribe(email: string, hasConsent: boolean, onAccepted: () => void) {
     if (!email) return void store.dispatch(showErrorAlert('Lütfen e-posta adresinizi giriniz'));
     if (!hasConsent) return void store.dispatch(showErrorAlert('Kampanyalardan haberdar olmak için onay vermelisiniz'));
-    send(
-      () => callMeService.sendNewsletterRequest({ email, ip, os: 'ANDROID' }),
-      ({ resultMessage }) => {
-        void logEvent('newsletter');
-        showSuccessMessage(resultMessage ?? '');
-        onAccepted();
-      },
-    );
+    // Each press sends: the address may have been corrected meanwhile.
+    callMeService.sendNewsletterRequest({ email, ip, os: 'ANDROID' }).then(({ resultMessage }) => {
+      void logEvent('newsletter');
+      showSuccessMessage(resultMessage ?? '');
+      onAccepted();
+    }, showErrorMessage);
   };
 }

@@ -12,18 +12,17 @@ import { getResponsiveFontSize, getTabletSize } from '@/core/helpers/size';
 import { Drawing } from '@/icons/drawing';
 
 interface EmailSubscribeProps {
-  /** `onAccepted` empties the form. */
+  /** `onAccepted` empties the form, unless another address stands there by then. */
   onSend: (email: string, hasConsent: boolean, onAccepted: () => void) => void;
 }
 
-export function EmailSubscribe({ onSend }: EmailSubscribeProps) {
-  const [email, setEmail] = useState('');
-  const [hasConsent, setHasConsent] = useState(false);
+const blank = { email: '', hasConsent: false };
 
-  function empty() {
-    setEmail('');
-    setHasConsent(false);
-  }
+export function EmailSubscribe({ onSend }: EmailSubscribeProps) {
+  const [form, setForm] = useState(blank);
+  const { email, hasConsent } = form;
+  const change = (part: Partial<typeof blank>) => setForm((held) => ({ ...held, ...part }));
+  const empty = () => setForm((held) => (held.email === email ? blank : held));
 
   return (
     <View style={styles.box}>
@@ -37,7 +36,7 @@ export function EmailSubscribe({ onSend }: EmailSubscribeProps) {
           testID="homepage-email-subscribe-input"
           accessibilityLabel="E-posta adresi"
           value={email}
-          onChangeText={setEmail}
+          onChangeText={(text) => change({ email: text })}
           placeholder="ornek@eposta.com"
           keyboardType="email-address"
           inputMode="email"
@@ -51,14 +50,14 @@ export function EmailSubscribe({ onSend }: EmailSubscribeProps) {
           testID="homepage-email-subscribe-checkbox"
           accessibilityLabel={consentText}
           isChecked={hasConsent}
-          onValueChange={setHasConsent}
+          onValueChange={(isTicked) => change({ hasConsent: isTicked })}
           size={getTabletSize(20, 30)}
           shape="square"
           borderColor={colors.ink}
         />
         <Touchable
           testID="homepage-email-subscribe-consent"
-          onPress={() => setHasConsent(!hasConsent)}
+          onPress={() => change({ hasConsent: !hasConsent })}
           style={styles.consentText}
         >
           <Text look="caption" color={colors.black}>
