@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { LegOffers } from '@/components/transport/leg-lists';
 import type { TransportLeg } from '@/core/records/hotel-page';
@@ -40,7 +40,7 @@ export function useTransportOffers(kind: TransportKind) {
   const [chosen, setChosen] = useState<ChosenTransport>({});
   // The lists remember a choice of their own: with a new round they are drawn anew.
   const [round, setRound] = useState(0);
-  const { isBusy, send } = useRequest();
+  const { isBusy, send, cancel } = useRequest();
   const needed = getNecessaryInfos(kind, direction);
 
   function startOver() {
@@ -54,6 +54,10 @@ export function useTransportOffers(kind: TransportKind) {
     setOffers(undefined);
     startOver();
   }
+
+  // Offers for the airport before would stand under the new one.
+  const cancelSearch = useEffectEvent(cancel);
+  useEffect(() => cancelSearch(), [transport]);
 
   async function find(signal: AbortSignal): Promise<LegOffers> {
     const { goes, returns } = direction;
@@ -88,6 +92,8 @@ export function useTransportOffers(kind: TransportKind) {
     needed,
     /** Offers that the direction needs; those of the last search stay for another one. */
     offers: offers && onlyNeeded(offers, needed),
+    /** Whether each leg that the direction needs has its list. */
+    isComplete: (Object.keys(needed) as TransportLeg[]).every((leg) => !needed[leg] || offers?.[leg]),
     chosen,
     round,
     isBusy,

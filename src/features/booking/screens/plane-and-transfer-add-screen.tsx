@@ -31,10 +31,10 @@ export function PlaneAndTransferAddScreen({ route }: ScreenProps<HotelModalRoute
   const kind = findKind(route.params.transportationType);
   const { close } = useCloseScreen();
   const { departureAirport, returnAirport } = useAppSelector(selectReservationTransport);
-  const { direction, needed, offers, chosen, round, isBusy, ...search } = useTransportOffers(kind);
+  const { direction, needed, offers, isComplete, chosen, round, isBusy, ...search } = useTransportOffers(kind);
   const { isBusy: isAdding, send } = usePressRequest();
   const journey = useAppSelector(selectReservationJourney);
-  const hasChosen = Object.keys(chosen).length > 0;
+  const canAdd = isComplete && Object.keys(chosen).length > 0;
 
   const pickAirport = (tripType: 'departure' | 'return') =>
     navigate('HotelModal', { screen: 'ReservationAirportSearch', params: { tripType } });
@@ -63,7 +63,7 @@ export function PlaneAndTransferAddScreen({ route }: ScreenProps<HotelModalRoute
         />
       }
       footer={
-        hasChosen ? (
+        canAdd ? (
           <PillButton
             testID="plane-and-transfer-add-button"
             label={`${kind.shortLabel} Ekle`}
