@@ -39,6 +39,7 @@ export const roads: Roads = {
     const [saved] = [...phone.files].find(([path]) => /\/Download\/rezervasyon-belgesi-\d+\.pdf$/.test(path)) ?? [];
     if (!saved) throw new Error('The voucher is not among the downloads');
     await press('pdf-modal-back-button');
+    await until(() => !isKept());
     await back();
     await read('Rezervasyonunuz mu var?');
 
@@ -59,7 +60,6 @@ export const roads: Roads = {
     await read('Odamızdan balonları izledik.');
     await back();
     await press('account-logout-button');
-    await until(() => !isKept());
   },
 
   'a member lets a favourite go': async (traveller) => {

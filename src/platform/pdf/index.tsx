@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import BlobUtil from 'react-native-blob-util';
 import Pdf from 'react-native-pdf';
 
@@ -14,12 +14,13 @@ export async function forgetDocuments() {
   await Promise.all(documents.map((name) => BlobUtil.fs.unlink(`${CacheDir}/${name}`)));
 }
 
-/** Shows a PDF from a server, and stays empty when it can't be loaded. */
+/** Shows a PDF from a server, and stays empty when it can't be loaded. It is fetched anew each time, and kept nowhere. */
 export function PdfView({ address, headers, ...rest }: PdfViewProps) {
   const [hasFailed, setHasFailed] = useState(false);
+  useEffect(() => () => void forgetDocuments().catch(() => {}), []);
   return (
     <Pdf
-      source={{ uri: address, headers, cache: true }}
+      source={{ uri: address, headers, cache: false }}
       // Unless told otherwise, the package takes any certificate.
       trustAllCerts={false}
       renderActivityIndicator={() => (hasFailed ? <></> : <Loading />)}
