@@ -31,16 +31,19 @@ export function httpModules(phone: Phone, run: Run): Answers {
         timeLimit: number,
       ) {
         const send = (event: string, ...details: unknown[]) => run.emit(event, [id, ...details]);
-        const fail = (message: string, isTimeout = false) => send('didCompleteNetworkResponse', message, isTimeout);
-        if (!phone.isOnline) return void fail(`Unable to resolve host "${new URL(address).hostname}"`);
+        const end = (...outcome: [failure: string | null, isTimeout?: boolean]) => {
+          calls.delete(id);
+          void send('didCompleteNetworkResponse', ...outcome);
+        };
+        if (!phone.isOnline) return end(`Unable to resolve host "${new URL(address).hostname}"`, false);
         const body = base64 === undefined ? string : Buffer.from(base64, 'base64');
         const stop = sendCall({ method, address, headers, body, timeLimit }, phone.services, {
           onHead: (status, answered) => void send('didReceiveNetworkResponse', status, answered, address),
           onEnd(answer) {
             void send('didReceiveNetworkData', answerAs(kind, id, answer));
-            void send('didCompleteNetworkResponse', null);
+            end(null);
           },
-          onFailure: fail,
+          onFailure: end,
         });
         calls.set(id, stop);
       },
@@ -51,7 +54,12 @@ export function httpModules(phone: Phone, run: Run): Answers {
       release: (id: string) => void blobs.delete(id),
     },
     FileReaderModule: {
-      readAsText: async ({ blobId }: { blobId: string }) => blobs.get(blobId)?.toString('utf8') ?? '',
+      async readAsText({ blobId }: { blobId: string }) {
+        const text = blobs.get(blobId)?.toString('utf8') ?? '';
+        // Each answer is read once, and the engine releases blobs late.
+        blobs.delete(blobId);
+        return text;
+      },
     },
   };
 }
