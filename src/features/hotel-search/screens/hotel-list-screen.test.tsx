@@ -1,3 +1,5 @@
+import { screen } from '@testing-library/react-native';
+
 import { HotelAPI } from '@/core/services/hotel-api';
 import { store } from '@/core/store';
 import { setHotelListData, setSearchTerm } from '@/core/store/hotel';
@@ -23,6 +25,15 @@ test('a double press on a tab searches once, a later one again', async () => {
   }
   now.mockRestore();
   expect(search.mock.calls.map(([{ isPackage }]) => isPackage)).toEqual([true, true]);
+});
+
+test.each([
+  ['hotel', /sonuç bulunamadı$/],
+  ['package', /"Kazandıran Paket" bulunamadı/],
+] as const)('an empty %s list names what was searched for', (searchType, text) => {
+  store.dispatch(setHotelListData({ data: [], searchType, searchTrigger: false }));
+  renderScreen(HotelListScreen);
+  expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
 test('a banner is looked up once, and opens its hotel', async () => {

@@ -128,7 +128,11 @@ export function HotelListScreen({ route }: ScreenProps<HotelStackRoutes, 'HotelL
             }
             ListEmptyComponent={
               data &&
-              (hasPackages ? <NoPackages /> : <EmptyNotice text="Aradığınız kriterlere göre sonuç bulunamadı" />)
+              (hasPackages && searchType === 'package' ? (
+                <NoPackages />
+              ) : (
+                <EmptyNotice text="Aradığınız kriterlere göre sonuç bulunamadı" />
+              ))
             }
             ListFooterComponent={
               data?.length ? (
