@@ -21,7 +21,7 @@ async function findPosition() {
 
 /** Finds the traveller's position, or shows why that isn't possible. */
 export function useNearby(onFound: (position: Position) => void) {
-  const { isBusy, send } = useRequest();
+  const { isBusy, send, cancel } = useRequest();
   const locate = () =>
     send(
       findPosition,
@@ -32,5 +32,5 @@ export function useNearby(onFound: (position: Position) => void) {
           "Konum bilgilerinize erişilemedi. Lütfen Ayarlar'dan konum izinlerini kontrol ediniz.",
         ),
     );
-  return { isLocating: isBusy, locate };
+  return { isLocating: isBusy, locate, cancel };
 }

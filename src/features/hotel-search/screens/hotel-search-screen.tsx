@@ -34,7 +34,7 @@ export function HotelSearchScreen({ route }: ScreenProps<HotelModalRoutes, 'Hote
     closeByPress(() => store.dispatch(fromList ? setSearchTermTemp(term) : setSearchTerm(term)));
   }
 
-  const { isLocating, locate } = useNearby((position) => choose(nearbyTerm(position)));
+  const nearby = useNearby((position) => choose(nearbyTerm(position)));
 
   function pick(entry: HotelSearchTerm) {
     if (!leadsToThemes(entry)) return choose(pickTerm(entry));
@@ -49,7 +49,10 @@ export function HotelSearchScreen({ route }: ScreenProps<HotelModalRoutes, 'Hote
         placeholder: 'Otel, Şehir, Bölge veya Tema Adı',
         icon: <Drawing name="PinIcon" width={18} height={18} />,
         value: typed,
-        onChangeText: type,
+        onChangeText(text) {
+          nearby.cancel();
+          type(text);
+        },
         inputStyle: styles.text,
       }}
       isBusy={isBusy}
@@ -57,7 +60,7 @@ export function HotelSearchScreen({ route }: ScreenProps<HotelModalRoutes, 'Hote
       {typed ? (
         <SuggestionGroups suggestions={found ?? {}} typed={marked} onPick={pick} />
       ) : (
-        <HotelMenu menu={menu} isLocating={isLocating} onNearby={locate} onPick={pick} />
+        <HotelMenu menu={menu} isLocating={nearby.isLocating} onNearby={nearby.locate} onPick={pick} />
       )}
     </SearchPage>
   );
