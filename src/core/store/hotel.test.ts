@@ -33,6 +33,18 @@ it('commits an edited search in one step, the destination only for a list', () =
   expect(after(edits[0]!, hotel.setSearchValuesFromTemp({ forList: true })).searchTerm).toEqual({ name: 'Antalya' });
 });
 
+it('makes the list stale by what is committed, and drops the filters of another destination', () => {
+  const filtered = { currentPage: 2, searchTrigger: false, selectedPrice: { min: 0, max: 20_000 } };
+  const listAfter = (edit: Action[], forList: boolean) =>
+    after(hotel.setHotelListData(filtered), ...edit, hotel.setSearchValuesFromTemp({ forList })).hotelListData;
+  const stale = { currentPage: 1, searchTrigger: true };
+  expect(listAfter([], true)).toEqual(filtered);
+  expect(listAfter([hotel.setHotelCustomersTemp(guests)], false)).toEqual({ ...filtered, ...stale });
+  const elsewhere = [hotel.setSearchTermTemp({ name: 'Bodrum' })];
+  expect(listAfter(elsewhere, false)).toEqual(filtered);
+  expect(listAfter(elsewhere, true)).toMatchObject({ ...stale, selectedFilters: [], selectedPrice: null });
+});
+
 it('drops the edits when a list comes or goes', () => {
   const dropped = { searchTermTemp: null, accommodationDateTemp: null, customersTemp: null };
   expect(after(...edits, hotel.setHotelListData({ currentPage: 1 }))).toMatchObject(dropped);

@@ -68,6 +68,8 @@ const noTransport = withTotal({
 
 const noCopies = { searchTermTemp: null, accommodationDateTemp: null, customersTemp: null };
 
+const noFilters = { selectedFilters: [], selectedScore: null, selectedPrice: null };
+
 const initialState: HotelState = {
   searchTerm: {},
   accommodationDate: stayFromToday(5),
@@ -113,7 +115,9 @@ export const hotelSlice = createSlice({
     setHotelAccommodationDateTemp(state, { payload }: PayloadAction<AccommodationDate>) {
       state.accommodationDateTemp = payload;
     },
-    /** Lets stays that have passed begin today, since the app may run for days. An open list searches again. */
+    /**
+     * Lets stays that have passed begin today, since the app may run for days. An open list searches again. Tours follow.
+     */
     refreshStayDates(state) {
       const earliest = getEarliestDay(new Date(getTripTime()), settings.CALENDAR_LATE_CHECKIN_LIMIT);
       const { accommodationDate: stay, accommodationDateTemp: newStay } = state;
@@ -132,10 +136,17 @@ export const hotelSlice = createSlice({
     removeSearchTempValues(state) {
       Object.assign(state, noCopies);
     },
-    /** The hotel page commits without the search term, so that it stays at its hotel. */
+    /**
+     * The list then searches anew, for another destination without its filters. The hotel page commits without the
+     * search term, so that it stays at its hotel.
+     */
     setSearchValuesFromTemp(state, { payload }: PayloadAction<{ forList: boolean }>) {
-      if (payload.forList && state.searchTermTemp) {
-        state.searchTerm = state.searchTermTemp;
+      const newTerm = payload.forList && state.searchTermTemp;
+      if (newTerm || state.accommodationDateTemp || state.customersTemp) {
+        changeList(state, { currentPage: 1, searchTrigger: true, ...(newTerm && noFilters) });
+      }
+      if (newTerm) {
+        state.searchTerm = newTerm;
         state.searchTermTemp = null;
       }
       state.accommodationDate = state.accommodationDateTemp ?? state.accommodationDate;
@@ -166,7 +177,7 @@ export const hotelSlice = createSlice({
       changeList(state, { ...payload, searchTrigger: true, currentPage: 1 });
     },
     removeFilterState(state) {
-      changeList(state, { selectedFilters: [], selectedScore: null, selectedPrice: null });
+      changeList(state, noFilters);
     },
     setSelectedSorting(state, { payload }: PayloadAction<SelectedSorting | null>) {
       changeList(state, { selectedSorting: payload, searchTrigger: true, currentPage: 1 });
@@ -188,7 +199,7 @@ export const hotelSlice = createSlice({
       state.pricedAirport = payload;
     },
     removeHotelDetail(state) {
-      state.hotelDetail = {};
+      state.hotelDetail = initialState.hotelDetail;
       state.selectedTransport = noTransport;
     },
     setAllSelectedTransport(state, { payload }: PayloadAction<TransportLegs>) {

@@ -8,7 +8,6 @@ import { hideAlert } from '@/core/store/alert';
 import {
   removeHotelListData,
   selectHotelListData,
-  selectSearchTermTemp,
   setAnalyticsListId,
   setHotelListData,
   setSearchTerm,
@@ -18,7 +17,7 @@ import { sendRequest } from '@/platform/http';
 
 import { newList } from '../logic/list-data';
 
-import { hotelResults, searchHotels } from './search-controller';
+import { commitHotelSearch, hotelResults, searchHotels } from './search-controller';
 
 jest.mock('@/core/navigation/reference', () => ({ navigate: jest.fn() }));
 jest.mock('@/platform/http', () => ({ sendRequest: jest.fn() }));
@@ -122,25 +121,37 @@ test('a closed screen gives its search up, and a list that is left asks for it a
   expect(list()).toBeNull();
 });
 
+const single = { type: 'Hotel', webId: 51001, name: 'Deniz Yıldızı Otel' };
+
 test('a single hotel is opened, not searched for', async () => {
-  const single = { type: 'Hotel', webId: 51001, name: 'Deniz Yıldızı Otel' };
-  const params = { id: 51001, hotelName: 'Deniz Yıldızı Otel' };
-
-  store.dispatch(setSearchTermTemp({ ...single, isPremium: true }));
-  await searchHotels(openScreen());
-  expect(navigate).toHaveBeenLastCalledWith('HotelStack', { screen: 'PremiumHotelDetailScreen', params });
-  expect(selectSearchTermTemp(store.getState())).toBeNull();
-  // The list still has to search for its own destination.
-  expect(list()?.searchTrigger).toBe(true);
-
   store.dispatch(setSearchTerm(single));
   await searchHotels(openScreen());
   expect(navigate).toHaveBeenLastCalledWith('HotelStack', {
     screen: 'HotelDetailScreen',
-    params: { ...params, fromList: true },
+    params: { id: 51001, hotelName: 'Deniz Yıldızı Otel', fromList: true },
   });
   expect(list()?.searchTrigger).toBe(false);
   expect(hotelSearch).not.toHaveBeenCalled();
+});
+
+test('a hotel picked above the list waits for the search button, and the list keeps its destination', async () => {
+  const answered = { ...newList, currentPage: 3, searchTrigger: false };
+  const pick = () => store.dispatch(setSearchTermTemp({ ...single, isPremium: true }));
+  hotelSearch.mockResolvedValue({});
+  pick();
+  await searchHotels(openScreen());
+  expect(navigate).not.toHaveBeenCalled();
+  expect(hotelSearch.mock.lastCall?.[0]).toMatchObject({ url: '/antalya-otelleri' });
+
+  store.dispatch(setHotelListData(answered));
+  pick();
+  commitHotelSearch();
+  expect(navigate).toHaveBeenLastCalledWith('HotelStack', {
+    screen: 'PremiumHotelDetailScreen',
+    params: { id: 51001, hotelName: 'Deniz Yıldızı Otel' },
+  });
+  expect(store.getState().hotel).toMatchObject({ searchTerm: { name: 'Antalya' }, searchTermTemp: null });
+  expect(list()).toEqual(answered);
 });
 
 test('tells the outside services of searches, and of a filter once', async () => {

@@ -14,7 +14,9 @@ import {
   removeSearchTermTemp,
   selectHotelListData,
   selectHotelState,
+  setHotelListCurrentPage,
   setHotelListData,
+  setSearchValuesFromTemp,
 } from '@/core/store/hotel';
 import { crashReporter } from '@/platform/crash-reporter';
 
@@ -56,17 +58,10 @@ const openNamedHotel = ({ webId = '', name, isPremium }: HotelSearchTerm) =>
 /** Answers a raised search trigger, which is lowered as soon as it is served: a later change raises it anew. */
 export async function searchHotels(screen: ResultScreen, mapRegion?: MapRegion) {
   const hotel = selectHotelState(store.getState());
-  const { searchTerm, searchTermTemp } = hotel;
-  if (searchTermTemp?.type === 'Hotel') {
-    // The trigger stays up: back from that hotel, the list searches for its own destination.
-    store.dispatch(removeSearchTermTemp());
-    screen.setLoading(false);
-    return openNamedHotel(searchTermTemp);
-  }
   store.dispatch(closeSearchTrigger());
-  if (searchTerm.type === 'Hotel') {
+  if (hotel.searchTerm.type === 'Hotel') {
     screen.setLoading(false);
-    return openNamedHotel(searchTerm);
+    return openNamedHotel(hotel.searchTerm);
   }
   await hotelResults.search(screen, { hotel, mapRegion });
 }
@@ -79,4 +74,14 @@ export function useHotelSearch() {
   const isAskedFor = useAppSelector((state) => selectHotelListData(state)?.searchTrigger) ?? false;
   const { screen, loading, setLoading } = hotelResults.useResultScreen(isAskedFor, searchHotels);
   return { loading, setLoading, searchHotel: (mapRegion?: MapRegion) => searchHotels(screen, mapRegion) };
+}
+
+/** Applies the changes above the list and searches. A single hotel's page opens, and the list keeps its destination. */
+export function commitHotelSearch() {
+  const { searchTermTemp: newTerm } = selectHotelState(store.getState());
+  const isHotel = newTerm?.type === 'Hotel';
+  store.dispatch(setSearchValuesFromTemp({ forList: !isHotel }));
+  if (!isHotel) return store.dispatch(setHotelListCurrentPage(1));
+  store.dispatch(removeSearchTermTemp());
+  openNamedHotel(newTerm);
 }

@@ -24,12 +24,11 @@ import {
   selectHotelListData,
   setHotelListCurrentPage,
   setHotelListData,
-  setSearchValuesFromTemp,
 } from '@/core/store/hotel';
 import { useGarbageCollector } from '@/core/store/use-garbage-collector';
 
 import { pressHotelCard } from '../actions/press-hotel-card';
-import { useHotelSearch } from '../actions/search-controller';
+import { commitHotelSearch, useHotelSearch } from '../actions/search-controller';
 import { useBannerLink } from '../actions/use-banner-link';
 import { useCampaignHotels } from '../actions/use-campaign-hotels';
 import { useSearchCriteria } from '../actions/use-search-criteria';
@@ -47,10 +46,10 @@ const ROWS_PER_PAGE = 20;
 export function HotelListScreen({ route }: ScreenProps<HotelStackRoutes, 'HotelListScreen'>) {
   const { logViewItemList } = useAnalytics();
   const criteria = useSearchCriteria();
-  const { term, newTerm } = criteria;
+  const { term } = criteria;
   const list = useAppSelector(selectHotelListData);
   const maximumPoints = useAppSelector(selectLoyaltyMaxEarnPointOneBooking);
-  const { loading, setLoading } = useHotelSearch();
+  const { loading } = useHotelSearch();
   useNewList();
   useGarbageCollector('hotel');
   useStayOfToday();
@@ -77,13 +76,6 @@ export function HotelListScreen({ route }: ScreenProps<HotelStackRoutes, 'HotelL
       : rows.findIndex((row) => isHotelRow(row) && isSameId(row.id, favorite));
 
   const openPage = (page: number) => store.dispatch(setHotelListCurrentPage(page));
-
-  function searchAgain() {
-    setLoading(true);
-    // A single hotel opens its page; the list keeps its destination.
-    store.dispatch(setSearchValuesFromTemp({ forList: newTerm?.type !== 'Hotel' }));
-    openPage(1);
-  }
 
   function forgetSearch() {
     store.dispatch(removeSearchTerm());
@@ -123,7 +115,7 @@ export function HotelListScreen({ route }: ScreenProps<HotelStackRoutes, 'HotelL
                 onDestination={() =>
                   navigate('HotelModal', { screen: 'HotelSearchScreen', params: { fromList: true } })
                 }
-                onSearch={searchAgain}
+                onSearch={commitHotelSearch}
               />
             }
             ListEmptyComponent={

@@ -33,6 +33,11 @@ export function ListHeader({ list, criteria, hasPackages, onSearchType, ...press
         isEditMode={isEditMode}
         toggleEditMode={() => setIsEditMode(!isEditMode)}
         {...presses}
+        onSearch={() => {
+          // Also for a single hotel, whose page leaves the list as it is.
+          setIsEditMode(!data);
+          presses.onSearch();
+        }}
         criteria={criteria}
         searchForDynamicPack={searchType === 'package'}
       />
