@@ -2,6 +2,8 @@ import { createAsyncThunk } from '@reduxjs/toolkit';
 
 import { PassengerType } from '@/core/helpers/flight-enums';
 import { dayOf } from '@/core/helpers/stay';
+import { anyPeriod } from '@/core/helpers/tour-period';
+import type { TourDateTime } from '@/core/records/tour';
 import { store } from '@/core/store';
 import { selectVisitedHotels, setLogout, setRedirectTo, setUserFavs, setVisitedHotels } from '@/core/store/account';
 import { hideAlert, selectAlert, showAlert, showErrorAlert } from '@/core/store/alert';
@@ -24,11 +26,13 @@ import {
   selectTotalPassengers,
   setPassengerCount,
 } from '@/core/store/flight-passenger';
+import { refreshStayDates } from '@/core/store/hotel';
 import {
   removeTourDetailData,
   selectTour,
   setTourDateTime,
   setTourDateTimeTemp,
+  setTourDetail,
   setTourListData,
 } from '@/core/store/tour';
 import { travelTo } from '@/testing/time-zone';
@@ -132,6 +136,39 @@ it('lets an error take over what follows a box still open', () => {
   dispatch(hideAlert());
   dispatch(showErrorAlert('c'));
   expect(selectAlert(getState())).toMatchObject({ msg: 'c', goBackCount: null, onPress: null });
+});
+
+it('lets months and departures of tours pass', () => {
+  jest.useFakeTimers({ now: new Date(2030, 6, 2, 12) });
+  const period = (name: string, firstDay: string, endDay: string, departure?: string) => ({
+    ...anyPeriod,
+    name,
+    firstDay,
+    endDay,
+    selectedTourDetailPeriod: departure ? { name: departure, firstDay: departure, endDay: departure } : null,
+  });
+  const [june, july] = [period('Haziran', '2030-06-01', '2030-06-30'), period('Temmuz', '2030-07-01', '2030-07-31')];
+  const list = { currentPage: 3, searchTrigger: false };
+  const refreshed = (dateTime: TourDateTime, dateBegin: string) => {
+    dispatch(setTourDateTime(dateTime));
+    dispatch(setTourListData(list));
+    dispatch(setTourDetail({ headerId: 1, dateBegin }));
+    dispatch(refreshStayDates());
+    return selectTour(getState());
+  };
+  expect(refreshed(june, '2030-07-01T00:00:00')).toMatchObject({
+    dateTime: anyPeriod,
+    tourDetail: {},
+    tourListData: { currentPage: 1, searchTrigger: true },
+  });
+  const tourDetail = { headerId: 1, dateBegin: '2030-07-02T00:00:00' };
+  const leavesToday = period('Temmuz', '2030-07-01', '2030-07-31', '2030-07-02');
+  for (const dateTime of [anyPeriod, july, leavesToday]) {
+    expect(refreshed(dateTime, tourDetail.dateBegin)).toMatchObject({ dateTime, tourDetail, tourListData: list });
+  }
+  const hasLeft = period('Temmuz', '2030-07-01', '2030-07-31', '2030-07-01');
+  expect(refreshed(hasLeft, tourDetail.dateBegin)).toMatchObject({ dateTime: july, tourDetail });
+  jest.useRealTimers();
 });
 
 it('keeps an edited period when a tour list comes, and drops it with the page', () => {

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { guestsText } from '@/core/helpers/stay';
+import { guestsText, localDay } from '@/core/helpers/stay';
 import { anyPeriod } from '@/core/helpers/tour-period';
 import type { CustomerCounts, SelectedSorting } from '@/core/records/hotel-search';
 import type {
@@ -11,6 +11,8 @@ import type {
   TourListData,
   TourSearchTerm,
 } from '@/core/records/tour';
+
+import { refreshStayDates } from './hotel';
 
 /**
  * Search and open page of tours. Edited in `…Temp` copies like a hotel search, but a tour's page and list treat the
@@ -47,21 +49,29 @@ const noTerm: TourSearchTerm = {
 
 const noCopies = { searchTermTemp: null, dateTimeTemp: null, customersTemp: null };
 
+const noPage = { tourDetail: {}, tourDetailTrigger: false, selectedHotels: [], selectedPrices: [] };
+
 const initialState: TourState = {
   searchTerm: noTerm,
   dateTime: anyPeriod,
   customers: { adults: 2, children: 0, childAges: [], customersText: guestsText(2, 0) },
   ...noCopies,
   tourListData: null,
-  tourDetail: {},
-  selectedHotels: [],
-  selectedPrices: [],
-  tourDetailTrigger: false,
+  ...noPage,
 };
 
 /** Does nothing before the first search. */
 function changeList(state: TourState, change: TourListData) {
   if (state.tourListData) Object.assign(state.tourListData, change);
+}
+
+const hasPassed = (day?: string) => !!day && day.slice(0, 10) < localDay(Date.now());
+
+/** Any period in place of a month that is over, and no departure that has left. */
+function withoutPast(period: TourDateTime): TourDateTime {
+  if (hasPassed(period.endDay)) return anyPeriod;
+  const hasLeft = hasPassed(period.selectedTourDetailPeriod?.firstDay);
+  return hasLeft ? { ...period, selectedTourDetailPeriod: null } : period;
 }
 
 type DetailCriteria = Pick<TourState, 'dateTime' | 'customers' | 'selectedHotels'>;
@@ -141,12 +151,7 @@ export const tourSlice = createSlice({
     },
     removeTourDetailData(state) {
       state.dateTime.selectedTourDetailPeriod = null;
-      Object.assign(state, noCopies, {
-        tourDetail: {},
-        tourDetailTrigger: false,
-        selectedHotels: [],
-        selectedPrices: [],
-      });
+      Object.assign(state, noCopies, noPage);
     },
     setTourDetailTrigger(state, { payload }: PayloadAction<boolean>) {
       state.tourDetailTrigger = payload;
@@ -157,14 +162,24 @@ export const tourSlice = createSlice({
     setSelectedPrices(state, { payload }: PayloadAction<LegChoices>) {
       state.selectedPrices = payload;
     },
+    /** Takes the place of whatever else was picked. */
     setTourDetailSearchParams(state, { payload }: PayloadAction<DetailCriteria>) {
       const { dateTime, customers, selectedHotels } = payload;
-      Object.assign(state, { dateTime, customers, selectedHotels, tourDetailTrigger: true });
+      Object.assign(state, noCopies, { dateTime, customers, selectedHotels, tourDetailTrigger: true });
     },
     setSelectedHotelPrice(state, { payload }: PayloadAction<DetailCriteria & { selectedPrices: LegChoices }>) {
       Object.assign(state, payload, { tourDetailTrigger: true });
     },
   },
+  extraReducers: (builder) =>
+    builder.addCase(refreshStayDates, (state) => {
+      const { dateTime, dateTimeTemp, tourDetail } = state;
+      state.dateTimeTemp = dateTimeTemp && withoutPast(dateTimeTemp);
+      state.dateTime = withoutPast(dateTime);
+      if (state.dateTime !== dateTime) changeList(state, { currentPage: 1, searchTrigger: true });
+      // Without its data, the page loads again.
+      if (hasPassed(tourDetail.dateBegin)) state.tourDetail = noPage.tourDetail;
+    }),
 });
 
 export const {

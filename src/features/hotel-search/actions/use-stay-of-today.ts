@@ -4,5 +4,8 @@ import { refreshStayDates } from '@/core/store/hotel';
 
 const refresh = () => store.dispatch(refreshStayDates());
 
-/** Moves a stay that has begun to today: past dates can't be searched, and an app stays open for days. */
+/**
+ * Moves a stay that has begun to today, and drops a tour's month or departure that has passed: past dates can't be
+ * searched, and an app stays open for days.
+ */
 export const useStayOfToday = () => useWhenInFront(refresh);

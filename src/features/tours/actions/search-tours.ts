@@ -20,6 +20,7 @@ import {
   setTourSearchValuesFromTemp,
 } from '@/core/store/tour';
 
+import { withPeriod } from '../logic/filter-choice';
 import { newTourList } from '../logic/search-query';
 
 import { TourSearchService } from './tour-search-service';
@@ -43,7 +44,10 @@ async function searchTours(screen: ResultScreen) {
     store.dispatch(removeTourDetailData());
     return navigationRef.dispatch(StackActions.replace('TourDetail', { id, tourName: label, url }));
   }
-  await tourResults.search(screen, new TourSearchService(searchTerm, dateTime, customers, tourListData));
+  await tourResults.search(
+    screen,
+    new TourSearchService(searchTerm, dateTime, customers, withPeriod(tourListData, dateTime)),
+  );
 }
 
 export function useTourSearch() {

@@ -8,6 +8,7 @@ import {
   startFilter,
   toggle,
   toggleCategory,
+  withPeriod,
 } from './filter-choice';
 import { newTourList } from './search-query';
 
@@ -36,6 +37,14 @@ test('the screen opens with the committed period, whatever the last filter chose
   expect(startFilter(list, inApril).selectedCategories).toEqual([bus, april]);
   expect(startFilter(list, anyPeriod).selectedCategories).toEqual([bus]);
   expect(startFilter(null, inApril)).toEqual(newTourList);
+});
+
+test('a search sends the committed month in place of the one in the filter', () => {
+  expect(withPeriod(list, inApril)?.selectedCategories).toEqual([bus, april]);
+  expect(withPeriod(list, { ...inApril, name: march.name })).toBe(list);
+  // A month that was chosen elsewhere is sent as the period alone.
+  const unfiltered = { ...list, selectedCategories: [bus] };
+  expect(withPeriod(unfiltered, inApril)).toBe(unfiltered);
 });
 
 test('one period at most, any number of the others', () => {

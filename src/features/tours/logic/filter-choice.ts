@@ -30,6 +30,13 @@ export function startFilter(list: TourListData | null, period: TourDateTime) {
   return { ...copy, selectedCategories: month ? [...others, month] : others };
 }
 
+/** The list to search for: a month that was chosen in its filter gives way to the committed one. */
+export function withPeriod(list: TourListData | null, period: TourDateTime) {
+  const isOther = ({ mainCategoryName, name }: TourFilterItem) =>
+    isPeriodName(mainCategoryName) && name !== period.name;
+  return list?.selectedCategories?.some(isOther) ? startFilter(list, period) : list;
+}
+
 const isSame = (a: TourFilterItem, b: TourFilterItem) => isSameId(a.id, b.id);
 
 export const toggle = (items: readonly TourFilterItem[], item: TourFilterItem) =>

@@ -8,7 +8,7 @@ import { Failure } from '@/core/services/failures';
 import { TourAPI } from '@/core/services/tour-api';
 import { store } from '@/core/store';
 import { hideAlert } from '@/core/store/alert';
-import { setTourCustomersTemp, setTourDetail, setTourListData } from '@/core/store/tour';
+import { setTourCustomersTemp, setTourDateTimeTemp, setTourDetail, setTourListData } from '@/core/store/tour';
 import { openRoute, press, renderScreen, resetStore } from '@/testing/render-screen';
 
 import { TourDetailScreen } from './tour-detail-screen';
@@ -96,6 +96,34 @@ test('a price keeps its hotel and loads the page for its departure, and the list
 
   await press('tour-detail-make-reservation');
   expect(openRoute().params).toMatchObject({ screen: 'CheckoutCustomer', params: { type: 'tour' } });
+});
+
+test('a price takes the place of the period and guests that were picked, but not applied', async () => {
+  await open();
+  const guests = { adults: 3, children: 0, childAges: [], customersText: '3 Yetişkin' };
+  await act(async () => {
+    store.dispatch(setTourCustomersTemp(guests));
+    store.dispatch(setTourDateTimeTemp({ ...anyPeriod, id: 3, name: 'Nisan 2030' }));
+  });
+  tourDetail.mockResolvedValue(lateTour);
+  await press('tour-detail-other-options-button', 1);
+  await press('tour-season-0-singlePrice');
+  expect(screen.queryByTestId('tour-detail-warning-message')).toBeNull();
+  await press('tour-detail-make-reservation');
+  expect(openRoute().params).toMatchObject({ screen: 'CheckoutCustomer' });
+});
+
+test('a departure that has left while another page was in front is not sold', async () => {
+  jest.useFakeTimers({ now: new Date(2030, 6, 5), advanceTimers: true });
+  await open();
+  expect(tourDetail).toHaveBeenCalledTimes(1);
+  act(() => navigationRef.navigate('TourImageScreen' as never));
+  jest.setSystemTime(new Date(2030, 6, 6));
+  tourDetail.mockResolvedValue(lateTour);
+  await act(async () => navigationRef.goBack());
+  expect(tourDetail).toHaveBeenCalledTimes(2);
+  expect(state().tourDetail.dateBegin).toBe(lateTour.dateBegin);
+  jest.useRealTimers();
 });
 
 test('nothing is booked that the page does not show', async () => {

@@ -8,6 +8,7 @@ import type { HotelStackRoutes, ScreenProps } from '@/core/navigation/routes';
 import { store } from '@/core/store';
 import { removeTourDetailData } from '@/core/store/tour';
 import { useGarbageCollector } from '@/core/store/use-garbage-collector';
+import { useStayOfToday } from '@/features/hotel-search/actions/use-stay-of-today';
 
 import { noTourText, useTourDetail } from '../actions/use-tour-detail';
 import { sectionKeys, sectionTabs } from '../logic/page-sections';
@@ -24,6 +25,7 @@ export function TourDetailScreen({ route }: ScreenProps<HotelStackRoutes, 'TourD
 
 function TourPage({ id, tourName, url }: TourPageProps) {
   useGarbageCollector('tour');
+  useStayOfToday();
   const { tour, setLoading, reload } = useTourDetail({ id, url });
   const tabs = tour ? sectionTabs(tour) : [];
   const scroll = useScrollManagement(tabs, sectionKeys);

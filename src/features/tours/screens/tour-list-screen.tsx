@@ -24,6 +24,7 @@ import {
   setTourListData,
 } from '@/core/store/tour';
 import { useGarbageCollector } from '@/core/store/use-garbage-collector';
+import { useStayOfToday } from '@/features/hotel-search/actions/use-stay-of-today';
 
 import { commitTourSearch, useTourSearch } from '../actions/search-tours';
 import { newTourList } from '../logic/search-query';
@@ -39,6 +40,7 @@ export function TourListScreen() {
   useNewList();
   const { loading } = useTourSearch();
   useGarbageCollector('tour');
+  useStayOfToday();
 
   const { searchTerm, tourListData: list } = criteria;
   const { data = [], currentPage = 1, totalRows = 0 } = list ?? {};
