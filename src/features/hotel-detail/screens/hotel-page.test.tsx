@@ -153,13 +153,24 @@ test('a room is booked only for what the panel shows', async () => {
   expect(booked).toEqual([false, true, false, true]);
 });
 
+test.each([
+  ['follows', true, 'package'],
+  ['of a destination without packages stays as it is', undefined, 'hotel'],
+])('a page that turns to packages: the list below it %s', async (_, hasDynamicPack, searchType) => {
+  store.dispatch(setSearchTerm({ name: 'Liste', hasDynamicPack }));
+  store.dispatch(setHotelListData({ searchType: 'hotel', searchTrigger: false }));
+  await open();
+  await press('hotel-detail-switch-1');
+  expect(lastRequest()).toMatchObject({ isPackage: true });
+  expect(selectHotelListData(store.getState())?.searchType).toBe(searchType);
+});
+
 test('a package adds its transport to every price; the room alone drops it', async () => {
   await open();
   await press('hotel-detail-switch-1');
   expect(lastRequest()).toMatchObject({ isPackage: true });
   expect(screen.getByTestId('hotel-detail-starting-price')).toHaveTextContent(/8\.500 TL/);
   expect(screen.getByTestId('room-card-0-total')).toHaveTextContent(/8\.500 TL/);
-  expect(selectHotelListData(store.getState())?.searchType).toBe('package');
   await press('room-card-0-reserve');
   expect(openRoute().params).toMatchObject({ screen: 'CheckoutCustomer', params: { type: 'package' } });
   expect(selectSelectedTransport(store.getState()).totalPrice).toBe(1500);

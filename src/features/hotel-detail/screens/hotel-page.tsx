@@ -10,7 +10,7 @@ import type { PickedTransport } from '@/core/records/hotel-page';
 import type { HotelSearchType } from '@/core/records/hotel-search';
 import { store } from '@/core/store';
 import { useAppSelector } from '@/core/store/hooks';
-import { selectHotelListData, setHotelListSearchType } from '@/core/store/hotel';
+import { selectHotelListData, selectSearchTerm, setHotelListSearchType } from '@/core/store/hotel';
 import { useGarbageCollector } from '@/core/store/use-garbage-collector';
 import { useStayOfToday } from '@/features/hotel-search/actions/use-stay-of-today';
 
@@ -54,7 +54,8 @@ export function HotelPage({ id, hotelName, fromList = false, isPremium = false, 
   const hasPriceBar = !!hotelDetail && !!firstRoom(hotelDetail) && tabs[scroll.chosen]?.key !== 'odalar';
 
   function changeSearchType(next: HotelSearchType) {
-    if (fromList) store.dispatch(setHotelListSearchType(next));
+    // A hotel that was picked by name may lie elsewhere than the list's, which have no packages then.
+    if (fromList && selectSearchTerm(store.getState()).hasDynamicPack) store.dispatch(setHotelListSearchType(next));
     setSearchType(next);
     reload();
   }
