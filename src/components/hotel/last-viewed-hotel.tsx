@@ -16,7 +16,7 @@ import {
   type SeenHotel,
 } from '@/core/analytics/hotel-list-reports';
 import { getResponsiveFontSize, getResponsiveHeight, getResponsiveSpacing } from '@/core/helpers/size';
-import { openHotelPage } from '@/core/navigation/open-hotel-page';
+import { openHotelOutsideResults } from '@/core/navigation/open-hotel-page';
 import type { HomeHotel } from '@/core/records/home';
 
 import { LastViewedHotelCard, lastViewedCardSize } from './last-viewed-hotel-card';
@@ -41,7 +41,7 @@ function VisitedHotels({ hotels }: { hotels: HomeHotel[] }) {
   function press(hotel: HomeHotel, index: number) {
     const { id = '', hotelName, isPremium } = hotel;
     reportChoice(hotel, index, list);
-    openHotelPage({ id, name: hotelName, isPremium });
+    openHotelOutsideResults({ id, name: hotelName, isPremium });
   }
 
   return (

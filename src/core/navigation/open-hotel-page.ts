@@ -1,6 +1,6 @@
 import type { PickedTransport } from '@/core/records/hotel-page';
 import { store } from '@/core/store';
-import { removeHotelDetail } from '@/core/store/hotel';
+import { removeHotelDetail, setHotelListSearchType } from '@/core/store/hotel';
 
 import { navigate } from './reference';
 
@@ -30,4 +30,10 @@ export function openHotelPage({ id, name = '', isPremium = false }: HotelToOpen,
     const further = { ...(fromList && { fromList }), ...(transport && { transport }) };
     navigate('HotelStack', { screen: 'HotelDetailScreen', params: { ...params, ...further } });
   }
+}
+
+/** Opens a hotel of the home page or the member's lists with its rooms, whatever kind was searched for before. */
+export function openHotelOutsideResults(hotel: HotelToOpen) {
+  store.dispatch(setHotelListSearchType('hotel'));
+  openHotelPage(hotel);
 }

@@ -11,7 +11,7 @@ import { InnerLoaderAbsolute } from '@/components/inner-loader';
 import { PlanHolidayState } from '@/components/lists/plan-holiday-state';
 import { useFade } from '@/components/lists/use-fade';
 import { Screen } from '@/components/screen';
-import { openHotelPage } from '@/core/navigation/open-hotel-page';
+import { openHotelOutsideResults } from '@/core/navigation/open-hotel-page';
 import { selectUser } from '@/core/store/account';
 import { useAppSelector } from '@/core/store/hooks';
 import { useVisitedHotels } from '@/core/store/use-visited-hotels';
@@ -36,7 +36,8 @@ export function FavoritesScreen() {
 
 /** Route of a favourite's page; tours have none here. */
 function pageOf({ type, id, hotelName, isPremium }: Favourite) {
-  return type === 'hotel' && id && hotelName ? () => openHotelPage({ id, name: hotelName, isPremium }) : undefined;
+  if (type !== 'hotel' || !id || !hotelName) return undefined;
+  return () => openHotelOutsideResults({ id, name: hotelName, isPremium });
 }
 
 function Favourites() {
