@@ -100,6 +100,22 @@ test('a heart in a long list, or on a package, leads back to what was there', as
   await expect(price).toContainText('25.000 TL');
 });
 
+test('a list that a heart leads back to is that of the destination chosen meanwhile', async ({ page }) => {
+  await openHotelList(page, 'antalya-otelleri');
+  await page.getByTestId('hotel-card-0-favorite-button').click();
+  await page.getByTestId('warning-modal-confirm-button').click();
+  await page.getByTestId('bottom-tab-home').click();
+  await page.getByTestId('hotel-search-location-input').click();
+  await page.getByTestId('hotel-search-modal-input').fill('muğla');
+  await page.getByTestId('hotel-search-suggestion-hotelAreas-0').click();
+  await page.getByTestId('bottom-tab-accountstack').click();
+  await page.getByTestId('account-login-button').click();
+  await enterAddress(page, 'hakan@example.com');
+  await enterPassword(page);
+  await expect(page.getByTestId('hotel-list-header-title')).toContainText('Muğla (');
+  await expect(page.getByTestId('hotel-card-0')).toContainText('Muğla');
+});
+
 test('a new address signs up, with a slip at every step', async ({ page, services }) => {
   test.slow(); // the most steps of all
   const lines: string[] = [];

@@ -1,7 +1,7 @@
 import { navigate } from '@/core/navigation/reference';
 import { store } from '@/core/store';
 import { setConfig } from '@/core/store/config';
-import { setHotelAccommodationDate, setHotelCustomers, setHotelListData, setSearchTerm } from '@/core/store/hotel';
+import { setHotelAccommodationDate, setHotelCustomers, setSearchTerm } from '@/core/store/hotel';
 import { removeTourSearchTerm, setTourCustomers, setTourSearchTerm } from '@/core/store/tour';
 import { showDialog } from '@/platform/dialog';
 import { resetStore } from '@/testing/render-screen';
@@ -26,10 +26,9 @@ function alertText() {
   return store.getState().alert.msg;
 }
 
-test('without a destination the default one is searched, over no old list', () => {
-  store.dispatch(setHotelListData({ currentPage: 3 }));
+test('without a destination the default one is searched', () => {
   startHotelSearch();
-  expect(store.getState().hotel).toMatchObject({ searchTerm: everywhere, hotelListData: null });
+  expect(store.getState().hotel.searchTerm).toEqual(everywhere);
   expect(navigate).toHaveBeenCalledWith('HotelStack', { screen: 'HotelListScreen' });
   expect(alertText()).toBe('');
 });

@@ -7,7 +7,6 @@ import { showErrorMessage } from '@/core/services/messages';
 import { store } from '@/core/store';
 import { selectHotelMenu } from '@/core/store/config';
 import {
-  removeHotelListData,
   selectHotelState,
   selectSearchTerm,
   setAnalyticsListId,
@@ -15,7 +14,7 @@ import {
   setSearchNavigation,
   setSearchTerm,
 } from '@/core/store/hotel';
-import { removeTourListData, selectTour } from '@/core/store/tour';
+import { selectTour } from '@/core/store/tour';
 import { TourSearchService } from '@/features/tours/actions/tour-search-service';
 import { showDialog } from '@/platform/dialog';
 
@@ -36,7 +35,6 @@ export function startHotelSearch() {
   } else {
     dispatch(setAnalyticsListId('search_list'));
     dispatch(setAnalyticsLocationId('search'));
-    dispatch(removeHotelListData());
     navigate('HotelStack', { screen: 'HotelListScreen' });
   }
 }
@@ -48,7 +46,6 @@ export function startTourSearch() {
 
   const { id, label, type, url } = searchTerm;
   if (type === 'TourCategory') {
-    store.dispatch(removeTourListData());
     navigate('HotelStack', { screen: 'TourList' });
   } else if (type === 'Tour') {
     openTourPage({ id, name: label, url });

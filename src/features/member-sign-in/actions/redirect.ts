@@ -5,15 +5,22 @@ import type { RootRoutes } from '@/core/navigation/routes';
 import type { RedirectTarget } from '@/core/records/member';
 import { store } from '@/core/store';
 import { selectRedirectTo, setRedirectTo } from '@/core/store/account';
+import { selectSearchTerm } from '@/core/store/hotel';
 import { removeTourDetailData, selectTourDetail } from '@/core/store/tour';
 
-import { findHotel, findPendingFavourite } from '../logic/redirect-target';
+import { findHotel, findPendingFavourite, isHotelList } from '../logic/redirect-target';
 
 /** Takes the page that sent the guest to sign in out of the store. The caller has to open it: so it opens once. */
 export function takeRedirectTarget() {
   const target = selectRedirectTo(store.getState());
   if (target) store.dispatch(setRedirectTo(null));
   return target;
+}
+
+/** False for a hotel list whose destination has been removed since, or has given way to a single hotel. */
+export function isStillWanted(target: RedirectTarget) {
+  const { name, type } = selectSearchTerm(store.getState());
+  return !isHotelList(target) || (!!name && type !== 'Hotel');
 }
 
 export function openRedirectTarget(target: RedirectTarget) {

@@ -11,7 +11,7 @@ import { selectIsLogin, setLogin } from '@/core/store/account';
 import { showAlert } from '@/core/store/alert';
 
 import { addPendingFavourite } from './pending-favourite';
-import { openRedirectTarget, takeRedirectTarget } from './redirect';
+import { isStillWanted, openRedirectTarget, takeRedirectTarget } from './redirect';
 
 /** Time for the page to open before the message shows. */
 const MESSAGE_WAITS_MS = 1000;
@@ -38,7 +38,7 @@ export function useSignInEnd() {
 
   function leave({ processType }: RegisterProcess, target: RedirectTarget | null) {
     // Nothing opens when the traveller went to another tab meanwhile.
-    const opensTarget = target && navigation.isFocused();
+    const opensTarget = target && isStillWanted(target) && navigation.isFocused();
     if (processType === 'loginWithoutProcess' && !opensTarget) {
       navigation.popTo('AccountMain', { fromLoginProcess: true });
     } else {

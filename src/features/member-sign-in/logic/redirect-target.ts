@@ -18,6 +18,8 @@ interface Product {
 
 const productOf = (target: RedirectTarget | null): Product => (typeof target === 'object' && target?.params) || {};
 
+export const isHotelList = (target: RedirectTarget) => productOf(target).screen === 'HotelListScreen';
+
 /** Hotel or tour whose heart a guest pressed. */
 export function findPendingFavourite(target: RedirectTarget | null) {
   const { screen, params: { id, favoriteId, favoriteType = 'hotel' } = {} } = productOf(target);
