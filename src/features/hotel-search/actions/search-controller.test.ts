@@ -1,6 +1,6 @@
 import type { ResultScreen } from '@/components/results/result-search';
 import { navigate } from '@/core/navigation/reference';
-import type { HotelListData, HotelListItem, HotelSearchResult } from '@/core/records/hotel-search';
+import type { HotelFilterNode, HotelListData, HotelListItem, HotelSearchResult } from '@/core/records/hotel-search';
 import { Failure } from '@/core/services/failures';
 import { HotelAPI } from '@/core/services/hotel-api';
 import { store } from '@/core/store';
@@ -15,9 +15,12 @@ import {
 } from '@/core/store/hotel';
 import { sendRequest } from '@/platform/http';
 
+import { applyChoice, noChoice } from '../logic/filter-choice';
 import { newList } from '../logic/list-data';
 
 import { commitHotelSearch, hotelResults, searchHotels } from './search-controller';
+
+type AdjustCall = { callbackParams: object };
 
 jest.mock('@/core/navigation/reference', () => ({ navigate: jest.fn() }));
 jest.mock('@/platform/http', () => ({ sendRequest: jest.fn() }));
@@ -167,7 +170,7 @@ test('tells the outside services of searches, and of a filter once', async () =>
     }),
   );
   await searchHotels(openScreen());
-  const params = events().map(({ details }) => (details as { callbackParams: object }).callbackParams);
+  const params = events().map(({ details }) => (details as AdjustCall).callbackParams);
   expect(params).toEqual([
     expect.objectContaining({ search_term: 'Antalya', destination_type: 'region', adults: '2', children: '0' }),
     { filter_type: 'Price', filter_value: '500-900', category: 'Hotel', sorting_type: 'price_asc' },
@@ -190,4 +193,17 @@ test('tells the outside services of searches, and of a filter once', async () =>
   await searchHotels(openScreen());
   expect(events()).toHaveLength(3);
   store.dispatch(setAnalyticsListId('search_list'));
+});
+
+test('reports filters that were taken away, or several at once, without a name, and once', async () => {
+  const [pool, beach] = ['Havuz', 'Plaj'].map((name) => ({ id: name, name })) as [HotelFilterNode, HotelFilterNode];
+  const reports = () => events().filter(({ details }) => 'filter_type' in (details as AdjustCall).callbackParams);
+  for (const [index, applied] of [[pool, beach], [pool]].entries()) {
+    store.dispatch(setHotelListData(applyChoice(list(), { ...noChoice, applied }, []).next));
+    hotelSearch.mockResolvedValue({ selectedFilters: applied });
+    await searchHotels(openScreen());
+    // The next page, say.
+    await searchHotels(openScreen());
+    expect(reports()).toHaveLength(index + 1);
+  }
 });

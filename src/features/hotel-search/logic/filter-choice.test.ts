@@ -122,7 +122,12 @@ test.each<[string, Partial<FilterChoice>, Partial<HotelListData>, hasChanged: bo
     { selectedPrice: { min: 500, max: 1500 }, lastAppliedFilterType: 'fiyat_araligi' },
     true,
   ],
-  ['a range and a filter', { applied: [], score: { min: 7, max: 10 } }, { selectedScore: { min: 7, max: 10 } }, true],
+  [
+    'a range and a filter',
+    { applied: [], score: { min: 7, max: 10 } },
+    { selectedScore: { min: 7, max: 10 }, lastAppliedFilterType: '' },
+    true,
+  ],
 ])('%s is stored and named', (_case, change, stored, hasChanged) => {
   const before = { ...list, selectedPrice: null };
   const result = applyChoice(before, { ...choiceOf(before), ...change }, groups);

@@ -103,12 +103,16 @@ export function applyChoice(list: HotelListData | null, choice: FilterChoice, gr
     ...ranges,
   });
   const lastApplied = hasChanged
-    ? computeLastAppliedFilter({
-        prevSelected: list?.selectedFilters,
-        newSelected: selectedFilters,
-        getActionForFilterId: (id, fallback) => groupNameOf(groups, id) ?? fallback,
-        ...ranges,
-      })
+    ? {
+        // Without a name for several changes, but with the mark that there were some: the search reports them.
+        lastAppliedFilterType: '',
+        ...computeLastAppliedFilter({
+          prevSelected: list?.selectedFilters,
+          newSelected: selectedFilters,
+          getActionForFilterId: (id, fallback) => groupNameOf(groups, id) ?? fallback,
+          ...ranges,
+        }),
+      }
     : {};
 
   const next: HotelListData = {

@@ -44,8 +44,8 @@ const rangeTypes: Record<string, { filter_type: string; sorting_type?: string }>
 /** Reports of a filter that the traveller or the server changed; undefined when none did. */
 export function filterReport({ hotelListData, searchTerm }: SearchCriteria, answer: HotelSearchResult) {
   const { selectedFilters, selectedPrice, selectedScore } = answer;
-  const type = hotelListData?.lastAppliedFilterType ?? '';
-  const value = hotelListData?.lastAppliedFilterValue ?? '';
+  const { lastAppliedFilterType, lastAppliedFilterValue: value = '' } = hotelListData ?? {};
+  const type = lastAppliedFilterType ?? '';
   const hasChanged = hasFilterChanged({
     prevFilters: hotelListData?.selectedFilters,
     newFilters: selectedFilters,
@@ -54,7 +54,7 @@ export function filterReport({ hotelListData, searchTerm }: SearchCriteria, answ
     prevScore: hotelListData?.selectedScore,
     newScore: selectedScore,
   });
-  if (!hasChanged && !type && !value) return undefined;
+  if (!hasChanged && lastAppliedFilterType === undefined) return undefined;
 
   const searchType = hotelListData?.searchType ?? 'hotel';
   return {
