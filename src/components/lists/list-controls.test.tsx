@@ -4,15 +4,9 @@ import { Provider } from 'react-redux';
 
 import type { HotelDetailData } from '@/core/records/hotel-page';
 import { store } from '@/core/store';
-import {
-  selectHotelDetail,
-  selectHotelListData,
-  setHotelCustomersTemp,
-  setHotelDetailData,
-  setHotelListData,
-} from '@/core/store/hotel';
+import { selectHotelDetail, selectHotelListData, setHotelDetailData, setHotelListData } from '@/core/store/hotel';
 import { selectTourDetail, selectTourListData, setTourDetail, setTourListData } from '@/core/store/tour';
-import { dropProducts, useGarbageCollector } from '@/core/store/use-garbage-collector';
+import { useGarbageCollector } from '@/core/store/use-garbage-collector';
 import * as share from '@/platform/share';
 import { renderScreen } from '@/testing/render-screen';
 
@@ -72,7 +66,7 @@ test.each(['kars-turu', '/kars-turu'])('the address of "%s" is shared without an
   expect(shared).toHaveBeenCalledWith(expect.stringMatching(/[^/]\/kars-turu$/));
 });
 
-test.each(['hotel', 'tour'] as const)('a %s screen drops the other kind, the home screen both', (kind) => {
+test.each(['hotel', 'tour'] as const)('a %s screen drops the other kind', (kind) => {
   store.dispatch(setHotelListData({ currentPage: 1 }));
   store.dispatch(setHotelDetailData({ hotel: { id: 1 } as HotelDetailData['hotel'] }));
   store.dispatch(setTourListData({ currentPage: 1 }));
@@ -86,11 +80,4 @@ test.each(['hotel', 'tour'] as const)('a %s screen drops the other kind, the hom
   };
   expect(held[kind].every(Boolean)).toBe(true);
   expect(held[kind === 'hotel' ? 'tour' : 'hotel'].some(Boolean)).toBe(false);
-
-  store.dispatch(setHotelCustomersTemp({ adults: 4, children: 0, childAges: [], customersText: '4 Yetişkin' }));
-  dropProducts();
-  expect(store.getState()).toMatchObject({
-    hotel: { hotelListData: null, hotelDetail: {}, customersTemp: null },
-    tour: { tourListData: null, tourDetail: {} },
-  });
 });

@@ -199,7 +199,7 @@ export const hotelSlice = createSlice({
       state.pricedAirport = payload;
     },
     removeHotelDetail(state) {
-      state.hotelDetail = initialState.hotelDetail;
+      state.hotelDetail = {};
       state.selectedTransport = noTransport;
     },
     setAllSelectedTransport(state, { payload }: PayloadAction<TransportLegs>) {

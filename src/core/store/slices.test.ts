@@ -158,9 +158,9 @@ it('lets months and departures of tours pass', () => {
   };
   expect(refreshed(june, '2030-07-01T00:00:00')).toMatchObject({
     dateTime: anyPeriod,
-    tourDetail: {},
     tourListData: { currentPage: 1, searchTrigger: true },
   });
+  expect(selectTour(getState()).tourDetail).toEqual({});
   const tourDetail = { headerId: 1, dateBegin: '2030-07-02T00:00:00' };
   const leavesToday = period('Temmuz', '2030-07-01', '2030-07-31', '2030-07-02');
   for (const dateTime of [anyPeriod, july, leavesToday]) {

@@ -4,15 +4,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { Screen } from '@/components/screen';
-import { useWhenInFront } from '@/components/use-when-in-front';
 import { askForUnheard } from '@/core/payments/unheard';
 import type { HomepageData } from '@/core/records/home';
 import { selectCurrentBarCounters } from '@/core/store/bar-counter';
 import { useAppSelector } from '@/core/store/hooks';
-import { dropProducts } from '@/core/store/use-garbage-collector';
 import { useStayOfToday } from '@/features/hotel-search/actions/use-stay-of-today';
 
 import { openLink } from '../actions/promotions';
+import { useForgottenSearches } from '../actions/use-forgotten-searches';
 import { useSearchForms } from '../actions/use-search-forms';
 import { useSignUpInvitation } from '../actions/use-sign-up-invitation';
 import { normalizeCounterLink } from '../logic/countdown';
@@ -35,8 +34,7 @@ export function HomePage({ data }: { data?: HomepageData }) {
       if (data) void askForUnheard();
     }, [data]),
   );
-  // No list or product page is open now: what is left of one belongs to no search.
-  useWhenInFront(dropProducts);
+  useForgottenSearches();
   useStayOfToday();
 
   return (
