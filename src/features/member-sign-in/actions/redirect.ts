@@ -19,8 +19,8 @@ export function takeRedirectTarget() {
 
 /** False for a hotel list whose destination has been removed since, or has given way to a single hotel. */
 export function isStillWanted(target: RedirectTarget) {
-  const { name, type } = selectSearchTerm(store.getState());
-  return !isHotelList(target) || (!!name && type !== 'Hotel');
+  const { name, url, type } = selectSearchTerm(store.getState());
+  return !isHotelList(target) || (!!(name || url) && type !== 'Hotel');
 }
 
 export function openRedirectTarget(target: RedirectTarget) {

@@ -14,6 +14,7 @@ import {
   setRegisterProcess,
   setRegisterProcessDefault,
 } from '@/core/store/account';
+import { setSearchTerm } from '@/core/store/hotel';
 import { setSelectedTourDetailPeriod, setTourDetail } from '@/core/store/tour';
 import { openRoute, press, renderScreen, resetStore, type } from '@/testing/render-screen';
 
@@ -105,6 +106,18 @@ describe('the password', () => {
     await signIn();
     expect(openRoute()).toEqual({ name: 'HotelStack', params });
     expect(store.getState().tour.dateTime).toEqual({ ...anyPeriod, selectedTourDetailPeriod });
+  });
+
+  test.each([
+    ['has a destination', { url: '/antalya-otelleri' }, 'HotelStack'],
+    ['has lost it', {}, 'AccountMain'],
+    ['has given way to a hotel', { url: '/deniz-otel', type: 'Hotel' }, 'AccountMain'],
+  ])('leads back to the list while its search %s', async (_, term, name) => {
+    store.dispatch(setSearchTerm(term));
+    store.dispatch(setRedirectTo({ screen: 'HotelStack', params: { screen: 'HotelListScreen', params: {} } }));
+    open();
+    await signIn();
+    expect(openRoute().name).toBe(name);
   });
 
   test('signs nobody in who has given up', async () => {
