@@ -140,14 +140,14 @@ test('a new address signs up, with a slip at every step', async ({ page, service
   const send = page.getByTestId('phoneconfirm-send-code-button');
   await phone.fill('0532123456');
   await send.click();
-  await expect(page.getByText('Lütfen telefon numarası girerken 0 (sıfır) ile başlamayınız.')).toBeVisible();
+  await expect(page.getByText('Lütfen geçerli bir telefon numarası giriniz.')).toBeVisible();
   await phone.fill('5550000571');
   await send.click();
   await closeMessage(page, 'Bu telefon numarası ile kayıtlı bir hesap bulunmaktadır.');
   await phone.fill('5550000573');
   await send.click();
   await expect(page.getByText('Evet, yeni bir hesap açmak istiyorum.')).toBeVisible();
-  await phone.fill('5321234567');
+  await phone.fill('05321234567');
   await expect(page.getByText('Evet, yeni bir hesap açmak istiyorum.')).toBeHidden();
   await send.click();
   await enterCode(page, 'phoneconfirm-otp-modal');

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Pressable } from 'react-native';
 
@@ -25,20 +25,50 @@ test('tells the calling code at the start and at each choice, and lifts the Turk
   expect(screen.queryByTestId('phone-countries')).toBeNull();
 
   fireEvent.changeText(screen.getByTestId('phone'), '0015112345678');
-  expect(onNumber).toHaveBeenCalledWith('0015112345678');
+  expect(onNumber).toHaveBeenCalledWith('0015112345678', '+34');
 });
 
-test.each([
-  ['+4915550000576', '+49', '15550000576'],
-  ['+905321234567', '+90', '5321234567'],
-  ['+13401234567', '+1340', '1234567'],
-])('takes %s apart', async (phone, root, national) => {
-  const onNumber = jest.fn();
-  const onRoot = jest.fn();
-  render(<CustomPhoneInput2 value={phone} onChangeFormattedText={onNumber} setSelectedCountryPrefix={onRoot} />);
-  await screen.findByLabelText(`Ülke kodu ${root}`);
-  await waitFor(() => expect(onNumber.mock.calls).toEqual([[national]]));
-  expect(onRoot).toHaveBeenLastCalledWith(root);
+/** Holds what the field reports, as a form does. */
+function Field({ report = (_: string) => {} }) {
+  const [text, setText] = useState('');
+  const [root, setRoot] = useState('+90');
+  report(`${root} ${text}`);
+  return (
+    <CustomPhoneInput2
+      value={text}
+      onChangeFormattedText={setText}
+      setSelectedCountryPrefix={setRoot}
+      selectedCountryPrefix={root}
+      testID="phone"
+    />
+  );
+}
+
+async function pick(country: RegExp) {
+  fireEvent.press(screen.getByTestId('phone-country-button'));
+  fireEvent.press(await screen.findByText(country));
+}
+
+test('a number that comes with its code sets the country in the same event; only the flag follows', async () => {
+  const report = jest.fn();
+  render(<Field report={report} />);
+  fireEvent.changeText(screen.getByTestId('phone'), '+4915550000576');
+  expect(new Set(report.mock.calls.flat())).toEqual(new Set(['+90 ', '+49 15550000576']));
+  expect(screen.getByLabelText('Ülke kodu +49')).toBeOnTheScreen();
+  await screen.findByText(flagOf('DE'));
+});
+
+test('a number whose end was refused is given up with another country, others stay', async () => {
+  render(<Field />);
+  const field = screen.getByTestId('phone');
+  fireEvent.changeText(field, '1511234567');
+  await pick(/Almanya/);
+  expect(field).toHaveProp('value', '1511234567');
+  await pick(/Türkiye/);
+  fireEvent.changeText(field, '15112345678');
+  expect(field).toHaveProp('value', '1511234567');
+  await pick(/Almanya/);
+  expect(field).toHaveProp('value', '');
 });
 
 test('shown again, a number keeps its calling code', async () => {
@@ -56,7 +86,7 @@ test('shown again, a number keeps its calling code', async () => {
   expect(onRoot.mock.calls).toEqual([['+44']]);
   await screen.findByText(flagOf('GB'));
   fireEvent.changeText(screen.getByTestId('phone'), '151123456789');
-  expect(onNumber).toHaveBeenCalledWith('151123456789');
+  expect(onNumber).toHaveBeenCalledWith('151123456789', '+44');
 });
 
 test('an emptied form brings the field back to Turkey', async () => {

@@ -7,9 +7,9 @@ export function CustomPhoneInput(props: PhoneFieldProps & { backColor?: string }
 }
 
 export function CustomPhoneInput2(props: PhoneFieldProps & { backColor?: string }) {
-  return <PhoneField {...props} guardsPaste color={colors.ink} />;
+  return <PhoneField {...props} color={colors.ink} />;
 }
 
 export function CustomPhoneInputNew(props: PhoneFieldProps) {
-  return <PhoneField {...props} guardsPaste hidesCallingCode backColor={colors.white} />;
+  return <PhoneField {...props} hidesCallingCode backColor={colors.white} />;
 }

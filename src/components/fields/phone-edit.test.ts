@@ -1,25 +1,46 @@
+import { callingCodeOf } from '@/core/helpers/phone';
+
+import { countries } from './countries';
 import { acceptPhoneEdit } from './phone-edit';
 
 const full = '5321234567';
 
 test.each([
-  // text, current, root, guarded, unguarded
-  ['53', '5', '+90', '53', '53'],
-  ['', '5', '+90', '', ''],
-  [`${full}8`, full, '+90', full, full],
-  ['05321234567', '0532123456', '+90', '0532123456', '0532123456'],
-  ['05321234567', '', '+90', null, '0532123456'],
-  ['+905321234567', '', '+90', null, '+905321234'],
-  [full, '', '+90', full, full],
-  ['53 ', '53', '+90', '53', '53'],
-  ['532 123 45 67', '', '+90', null, null],
-  ['532-123', '', '+90', null, null],
-  ['53a', '53', '+90', null, null],
-  ['(532)', '', '+90', null, null],
-  ['0x53', '', '+90', null, null],
-  ['491512345678901', '', '+49', '491512345678901', '491512345678901'],
-  ['49 151', '', '+49', null, null],
-])('%j typed over %j with %s', (text, current, root, guarded, unguarded) => {
-  expect(acceptPhoneEdit(text, current, root, true)).toBe(guarded);
-  expect(acceptPhoneEdit(text, current, root, false)).toBe(unguarded);
+  // text, what was there, country, what is there now
+  ['53', '5', '+90', '+90 53'],
+  ['', '5', '+90', '+90 '],
+  [`${full}8`, full, '+90', null],
+  [full, '', '+90', `+90 ${full}`],
+  [`0${full}`, '', '+90', `+90 0${full}`],
+  [`90${full}`, `90${full.slice(0, -1)}`, '+90', `+90 90${full}`],
+  [`90${full}8`, `90${full}`, '+90', null],
+  ['15112345678', '', '+90', null],
+  // Left from another country, a number can be shortened digit by digit.
+  ['1511234567890', '15112345678901', '+90', '+90 1511234567890'],
+  ['151123456789012', '', '+49', '+49 151123456789012'],
+  // Codes
+  ['+', '', '+90', '+90 +'],
+  ['+4', '+', '+90', '+90 +4'],
+  ['+49', '+4', '+90', '+49 '],
+  ['+4915', '+4', '+90', '+49 15'],
+  [`+90${full}`, '', '+49', `+90 ${full}`],
+  [`+90${full}`, full, '+49', `+90 ${full}`],
+  [`+90${full}8`, '', '+49', null],
+  ['004915112345678', '', '+90', null],
+  [`+${full}`, full, '+90', null],
+  // Signs that are typed, and such that come along
+  ['53 ', '53', '+90', '+90 53'],
+  ['53-', '53', '+90', '+90 53'],
+  ['53 21', '53', '+90', '+90 5321'],
+  ['532 123 45 67', '', '+90', null],
+  ['(532)1234567', '', '+90', null],
+  ['+49 1511 2345678', '', '+90', null],
+  ['1e10', '', '+49', null],
+])('%j over %j with %s makes %j', (edited, current, chosenCode, expected) => {
+  const accepted = acceptPhoneEdit(edited, current, chosenCode);
+  expect(accepted && `${accepted.callingCode} ${accepted.text}`).toBe(expected);
+});
+
+test('the calling code of every country is told from what follows it', () => {
+  for (const [, name, code] of countries) expect([name, callingCodeOf(`${code}2345678`)]).toEqual([name, code]);
 });

@@ -1,26 +1,29 @@
-import { TURKEY } from '@/core/helpers/phone';
+import { callingCodeOf, readPhone, TURKEY } from '@/core/helpers/phone';
 
 const TURKISH_LENGTH = 10;
-
-const isNumber = (text: string) => /^([+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?)?$/i.test(text);
+/** Keys that a fast traveller presses before the field has answered. */
+const KEYS_AHEAD = 3;
 
 /**
- * The number that a phone field holds after an edit, or null when the edit is refused.
- * With the paste guard an overlong paste into a Turkish number is refused whole, otherwise it is cut.
+ * Calling code and text of a phone field after an edit, or null when it is refused. Blanks and other signs are left out
+ * where they are typed; a text that brings some along is refused whole.
  */
-export function acceptPhoneEdit(edited: string, current: string, root: string, guardsPaste: boolean): string | null {
-  const text = edited.trim(); // a blank left at the end would have every further digit refused
-  if (!isNumber(text)) return null;
-  if (root !== TURKEY) return text;
-  if (guardsPaste && text.length > current.length + 1 && text.length > TURKISH_LENGTH) return null;
-  return text.slice(0, TURKISH_LENGTH);
+export function acceptPhoneEdit(edited: string, current: string, chosenCode: string) {
+  const typed = edited.trim();
+  const ownCode = callingCodeOf(typed);
+  const rest = typed.slice(ownCode?.length);
+  // A code that is typed in front of a number can't be told from its digits.
+  if (ownCode && rest && typed === `+${current}`) return null;
+
+  const text = rest.length > current.length + KEYS_AHEAD ? rest : rest.replace(/(?!^\+)\D/g, '');
+  if (!/^\+?\d*$/.test(text)) return null;
+  const callingCode = ownCode ?? chosenCode;
+  const isTooLong = callingCode === TURKEY && readPhone(text).national.length > TURKISH_LENGTH;
+  return isTooLong && text.length > current.length ? null : { callingCode, text };
 }
 
-/** Whether a number is long enough to tell its country's code, if it begins with one. */
-export const hasOwnCode = (phone: string) => /^\+\d{8}/.test(phone);
-
 /** Countries meant by a calling code that smaller neighbours share. */
-const usualCountries = ['FI', 'GB', 'MA', 'RE', 'RU'];
+const usualCountries = ['FI', 'GB', 'MA', 'RE', 'RU', 'US'];
 
 interface Country {
   /** Two-letter code. */
@@ -28,10 +31,8 @@ interface Country {
   root: string;
 }
 
-/** The country whose code a number begins with. Some codes are the beginning of others. */
-export function countryOf<Item extends Country>(phone: string, countries: Item[]): Item | undefined {
-  const fitting = countries.filter(({ root }) => phone.startsWith(root));
-  const longest = Math.max(...fitting.map(({ root }) => root.length));
-  const nearest = fitting.filter(({ root }) => root.length === longest);
-  return nearest.find(({ value }) => usualCountries.includes(value)) ?? nearest[0];
+/** The country that a calling code usually means. */
+export function countryOf<Item extends Country>(callingCode: string, countries: Item[]): Item | undefined {
+  const fitting = countries.filter(({ root }) => root === callingCode);
+  return fitting.find(({ value }) => usualCountries.includes(value)) ?? fitting[0];
 }

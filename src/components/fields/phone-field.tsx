@@ -13,13 +13,14 @@ import { Drawing } from '@/icons/drawing';
 
 import { CountryFlag, flagOf } from './country-flag';
 import { FieldFrame } from './field-frame';
-import { acceptPhoneEdit, countryOf, hasOwnCode } from './phone-edit';
+import { acceptPhoneEdit, countryOf } from './phone-edit';
 import type { TypingProps } from './use-form';
 
 export interface PhoneFieldProps extends TypingProps {
   /** The number without its calling code. */
   value?: string;
-  onChangeFormattedText: (text: string) => void;
+  /** Gets the number as it was typed. A text with a country's code reports that first, in the same event. */
+  onChangeFormattedText: (text: string, callingCode: string) => void;
   /** Called at the start and at each choice of a country. */
   setSelectedCountryPrefix: (root: string) => void;
   /** Calling code that was reported last, for a field that shows a number again or is emptied. */
@@ -34,7 +35,6 @@ export interface PhoneFieldProps extends TypingProps {
 }
 
 interface LookProps {
-  guardsPaste?: boolean;
   color?: string;
   backColor?: string;
   /** Shows only flag and caret before the number. */
@@ -66,7 +66,6 @@ export function PhoneField({
   errorText,
   onFocus,
   testID,
-  guardsPaste = false,
   color = colors.hint,
   backColor,
   hidesCallingCode = false,
@@ -76,6 +75,7 @@ export function PhoneField({
   const [countries, setCountries] = useState<CountryItem[]>();
   const [isListOpen, setIsListOpen] = useState(false);
   const [query, setQuery] = useState('');
+  const [wasRefused, setWasRefused] = useState(false);
 
   const [callersPrefix, setCallersPrefix] = useState(selectedCountryPrefix);
   if (callersPrefix !== selectedCountryPrefix) {
@@ -83,14 +83,14 @@ export function PhoneField({
     if (country.root !== selectedCountryPrefix) setCountry(countryWith(selectedCountryPrefix));
   }
 
-  const start = useEffectEvent(() => {
-    setSelectedCountryPrefix(country.root);
-    // Only the flag waits for the list.
-    const showFlag = (items: CountryItem[]) =>
-      setCountry((now) => (now.value ? now : (countryOf(now.root, items) ?? now)));
-    if (!country.value) loadCountries().then(showFlag, () => {});
-  });
+  const start = useEffectEvent(() => void setSelectedCountryPrefix(country.root));
   useEffect(() => start(), []);
+
+  // Only the flag waits for the list.
+  const flag = country.value || countryOf(country.root, countries ?? [])?.value || '';
+  useEffect(() => {
+    if (!country.value) loadCountries().then(setCountries, () => {});
+  }, [country]);
 
   function openList() {
     setQuery('');
@@ -98,27 +98,25 @@ export function PhoneField({
     if (!countries) loadCountries().then(setCountries, () => setIsListOpen(false));
   }
 
-  function pick(item: CountryItem) {
-    setCountry(item);
-    setIsListOpen(false);
-    setSelectedCountryPrefix(item.root);
+  function choose(next: typeof country) {
+    setCountry(next);
+    setSelectedCountryPrefix(next.root);
   }
 
-  // A number that comes with its country's code shows it where the others do.
-  const isWhole = hasOwnCode(value);
-  const takeCode = useEffectEvent((items: CountryItem[]) => {
-    const own = countryOf(value, items);
-    if (!own) return;
-    pick(own);
-    onChangeFormattedText(value.slice(own.root.length));
-  });
-  useEffect(() => {
-    if (isWhole) loadCountries().then(takeCode, () => {});
-  }, [isWhole]);
+  function pick(item: CountryItem) {
+    setIsListOpen(false);
+    choose(item);
+    // What was refused may have been the end of a number that is longer abroad.
+    if (wasRefused && item.root !== country.root) onChangeFormattedText('', item.root);
+    setWasRefused(false);
+  }
 
   function edit(text: string) {
-    const accepted = acceptPhoneEdit(text, value, country.root, guardsPaste);
-    if (accepted !== null) onChangeFormattedText(accepted);
+    const accepted = acceptPhoneEdit(text, value, country.root);
+    setWasRefused(!accepted);
+    if (!accepted) return;
+    if (accepted.callingCode !== country.root) choose(countryWith(accepted.callingCode));
+    onChangeFormattedText(accepted.text, accepted.callingCode);
   }
 
   const id = testID ?? 'phone-input';
@@ -138,7 +136,7 @@ export function PhoneField({
             onPress={openList}
             style={[styles.country, !hidesCallingCode && styles.withCode]}
           >
-            <CountryFlag code={country.value} />
+            <CountryFlag code={flag} />
             {hidesCallingCode ? (
               <Drawing name="chevron-down" width={10} color={colors.hint} />
             ) : (
@@ -169,7 +167,7 @@ export function PhoneField({
         visible={isListOpen}
         onClose={() => setIsListOpen(false)}
         items={countries?.filter((item) => makeSlug(item.label).includes(makeSlug(query))) ?? []}
-        value={country.value}
+        value={flag}
         onSelect={pick}
         modalTitle="Ülke"
         emptyText={countries ? 'Ülke Bulunamadı' : 'Yükleniyor...'}

@@ -1,39 +1,51 @@
-import { beginsWithZero, editNumber, fullNumber, isFullNumber, nationalPart } from './phone';
+import { isFullNumber, readPhone, shownPhone } from './phone';
 
 test.each([
-  // text, calling code, the number, its part in a field, whether it can be one
-  ['5321234567', '+90', '+905321234567', '5321234567', true],
-  ['532123456', '+90', '+90532123456', '532123456', false],
-  ['0532123456', '+90', '+900532123456', '0532123456', false],
-  ['9053212345', '+90', '+909053212345', '9053212345', false],
-  ['+905321234567', '+90', '+905321234567', '5321234567', true],
-  ['+4915550000576', '+90', '+4915550000576', '+4915550000576', true],
-  ['15550000576', '+49', '+4915550000576', '+4915550000576', true],
-  ['', '+90', '+90', '', false],
-  ['', '+49', '+49', '+49', false],
-  ['1.5e3', '+49', '+491.5e3', '+491.5e3', false],
-])('%j typed with %s', (text, callingCode, number, part, isNumber) => {
-  expect(fullNumber(text, callingCode)).toBe(number);
-  expect(nationalPart(number)).toBe(part);
-  expect(isFullNumber(number)).toBe(isNumber);
-  expect(beginsWithZero(number)).toBe(text.startsWith('0'));
+  // However it is written, a Turkish number is sent as one.
+  ...['5321234567', '05321234567', '005321234567', '905321234567', '00905321234567', '+9005321234567'].map((text) => [
+    text,
+    '+90',
+    '+905321234567',
+  ]),
+  ...['+905321234567', '+90 (532) 123 45 67'].map((text) => [text, '+49', '+905321234567']),
+  ['9161234567', '+90', '+909161234567'],
+  ['', '+90', ''],
+  ['', '+49', ''],
+  ['+4', '+90', '+904'],
+  // A friend's number, as it is dialled at home and as it is written for others
+  ['01511 2345678', '+49', '+4915112345678'],
+  ['004915112345678', '+49', '+4915112345678'],
+  ['4915112345678', '+49', '+4915112345678'],
+  ['+49 (0) 1511 2345678', '+90', '+4915112345678'],
+  ['4912345678', '+49', '+494912345678'],
+  ['07911123456', '+44', '+447911123456'],
+  ['12125550123', '+1', '+12125550123'],
+  ['+18765550123', '+90', '+18765550123'],
+  ['89161234567', '+7', '+79161234567'],
+  ['8121234567', '+7', '+78121234567'],
+  ['+77011234567', '+90', '+77011234567'],
+  ['06301234567', '+36', '+36301234567'],
+  ['80291234567', '+375', '+375291234567'],
+  // Here the 0 belongs to the number.
+  ['0612345678', '+39', '+390612345678'],
+  ['0701234567', '+225', '+2250701234567'],
+])('%j typed with %s is sent as %s', (text, callingCode, whole) => {
+  const phone = readPhone(text!, callingCode);
+  expect(phone.whole).toBe(whole);
+  expect(phone.whole && phone.callingCode + phone.national).toBe(whole);
 });
 
 test.each([
-  // before, after the edit, in the field
-  ['', '0', ''],
-  ['', '9', '9'],
-  ['9', '90', ''],
-  ['916123456', '9161234567', '9161234567'],
-  ['5321234567', '0532123456', '5321234567'],
-  ['5321234567', '0', '5321234567'],
-  ['5321234567', '9532123456', '5321234567'],
-  ['532123', '9532123', '9532123'],
-  ['9532123', '90532123', '532123'],
-  ['4053211234', '053211234', '053211234'],
-  ['053211234', '05321123', '05321123'],
-  ['053211234', '5053211234', '5053211234'],
-  ['053211234', '0532112345', '532112345'],
-])('a Turkish number, %j made %j', (before, text, number) => {
-  expect(editNumber(text, before, '+90')).toBe(number);
+  ['+905321234567', true, '5321234567'],
+  ['+902121234567', true, '2121234567'],
+  ['+90532123456', false, '532123456'],
+  ['+9053212345678', false, '53212345678'],
+  // Somebody in Britain who has overlooked the country
+  ['+907911123456', false, '7911123456'],
+  ['+4915550000576', true, '+4915550000576'],
+  ['+4912', false, '+4912'],
+  ['', false, ''],
+])('%j is a number (%s), and shown as %s', (phone, isFull, shown) => {
+  expect(isFullNumber(phone)).toBe(isFull);
+  expect(shownPhone(phone)).toBe(shown);
 });

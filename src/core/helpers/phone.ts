@@ -1,39 +1,51 @@
-/** A number is kept and sent with its country's code: "+905321234567". */
-
 export const TURKEY = '+90';
 
-/** Part of a number that a phone field shows. A foreign one keeps its code. */
-export const nationalPart = (phone: string) => (phone.startsWith(TURKEY) ? phone.slice(TURKEY.length) : phone);
+/** No calling code is the beginning of another one. */
+const callingCodes = /^\+(1|7|2[07]|3[0-469]|4[013-9]|5[1-8]|6[0-6]|8[1246]|9[0-58]|[2-9]\d\d)/;
 
-/** Number from a phone field and its country's code; a text with a code of its own is complete already. */
-export const fullNumber = (text: string, callingCode = TURKEY) => (text.startsWith('+') ? text : callingCode + text);
+/** The calling code with which a text begins. */
+export const callingCodeOf = (text: string) => callingCodes.exec(text)?.[0];
 
-/** Typed number without the 0 of domestic calls, or the 90 that is Turkey's code already. */
-export const withoutPrefix = (text: string, callingCode: string) =>
-  callingCode === TURKEY ? text.replace(/^(0|90)+/, '') : text;
+/** What is dialled before a number at home alone; elsewhere it is a 0. */
+const homePrefixes: Record<string, RegExp> = {
+  [TURKEY]: /^(0|90)+/,
+  '+1': /^1/,
+  '+7': /^8(?=\d{10}$)/,
+  '+36': /^06/,
+  '+375': /^80/,
+};
+
+/** Countries whose numbers may begin with a 0 of their own. */
+const withoutPrefix = ['+39', '+225', '+226', '+229', '+242', '+378', '+992'];
 
 /**
- * Number in a field after an edit. A prefix goes away as it is typed. One that came otherwise, or stands before a whole
- * number, has cut off the last digits, and is refused.
+ * Reads a number however it is written, by a traveller or by the agency. `national` is what follows the calling code,
+ * `whole` is both, or "" without a number.
  */
-export function editNumber(text: string, before: string, callingCode: string) {
-  const more = text.length - before.length;
-  if (more === -1) return text; // a digit was deleted
-  const rest = withoutPrefix(text, callingCode);
-  if (more === 1) return rest;
-  const hasCut = callingCode === TURKEY && isFullNumber(TURKEY + before) && text === `9${before.slice(0, -1)}`;
-  return rest === text && !hasCut ? text : before;
+export function readPhone(text: string, chosenCode = TURKEY) {
+  const written = text.replace(/[^\d+]/g, '');
+  const callingCode = callingCodeOf(written) ?? chosenCode;
+  // Twelve digits are more than any number has without its code.
+  const ownCode = new RegExp(`^(\\+|00|(?=\\d{12}))${callingCode.slice(1)}`);
+  const digits = digitsOf(written.replace(ownCode, ''));
+  const national = withoutPrefix.includes(callingCode)
+    ? digits
+    : digits.replace(homePrefixes[callingCode] ?? /^0+/, '');
+  return { callingCode, national, whole: national && callingCode + national };
 }
 
-export const digitsOf = (phone?: string | null) => (phone ?? '').replace(/\D/g, '');
+/** A member's number as a text: a foreign one keeps its calling code. */
+export function shownPhone(phone: string) {
+  const { callingCode, national, whole } = readPhone(phone);
+  return callingCode === TURKEY ? national : whole;
+}
 
-/** Whether a Turkish number still has the 0 of domestic calls, which must not follow the code. */
-export const beginsWithZero = (phone: string) => phone.startsWith(`${TURKEY}0`);
+/** Whether a whole number can be one. Only of Turkish numbers the exact length is known. */
+export const isFullNumber = (phone: string) =>
+  phone.startsWith(TURKEY) ? /^\+90[2-58]\d{9}$/.test(phone) : /^\+\d{5,}$/.test(phone);
+
+/** Whether a Turkish number is typed as it is dialled at home, which some forms refuse. */
+export const beginsWithZero = (text: string, callingCode: string) => callingCode === TURKEY && text.startsWith('0');
 export const zeroMessage = 'Lütfen telefon numarası girerken 0 (sıfır) ile başlamayınız.';
 
-/**
- * Whether a number is complete. The exact length is known of Turkish numbers only. One that begins with 9 has Turkey's
- * code twice, and lacks its last digits.
- */
-export const isFullNumber = (phone: string) =>
-  phone.startsWith(TURKEY) ? /^\+90[1-8]\d{9}$/.test(phone) : /^\+\d{5,}$/.test(phone);
+export const digitsOf = (text?: string | null) => (text ?? '').replace(/\D/g, '');

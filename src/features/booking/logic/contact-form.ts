@@ -1,4 +1,4 @@
-import { fullNumber, TURKEY } from '@/core/helpers/phone';
+import { beginsWithZero, readPhone, TURKEY } from '@/core/helpers/phone';
 import type { ReservationBooking, ReservationTransport } from '@/core/records/reservation';
 import type { ReservationCustomerState, TransportPoint } from '@/core/store/reservation-customer';
 
@@ -56,7 +56,8 @@ export function contactInfo(form: ContactForm, { isTour, customer, booking, tran
   return {
     ...rest,
     genderId: gender.id,
-    phone: fullNumber(phone, callingCode),
+    phone: readPhone(phone, callingCode).whole,
+    hasZero: beginsWithZero(phone, callingCode),
     needsTransportPoint: isTour && customer.transportPoints.length > 0,
     transportPointId: transportPoint.value,
     canSkipIdentityNumber: booking.canSkipIdentityNumber ?? false,

@@ -1,5 +1,5 @@
 import { validateEmail } from '@/components/fields/validation';
-import { beginsWithZero, isFullNumber, TURKEY, zeroMessage } from '@/core/helpers/phone';
+import { isFullNumber, TURKEY, zeroMessage } from '@/core/helpers/phone';
 import type { TransportLeg } from '@/core/records/hotel-page';
 import type { ReservationCustomerState } from '@/core/store/reservation-customer';
 
@@ -18,6 +18,8 @@ export interface CustomerInfo {
   email: string;
   /** Number with its country's code. */
   phone: string;
+  /** Whether it was typed with the 0 of domestic calls, which must not stand there. */
+  hasZero: boolean;
   birthDate?: Date | null;
   isCitizen: boolean;
   citizenNo: string;
@@ -44,8 +46,8 @@ const checks: [field: CustomerField, fails: (info: CustomerInfo) => boolean, mes
   ['name', ({ name }) => name.length < 2, nameMessage],
   ['surname', ({ surname }) => surname.length < 2, nameMessage],
   ['email', ({ email }) => !validateEmail(email), 'Geçerli bir e-posta adresi giriniz.'],
-  ['phone', ({ phone }) => !beginsWithZero(phone) && !isPhone(phone), 'Geçerli bir telefon numarası giriniz.'],
-  ['phone', ({ phone }) => beginsWithZero(phone), zeroMessage],
+  ['phone', ({ phone }) => !isPhone(phone), 'Geçerli bir telefon numarası giriniz.'],
+  ['phone', ({ hasZero }) => hasZero, zeroMessage],
   [
     'citizenNo',
     // Tickets need an identity number, however small the booking is.

@@ -1,6 +1,6 @@
 import { formatDate } from '@/components/dates';
 import { readBirthDate } from '@/core/helpers/birth-dates';
-import { nationalPart } from '@/core/helpers/phone';
+import { shownPhone } from '@/core/helpers/phone';
 import type { Address } from '@/core/helpers/places';
 
 import type { MemberData } from './member-data';
@@ -19,7 +19,7 @@ export function personalLines(data: MemberData): DataLine[] {
     { title: 'Ad*', placeholder: 'Adınızı Ekleyin', value: name },
     { title: 'Soyad*', placeholder: 'Soyadınızı Ekleyin', value: surname },
     { title: 'E-Posta*', placeholder: 'E-posta Ekleyin', value: email },
-    { title: 'Telefon Numarası*', placeholder: 'Telefon Ekleyin', value: nationalPart(phoneNumber) },
+    { title: 'Telefon Numarası*', placeholder: 'Telefon Ekleyin', value: shownPhone(phoneNumber) },
     ...(idCardNumber || !passportNumber
       ? [{ title: 'T.C. Kimlik Numarası', placeholder: 'Ekleyin', value: idCardNumber }]
       : []),

@@ -1,4 +1,4 @@
-import { buildMemberUpdate, normalizePhone, type MemberData } from './member-data';
+import { buildMemberUpdate, type MemberData } from './member-data';
 import {
   findIdentityError,
   findPersonalErrors,
@@ -64,16 +64,6 @@ test.each([
   ],
 ])('changing %s sends all else as it came', (_, update, expected) => {
   expect(update).toMatchObject(expected);
-});
-
-test.each([
-  ['5321234567', '+905321234567'],
-  ['05321234567', '+905321234567'],
-  ['+905321234567', '+905321234567'],
-  ['+4915550000576', '+4915550000576'],
-  ['', ''],
-])('the number %s is %s', (text, phone) => {
-  expect(normalizePhone(text)).toBe(phone);
 });
 
 test('a picked birth date is the same day everywhere, and an old one stays as it came', () => {

@@ -1,4 +1,3 @@
-import { fullNumber, nationalPart } from '@/core/helpers/phone';
 import type { AccountUser } from '@/core/records/member';
 import type { AccountInfo, MemberUpdateRequest } from '@/core/records/member-calls';
 
@@ -45,6 +44,3 @@ export function buildMemberUpdate(loaded: MemberData, edits: Partial<MemberData>
   const { name: firstName, surname: lastName, ...rest } = { ...loaded, ...edits };
   return { firstName, lastName, ...rest };
 }
-
-/** The whole number of a phone field, in which a Turkish one may be written as it is dialled. */
-export const normalizePhone = (text: string) => (text ? fullNumber(nationalPart(text.replace(/^0/, ''))) : '');

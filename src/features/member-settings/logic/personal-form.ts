@@ -1,10 +1,10 @@
 import { atLeast, followRules, required, type Rule } from '@/components/fields/rules';
 import { validateOver18 } from '@/components/fields/validation';
 import { readBirthDate } from '@/core/helpers/birth-dates';
-import { nationalPart } from '@/core/helpers/phone';
+import { readPhone, shownPhone } from '@/core/helpers/phone';
 import { localDay } from '@/core/helpers/stay';
 
-import { normalizePhone, type MemberData } from './member-data';
+import type { MemberData } from './member-data';
 
 export interface PersonalValues extends Pick<
   MemberData,
@@ -46,7 +46,7 @@ export function startPersonalForm(loaded: MemberData): PersonalValues {
   return {
     name,
     surname,
-    phone: nationalPart(phoneNumber),
+    phone: shownPhone(phoneNumber),
     isCitizen,
     idCardNumber,
     passportNumber,
@@ -65,7 +65,7 @@ export function writeBirthDate(date: Date, before: string) {
 /** A change from identity card to passport, or back, empties the other number. */
 export function readPersonalForm({ phone, isCitizen, ...values }: PersonalValues, loaded: MemberData) {
   const hasChangedDocument = isCitizen !== startPersonalForm(loaded).isCitizen;
-  const edits: Partial<MemberData> = { ...values, phoneNumber: normalizePhone(phone) };
+  const edits: Partial<MemberData> = { ...values, phoneNumber: readPhone(phone).whole };
   const other = isCitizen ? 'passportNumber' : 'idCardNumber';
   return { ...edits, [other]: hasChangedDocument ? '' : loaded[other] };
 }

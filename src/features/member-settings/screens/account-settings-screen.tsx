@@ -7,6 +7,7 @@ import { useNextWindow } from '@/components/dialogs/use-next-window';
 import { InnerLoader } from '@/components/inner-loader';
 import { useCloseScreen } from '@/components/use-close-screen';
 import type { Id } from '@/core/helpers/ids';
+import { readPhone } from '@/core/helpers/phone';
 import { findPlace, nowhere, readPlaces, type Address } from '@/core/helpers/places';
 import type { AccountInfo } from '@/core/records/member-calls';
 import type { PickerItem } from '@/core/records/picker-item';
@@ -20,7 +21,7 @@ import { saveMemberData } from '../actions/save-member-data';
 import { useAccountInfo } from '../actions/use-account-info';
 import { useAccountManagement } from '../actions/use-account-management';
 import { addressLines, personalLines } from '../logic/data-lines';
-import { normalizePhone, readMemberData, type MemberData } from '../logic/member-data';
+import { readMemberData, type MemberData } from '../logic/member-data';
 import { AccountManagementSection } from '../parts/account-management-section';
 import { DataLines } from '../parts/data-lines';
 import { EditSheet } from '../parts/edit-sheet';
@@ -126,7 +127,7 @@ function EditableData({ member, places }: Data) {
   /** A new phone number is confirmed by a code first. */
   function savePersonal(edits: Partial<MemberData>) {
     const { phoneNumber: phone = '' } = edits;
-    if (phone === normalizePhone(member.phoneNumber)) return save(edits);
+    if (phone === readPhone(member.phoneNumber).whole) return save(edits);
     setSheet(undefined);
     const text = `${phone} numaralı telefonunuza gelen doğrulama kodu ile telefon numaranızı güncelleyebilirsiniz.`;
     const words = { title: 'Telefon Numarasını Güncelle', text };

@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { RestingFields } from '@/components/fields/resting-fields';
 import { useForm } from '@/components/fields/use-form';
 import { useShowField } from '@/components/form-scroll';
-import { isFullNumber } from '@/core/helpers/phone';
+import { isFullNumber, readPhone } from '@/core/helpers/phone';
 import { showDialog } from '@/platform/dialog';
 
-import { normalizePhone, type MemberData } from '../logic/member-data';
+import type { MemberData } from '../logic/member-data';
 import { findIdentityError, findPersonalErrors, readPersonalForm, startPersonalForm } from '../logic/personal-form';
 import { FormSection } from '../parts/form-section';
 import { PersonalForm } from '../parts/personal-form';
@@ -30,7 +30,7 @@ export function PersonalSheet({ loaded, isSaving, refusal, onSave }: SheetProps)
     const error = findIdentityError(form.values);
     setIdentityError(error);
     if (error) return;
-    if (!isFullNumber(normalizePhone(form.values.phone))) {
+    if (!isFullNumber(readPhone(form.values.phone).whole)) {
       return showDialog('Hata', 'Geçerli bir telefon numarası girin.');
     }
     onSave(readPersonalForm(form.values, loaded));

@@ -5,7 +5,7 @@ import { ErrorText } from '@/components/error-text';
 import { CustomPhoneInput2 } from '@/components/fields/custom-phone-input';
 import { useLegalPage } from '@/components/legal/use-legal-page';
 import { PillButton } from '@/components/pill-button';
-import { beginsWithZero, fullNumber, nationalPart, TURKEY, zeroMessage } from '@/core/helpers/phone';
+import { readPhone } from '@/core/helpers/phone';
 import { accountAPI } from '@/core/services/account-api';
 import { useRequest } from '@/core/services/use-request';
 import { store } from '@/core/store';
@@ -24,14 +24,14 @@ export function SignInPhoneConfirmScreen() {
   const { confirm, codeDialog } = useCodeConfirmation('phoneconfirm-otp-modal');
   const { openPage, pageWindow } = useLegalPage();
   const { isBusy, send, cancel } = useRequest();
-  const [typed, setTyped] = useState(() => nationalPart(signUp.phoneNumber));
-  const [callingCode, setCallingCode] = useState(TURKEY);
+  const known = readPhone(signUp.phoneNumber);
+  const [typed, setTyped] = useState(known.national);
+  const [callingCode, setCallingCode] = useState(known.callingCode);
   const [isWrong, setIsWrong] = useState(false);
   const [wasLeft, setWasLeft] = useState(false);
   /** Phone number whose holder never confirmed it. */
-  const [offered, setOffered] = useState('');
-  const phone = fullNumber(typed, callingCode);
-  const wrongText = beginsWithZero(phone) ? zeroMessage : 'Lütfen geçerli bir telefon numarası giriniz.';
+  const [offered, setOffered] = useState<string>();
+  const phone = readPhone(typed, callingCode).whole;
 
   /** Drops a look-up that is under way, since the number has changed. */
   function edit(change: () => void) {
@@ -87,8 +87,9 @@ export function SignInPhoneConfirmScreen() {
         value={typed}
         onChangeFormattedText={(text) => edit(() => setTyped(text))}
         setSelectedCountryPrefix={(code) => edit(() => setCallingCode(code))}
+        selectedCountryPrefix={callingCode}
         error={isWrong}
-        errorText={isWrong ? wrongText : undefined}
+        errorText={isWrong ? 'Lütfen geçerli bir telefon numarası giriniz.' : undefined}
       />
       {offered === phone && (
         <>

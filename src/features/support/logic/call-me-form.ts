@@ -1,11 +1,9 @@
 import { followRules, type Rule } from '@/components/fields/rules';
 import { REGEX_GENERIC_PHONE_NUMBER, REGEX_NAME, REGEX_TURKISH_MOBILE_PHONE } from '@/core/helpers/patterns';
-import { TURKEY } from '@/core/helpers/phone';
+import { readPhone, TURKEY } from '@/core/helpers/phone';
 import type { CallMeContext } from '@/core/records/hotel-page';
 import type { AccountUser } from '@/core/records/member';
 import type { PickerItem } from '@/core/records/picker-item';
-
-import { noPrefix } from './rules';
 
 /** Kinds of topics: a new booking, a change to one, or anything else about one. */
 export type FormScenarioType = 'RESERVATION' | 'MODIFICATION' | 'POST_SALES';
@@ -77,26 +75,23 @@ export interface CallMeFormValues {
   smsConsent: boolean;
 }
 
-const withoutBlanks = (text: string) => text.replace(/\s/g, '');
-
-/** Ten digits of a Turkish number, however it is written. A foreign one keeps its code. */
-export const normalizeTurkishPhoneNumber = (phone = '') =>
-  withoutBlanks(phone).replace(/^\+90/, '').replace(/^90/, '').replace(/^0/, '');
-
-export const startCallMeForm = (member: AccountUser, context: CallMeContext): CallMeFormValues => ({
-  topic: determineTopicFromContext(context) || domestic.value,
-  topicDetail: '',
-  name: member.name || '',
-  surname: member.surname || '',
-  phonePrefix: TURKEY,
-  phoneNumber: normalizeTurkishPhoneNumber(member.phoneNumber || ''),
-  reservationNumber: context.reservationId || '',
-  description: '',
-  explicitConsent: false,
-  commercialConsent: false,
-  phoneConsent: false,
-  smsConsent: false,
-});
+export function startCallMeForm(member: AccountUser, context: CallMeContext): CallMeFormValues {
+  const { callingCode, national } = readPhone(member.phoneNumber || '');
+  return {
+    topic: determineTopicFromContext(context) || domestic.value,
+    topicDetail: '',
+    name: member.name || '',
+    surname: member.surname || '',
+    phonePrefix: callingCode,
+    phoneNumber: national,
+    reservationNumber: context.reservationId || '',
+    description: '',
+    explicitConsent: false,
+    commercialConsent: false,
+    phoneConsent: false,
+    smsConsent: false,
+  };
+}
 
 type AskedField = 'topicDetail' | 'reservationNumber' | 'description';
 
@@ -129,8 +124,11 @@ const mustIfAsked = (field: AskedField, holds: (text: string) => boolean, messag
 /** Booking numbers are sent as numbers, which can't hold more digits. */
 export const isBookingNumber = (text: string) => /^\d{1,15}$/.test(text.trim());
 
+/** In Turkey only mobile phones are called back. */
 const isPhone = (phone: string, { phonePrefix }: CallMeFormValues) =>
-  (phonePrefix === TURKEY ? REGEX_TURKISH_MOBILE_PHONE : REGEX_GENERIC_PHONE_NUMBER).test(withoutBlanks(phone));
+  (phonePrefix === TURKEY ? REGEX_TURKISH_MOBILE_PHONE : REGEX_GENERIC_PHONE_NUMBER).test(
+    readPhone(phone, phonePrefix).national,
+  );
 
 const isTicked = (isGiven: boolean) => isGiven;
 
@@ -139,12 +137,7 @@ export const callMeFormSchema = followRules<CallMeFormValues>({
   topic: [must(Boolean, 'Talep konusu seçilmesi zorunludur.')],
   topicDetail: [mustIfAsked('topicDetail', Boolean, 'Değişiklik talebi detayını seçiniz.')],
   phonePrefix: [must(Boolean, 'Telefon ülke kodu zorunludur.')],
-  phoneNumber: [
-    must(Boolean, 'Telefon numarası zorunludur.'),
-    // The field holds ten digits: after a 0 the last one is missing.
-    (phone, values) => (isPhone(phone, values) ? undefined : noPrefix('phonePrefix')(phone, values)),
-    must(isPhone, 'Geçerli bir telefon numarası giriniz.'),
-  ],
+  phoneNumber: [must(Boolean, 'Telefon numarası zorunludur.'), must(isPhone, 'Geçerli bir telefon numarası giriniz.')],
   name: nameRules('Ad'),
   surname: nameRules('Soyad'),
   reservationNumber: [mustIfAsked('reservationNumber', isBookingNumber, 'Rezervasyon numarası zorunludur.')],

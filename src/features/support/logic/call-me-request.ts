@@ -1,9 +1,9 @@
-import { TURKEY } from '@/core/helpers/phone';
+import { readPhone } from '@/core/helpers/phone';
 import type { CallMeRequest } from '@/core/records/forms';
 import type { CallMeContext } from '@/core/records/hotel-page';
 import type { AccommodationDate, CustomerCounts } from '@/core/records/hotel-search';
 
-import { isBookingNumber, normalizeTurkishPhoneNumber, topicOf, type CallMeFormValues } from './call-me-form';
+import { isBookingNumber, topicOf, type CallMeFormValues } from './call-me-form';
 
 /** Context of the call; the current search wins over what the form was opened with. */
 export const withSearch = (
@@ -19,7 +19,7 @@ export const withSearch = (
 });
 
 export const phoneToCall = ({ phonePrefix, phoneNumber }: CallMeFormValues) =>
-  phonePrefix + (phonePrefix === TURKEY ? normalizeTurkishPhoneNumber(phoneNumber) : phoneNumber.replace(/\s/g, ''));
+  readPhone(phoneNumber, phonePrefix).whole;
 
 interface Sender {
   ip?: string;

@@ -1,14 +1,7 @@
 import type { AccommodationDate, CustomerCounts } from '@/core/records/hotel-search';
 import type { AccountUser } from '@/core/records/member';
 
-import {
-  callMeFormSchema,
-  canSend,
-  fieldsToReset,
-  normalizeTurkishPhoneNumber,
-  startCallMeForm,
-  type CallMeFormValues,
-} from './call-me-form';
+import { callMeFormSchema, canSend, fieldsToReset, startCallMeForm, type CallMeFormValues } from './call-me-form';
 import { mapFormToPayload, withSearch } from './call-me-request';
 
 const guest = { name: '', surname: '', phoneNumber: '' } as AccountUser;
@@ -22,13 +15,12 @@ const filled: CallMeFormValues = {
 };
 
 test.each([
-  ['+90 532 123 45 67', '5321234567'],
-  ['905321234567', '5321234567'],
-  ['0532 1234567', '5321234567'],
-  ['+4915550000576', '+4915550000576'],
-  ['', ''],
-])("a member's number %s stands in the form as %s", (phone, shown) => {
-  expect(normalizeTurkishPhoneNumber(phone)).toBe(shown);
+  ['0532 123 45 67', '+90', '5321234567'],
+  ['+4915550000576', '+49', '15550000576'],
+  ['', '+90', ''],
+])("a member's number %s stands in the form as %s and %s", (phone, code, number) => {
+  const { phonePrefix, phoneNumber } = startCallMeForm({ ...guest, phoneNumber: phone }, {});
+  expect([phonePrefix, phoneNumber]).toEqual([code, number]);
 });
 
 test.each([
@@ -45,7 +37,7 @@ test.each<[Partial<CallMeFormValues>, Partial<CallMeFormValues>]>([
   [{ smsConsent: true, phonePrefix: '+49', phoneNumber: '1234' }, {}],
   [{ phonePrefix: '+49', phoneNumber: '123' }, { phoneNumber: 'Geçerli bir telefon numarası giriniz.' }],
   [{ phoneNumber: '4321234567' }, { phoneNumber: 'Geçerli bir telefon numarası giriniz.' }],
-  [{ phoneNumber: '0532123456' }, { phoneNumber: 'Lütfen telefon numarası girerken 0 (sıfır) ile başlamayınız.' }],
+  [{ phoneNumber: '0532123456' }, { phoneNumber: 'Geçerli bir telefon numarası giriniz.' }],
   [{ phoneNumber: '05321234567' }, {}],
   [{ name: '  ' }, { name: 'Ad alanı zorunludur.' }],
   [{ surname: 'Kaya2' }, { surname: 'Soyad alanı sadece harflerden oluşmalıdır.' }],
@@ -95,6 +87,4 @@ test('the request follows the search of the moment, and sends a booking number a
   expect(mapFormToPayload(values, {}, {})).toMatchObject({
     ...{ topicId: '348', bkgNumber: 42, phoneNumber: '+495321234567', adult: '1', child: '1', ip: '', OTPCode: '' },
   });
-  // Typed under another country, the 0 outlives the way back to Turkey.
-  expect(mapFormToPayload({ ...filled, phoneNumber: '05321234567' }, {}, {}).phoneNumber).toBe('+905321234567');
 });

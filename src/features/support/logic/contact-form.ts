@@ -1,11 +1,11 @@
 import { atLeast, followRules, required } from '@/components/fields/rules';
-import { digitsOf, TURKEY } from '@/core/helpers/phone';
+import { readPhone, TURKEY } from '@/core/helpers/phone';
 import type { ContactForm } from '@/core/records/forms';
 import type { PickerItem } from '@/core/records/picker-item';
 
 import type { FormRow } from './form-rows';
 import { labelOf } from './form-types';
-import { isEmail, noPrefix } from './rules';
+import { isEmail, isPhone } from './rules';
 
 export const emptyContactForm = {
   firstName: '',
@@ -23,7 +23,7 @@ export const findContactErrors = followRules<ContactValues>({
   firstName: [required, atLeast(2)],
   lastName: [required, atLeast(2)],
   email: [required, isEmail('Formata uygun değil')],
-  phone: [required, noPrefix('phoneCountryPrefix'), atLeast(10)],
+  phone: [required, atLeast(10), isPhone('phoneCountryPrefix')],
   subject: [required],
 });
 
@@ -40,7 +40,7 @@ export const contactBody = (values: ContactValues, subjects: PickerItem[]): Cont
   email: values.email.trim(),
   nameSurname: `${values.firstName.trim()} ${values.lastName.trim()}`.trim(),
   mobileAreaCode: values.phoneCountryPrefix,
-  phone: digitsOf(values.phone),
+  phone: readPhone(values.phone, values.phoneCountryPrefix).national,
   subject: labelOf(subjects, values.subject),
   message: values.message.trim(),
 });

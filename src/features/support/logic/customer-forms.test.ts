@@ -6,7 +6,7 @@ import { emptyGroupRequest, findGroupErrors, groupBody } from './group-request';
 import { emptyApplication, findApplicationErrors } from './office-application';
 
 const empty = 'Bu alan zorunludur';
-const zero = 'Lütfen telefon numarası girerken 0 (sıfır) ile başlamayınız.';
+const wrong = 'Geçerli bir telefon numarası giriniz';
 
 test('each form wants its own fields', () => {
   expect(findContactErrors(emptyContactForm)).toEqual(
@@ -40,12 +40,13 @@ test.each([
   ['application', application({ tursabNo: ' ' }).tursabNo, undefined],
   // Phone numbers.
   ['contact', contact({ phone: '532123456' }).phone, 'En az 10 karakter olmalı'],
-  ['contact', contact({ phone: '0532123456' }).phone, zero],
-  ['contact', contact({ phone: '9053212345' }).phone, 'Geçerli bir telefon numarası giriniz'],
-  ['relations', relations({ phone: '532123456' }).phone, 'Geçerli bir telefon numarası giriniz'],
-  ['relations', relations({ phone: '0532123456' }).phone, zero],
+  ['contact', contact({ phone: '0532123456' }).phone, wrong],
+  ['contact', contact({ phone: '05321234567' }).phone, undefined],
+  ['contact', contact({ phone: '151123456789' }).phone, wrong],
+  ['relations', relations({ phone: '532123456' }).phone, wrong],
+  ['relations', relations({ phone: '0532123456' }).phone, wrong],
   ['relations', relations({ phone: '0532123456', phonePrefix: '+49' }).phone, undefined],
-  ['application', application({ gsm: '0532123456', phoneCodeAgency: '+49' }).gsm, zero],
+  ['application', application({ gsm: '0532123456', phoneCodeAgency: '+49' }).gsm, wrong],
   ['application', application({ agenciesPhone: '0532123456', phoneCodeAgency: '+49' }).agenciesPhone, undefined],
 ])('%s: %s', (_, error, expected) => {
   expect(error).toBe(expected);

@@ -1,12 +1,12 @@
 import { atLeast, followRules, required } from '@/components/fields/rules';
-import { digitsOf, TURKEY } from '@/core/helpers/phone';
+import { digitsOf, readPhone, TURKEY } from '@/core/helpers/phone';
 import type { CustomerServiceForm } from '@/core/records/forms';
 import type { PickerItem } from '@/core/records/picker-item';
 
 import { callDays, getCallMeDay, getCallMeTime, isTimeSlotVisible, offeredSlots, TODAY } from './call-times';
 import type { FormRow } from './form-rows';
 import { labelOf } from './form-types';
-import { isEmail, noPrefix, trimmed } from './rules';
+import { isEmail, isPhone, trimmed } from './rules';
 
 const BOOKING = 'Rezervasyon Talebi';
 
@@ -38,8 +38,8 @@ export const findRelationsErrors = followRules<RelationsValues>({
   email: [required, trimmed(isEmail())],
   phone: [
     required,
-    noPrefix('phonePrefix'),
     (phone) => (digitsOf(phone).length >= 10 ? undefined : 'Geçerli bir telefon numarası giriniz'),
+    isPhone('phonePrefix'),
   ],
   subject: [(subject, { topic }) => (topic === BOOKING ? required(subject) : undefined)],
 });
@@ -103,7 +103,7 @@ export const relationsBody = (values: RelationsValues, now = new Date()): Custom
   email: values.email.trim(),
   nameSurname: values.nameSurname.trim(),
   mobileAreaCode: values.phonePrefix,
-  gsm: digitsOf(values.phone),
+  gsm: readPhone(values.phone, values.phonePrefix).national,
   topic: values.topic,
   message: values.message.trim(),
   ...(values.topic === BOOKING && bookingPart(values, now)),

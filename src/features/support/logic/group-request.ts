@@ -1,11 +1,11 @@
 import { atLeast, followRules, required } from '@/components/fields/rules';
-import { digitsOf, TURKEY } from '@/core/helpers/phone';
+import { readPhone, TURKEY } from '@/core/helpers/phone';
 import type { GroupReservationForm } from '@/core/records/forms';
 import type { PickerItem } from '@/core/records/picker-item';
 
 import type { FormRow } from './form-rows';
 import { itemsOf, labelOf } from './form-types';
-import { isEmail, noPrefix, trimmed } from './rules';
+import { isEmail, isPhone, trimmed } from './rules';
 
 export const emptyGroupRequest = {
   fullname: '',
@@ -28,7 +28,7 @@ export const findGroupErrors = followRules<GroupValues>({
   requestType: [required],
   requesterType: [required],
   fullname: [required, trimmed(atLeast(2))],
-  gsm: [required, noPrefix('phoneCode'), atLeast(10)],
+  gsm: [required, atLeast(10), isPhone('phoneCode')],
   email: [trimmed(required), trimmed(isEmail())],
 });
 
@@ -72,7 +72,7 @@ export const groupBody = (values: GroupValues, { requestTypes, requesterTypes }:
   email: values.email.trim(),
   fullname: values.fullname.trim(),
   phoneCode: values.phoneCode,
-  gsm: digitsOf(values.gsm),
+  gsm: readPhone(values.gsm, values.phoneCode).national,
   requestType: labelOf(requestTypes, values.requestType),
   requesterType: labelOf(requesterTypes, values.requesterType),
   count: values.count.trim(),

@@ -1,10 +1,10 @@
 import { atLeast, followRules, required } from '@/components/fields/rules';
-import { digitsOf, TURKEY } from '@/core/helpers/phone';
+import { readPhone, TURKEY } from '@/core/helpers/phone';
 import type { SalesOfficeForm } from '@/core/records/forms';
 
 import type { FormRow } from './form-rows';
 import { itemsOf } from './form-types';
-import { isEmail, noPrefix } from './rules';
+import { isEmail, isPhone } from './rules';
 
 export const emptyApplication = {
   email: '',
@@ -27,9 +27,9 @@ export const findApplicationErrors = followRules<ApplicationValues>({
   tursabNo: [required],
   email: [required, isEmail()],
   address: [required, atLeast(5)],
-  agenciesPhone: [required, noPrefix('phoneCodeAgency'), atLeast(10)],
+  agenciesPhone: [required, atLeast(10), isPhone('phoneCodeAgency')],
   nameSurname: [required, atLeast(2)],
-  gsm: [required, noPrefix('phoneCode'), atLeast(10)],
+  gsm: [required, atLeast(10), isPhone('phoneCode')],
   agenciesType: [required],
   workingWithOperator: [required],
 });
@@ -56,12 +56,12 @@ export const applicationBody = (values: ApplicationValues): SalesOfficeForm => (
   email: values.email.trim(),
   nameSurname: values.nameSurname.trim(),
   phoneCodeAgency: values.phoneCodeAgency,
-  agenciesPhone: digitsOf(values.agenciesPhone),
+  agenciesPhone: readPhone(values.agenciesPhone, values.phoneCodeAgency).national,
   agenciesName: values.agenciesName.trim(),
   tursabNo: values.tursabNo.trim(),
   address: values.address.trim(),
   phoneCode: values.phoneCode,
-  gsm: digitsOf(values.gsm),
+  gsm: readPhone(values.gsm, values.phoneCode).national,
   agenciesType: values.agenciesType,
   workingWithOperator: values.workingWithOperator.trim(),
 });

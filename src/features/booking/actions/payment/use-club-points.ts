@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useCodeConfirmation } from '@/components/dialogs/use-code-confirmation';
-import { fullNumber, TURKEY } from '@/core/helpers/phone';
+import { readPhone, TURKEY } from '@/core/helpers/phone';
 import { accountAPI } from '@/core/services/account-api';
 import { Failure, ServerFault } from '@/core/services/failures';
 import { showErrorMessage } from '@/core/services/messages';
@@ -104,8 +104,8 @@ export function useClubPoints() {
   const owner = isClubMember ? own : confirmed;
 
   function press() {
-    const phone = isClubMember ? fullNumber(user.phoneNumber) : fullNumber(typed.text, typed.code);
-    const fault = findPhoneFault(phone) ?? (owner && owner.amount <= 0 ? noPoints : undefined);
+    const { whole: phone } = isClubMember ? readPhone(user.phoneNumber) : readPhone(typed.text, typed.code);
+    const fault = findPhoneFault(phone, typed) ?? (owner && owner.amount <= 0 ? noPoints : undefined);
     if (fault) return showErrorMessage(new Failure('app', fault));
     // A member confirms each use anew, a guest has just done so.
     if (confirmed) return void spendPoints(confirmed);
@@ -144,8 +144,8 @@ export function useClubPoints() {
     },
     phone: typed.text,
     callingCode: typed.code,
-    typePhone: (text: string) => setTyped({ ...typed, text }),
-    chooseCountry: (code: string) => setTyped({ ...typed, code }),
+    typePhone: (text: string) => setTyped((held) => ({ ...held, text })),
+    chooseCountry: (code: string) => setTyped((held) => ({ ...held, code })),
     press,
     cancel: () => void releasePoints({ done: 'VA Rude puanınız başarıyla iptal edildi.' }),
     codeDialog,

@@ -1,3 +1,5 @@
+import { readPhone } from '@/core/helpers/phone';
+
 import { arePointsOffered, countUsablePoints, findPhoneFault } from './club-points';
 
 type Offer = Parameters<typeof arePointsOffered>[0];
@@ -30,9 +32,11 @@ test.each([
 );
 
 test.each([
-  ['+905321234567', undefined],
-  ['+900532123456', 'Lütfen telefon numarası girerken 0 (sıfır) ile başlamayınız.'],
-  ['+90532123456', 'Lütfen geçerli bir telefon numarası giriniz.'],
-  ['+90', 'Lütfen geçerli bir telefon numarası giriniz.'],
-  ['+4930123456', undefined],
-])('a code for %s: %s', (phone, fault) => expect(findPhoneFault(phone)).toBe(fault));
+  ['5321234567', '+90', undefined],
+  ['05321234567', '+90', 'Lütfen telefon numarası girerken 0 (sıfır) ile başlamayınız.'],
+  ['532123456', '+90', 'Lütfen geçerli bir telefon numarası giriniz.'],
+  ['', '+90', 'Lütfen geçerli bir telefon numarası giriniz.'],
+  ['030123456', '+49', undefined],
+])('a code for %j with %s: %s', (text, code, fault) => {
+  expect(findPhoneFault(readPhone(text, code).whole, { text, code })).toBe(fault);
+});

@@ -32,7 +32,7 @@ export const countStillUsable = (counted: number, price: number, mostPercent: nu
 export const noPoints = 'Kullanılabilir VA Rude puanınız bulunmamaktadır.';
 
 /** Why no code can be sent to a number, as a message. */
-export function findPhoneFault(phone: string) {
-  if (beginsWithZero(phone)) return zeroMessage;
+export function findPhoneFault(phone: string, typed: { text: string; code: string }) {
+  if (beginsWithZero(typed.text, typed.code)) return zeroMessage;
   return isFullNumber(phone) ? undefined : 'Lütfen geçerli bir telefon numarası giriniz.';
 }

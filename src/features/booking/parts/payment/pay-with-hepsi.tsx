@@ -5,7 +5,7 @@ import { colors } from '@/components/colors';
 import { CustomPhoneInput } from '@/components/fields/custom-phone-input';
 import { PillButton } from '@/components/pill-button';
 import { Text } from '@/components/text';
-import { editNumber, TURKEY, withoutPrefix } from '@/core/helpers/phone';
+import { readPhone } from '@/core/helpers/phone';
 
 import { BulletLines } from './bullet-lines';
 
@@ -25,18 +25,10 @@ interface PayWithHepsiProps {
 export function PayWithHepsi({ onPhoneChange, alertText }: PayWithHepsiProps) {
   const [isOpen, setIsOpen] = useState(false);
   const [number, setNumber] = useState('');
-  const [root, setRoot] = useState(TURKEY);
 
-  function changeNumber(text: string) {
-    const edited = editNumber(text, number, root);
-    setNumber(edited);
-    onPhoneChange(edited && root + edited);
-  }
-  function changeRoot(code: string) {
-    const rest = withoutPrefix(number, code);
-    setRoot(code);
-    setNumber(rest);
-    if (number) onPhoneChange(rest && code + rest);
+  function change(text: string, callingCode: string) {
+    setNumber(text);
+    onPhoneChange(readPhone(text, callingCode).whole);
   }
 
   return (
@@ -56,8 +48,8 @@ export function PayWithHepsi({ onPhoneChange, alertText }: PayWithHepsiProps) {
             placeholder="5XXXXXXXXX"
             searchPlaceholder="Ülke adını giriniz"
             value={number}
-            onChangeFormattedText={changeNumber}
-            setSelectedCountryPrefix={changeRoot}
+            onChangeFormattedText={change}
+            setSelectedCountryPrefix={(callingCode) => number && change(number, callingCode)}
           />
           <Text look="note" color={colors.hint}>
             Hepsipay hesabınıza ait olan telefon numaranızı giriniz

@@ -10,7 +10,7 @@ import {
 
 const adult = {
   ...startPassenger(PassengerType.Adult),
-  ...{ firstName: 'Ayşe ', lastName: 'Kaya', phoneNumber: '+905321234567', email: 'ayse@example.com' },
+  ...{ firstName: 'Ayşe ', lastName: 'Kaya', phoneNumber: '05321234567', email: 'ayse@example.com' },
   ...{ idNumber: '10000000146', birthDate: new Date(1990, 3, 12, 23, 30), gender: { id: 'F', name: 'Kadın' } },
 };
 

@@ -2,6 +2,7 @@ import { formatDate } from '@/components/dates';
 import type { Gender } from '@/components/person/gender-choice';
 import { getChildBirthDate } from '@/core/helpers/birth-dates';
 import { PassengerType } from '@/core/helpers/flight-enums';
+import { readPhone } from '@/core/helpers/phone';
 import type { PassengerCounts, PassengerDetails } from '@/core/records/flight';
 
 export interface PassengerFormData {
@@ -79,12 +80,6 @@ export function validatePassengerData(passenger: PassengerFormData): Partial<Rec
 
 const genderTypes: Record<string, 0 | 1> = { F: 1, M: 0 };
 
-/** Phone number without the country's code, even if it was typed with one. */
-function nationalNumber({ phoneNumber, countryCode }: PassengerFormData) {
-  const code = `+${countryCode}`;
-  return phoneNumber.startsWith(code) ? phoneNumber.slice(code.length).trim() : phoneNumber;
-}
-
 export const convertPassengerDataToPassengerDetails = (passengers: PassengerFormData[]) =>
   passengers.map((passenger): PassengerDetails => ({
     Name: passenger.firstName.trim(),
@@ -92,7 +87,7 @@ export const convertPassengerDataToPassengerDetails = (passengers: PassengerForm
     BirthDate: formatDate(passenger.birthDate),
     PassengerType: kindOf(passenger.passengerType).number,
     GenderType: genderTypes[passenger.gender.id] ?? '',
-    GsmNumber: nationalNumber(passenger),
+    GsmNumber: readPhone(passenger.phoneNumber, `+${passenger.countryCode}`).national,
     EmailAdress: passenger.email.trim(),
     CitizenNumber: passenger.isNonCitizen ? '0' : passenger.idNumber,
     PassportNumber: passenger.isNonCitizen ? passenger.idNumber : '',

@@ -10,7 +10,6 @@ import { GenderChoice } from '@/components/person/gender-choice';
 import { IdentityInput } from '@/components/person/identity-input';
 import { DatePickerInput } from '@/components/pickers/date-picker-input';
 import { PassengerType } from '@/core/helpers/flight-enums';
-import { editNumber, withoutPrefix } from '@/core/helpers/phone';
 
 import { birthBounds, type PassengerFormData } from '../../logic/payment/passenger-form';
 
@@ -54,12 +53,8 @@ export function PassengerForm({ form, title, testID }: PassengerFormProps) {
             {...typing('phoneNumber', 'email')}
             testID={`${testID}-phoneNumber`}
             value={values.phoneNumber}
-            onChangeFormattedText={(text) =>
-              change({ phoneNumber: editNumber(text, values.phoneNumber, `+${countryCode}`) })
-            }
-            setSelectedCountryPrefix={(root) => {
-              change({ countryCode: root.replace('+', ''), phoneNumber: withoutPrefix(values.phoneNumber, root) });
-            }}
+            onChangeFormattedText={(phoneNumber) => change({ phoneNumber })}
+            setSelectedCountryPrefix={(root) => change({ countryCode: root.replace('+', '') })}
             selectedCountryPrefix={`+${countryCode}`}
             error={isWrong('phoneNumber')}
           />

@@ -80,31 +80,6 @@ test('the holder’s name stays as it is typed', async () => {
   expect(screen.getByTestId('card-payment-name-input').props.value).toBe("Zoé O'Neill-Öz");
 });
 
-test('a Turkish number has neither 0 nor 90 at its start, and keeps its last digits', async () => {
-  await open();
-  const phone = 'flight-passenger-form-0-phoneNumber';
-  const number = () => screen.getByTestId(phone).props.value;
-  for (const typed of ['905321234567', '05321234567']) {
-    await type(phone, '');
-    for (const digit of typed) await type(phone, number() + digit);
-    expect(number()).toBe('5321234567');
-  }
-  await type(phone, '05321234567');
-  expect(number()).toBe('5321234567');
-
-  const pickCountry = async (name: string, code: string) => {
-    await press(`${phone}-country-button`);
-    await pass();
-    await type(`${phone}-countries-search-input`, name);
-    await press(`${phone}-countries-item-${code}`);
-  };
-  await pickCountry('İtalya', 'IT');
-  await type(phone, '0612345678');
-  expect(number()).toBe('0612345678');
-  await pickCountry('Türkiye', 'TR');
-  expect(number()).toBe('612345678');
-});
-
 test('a card whose check has failed is checked again with the next digit', async () => {
   check.mockRejectedValueOnce(new Error('Network request failed'));
   await open();
