@@ -19,9 +19,9 @@ test.each([
   expect(screen.getByTestId('frame')).toHaveStyle({ borderColor });
 });
 
-test('the blank that keyboards put behind an e-mail address is left out', () => {
+test('an e-mail address loses the blank that keyboards put behind it, and the dot of its capital i', () => {
   const onChangeText = jest.fn();
   render(<TextField testID="field" keyboardType="email-address" onChangeText={onChangeText} />);
-  fireEvent.changeText(screen.getByTestId('field'), 'ada@example.com ');
-  expect(onChangeText).toHaveBeenCalledWith('ada@example.com');
+  fireEvent.changeText(screen.getByTestId('field'), 'ELİF@Example.com ');
+  expect(onChangeText).toHaveBeenCalledWith('ELiF@Example.com');
 });

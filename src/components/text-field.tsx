@@ -37,8 +37,8 @@ export function TextField({ style, onFocus, onBlur, onChangeText, ...rest }: Tex
       placeholderTextColor={colors.hint}
       {...rest}
       {...(Platform.OS === 'web' && { accessibilityLabel: browserName(rest) })}
-      // Keyboards put a blank behind an address that they suggest.
-      onChangeText={isEmail ? (text) => onChangeText?.(text.trim()) : onChangeText}
+      // Keyboards put a blank behind an address that they suggest, and write an "İ" that no address has.
+      onChangeText={isEmail ? (text) => onChangeText?.(text.trim().replaceAll('İ', 'i')) : onChangeText}
       onFocus={(event) => {
         // In a browser a field that can only be read takes the focus, too.
         setIsTyping(rest.editable !== false);
