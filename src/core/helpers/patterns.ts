@@ -8,10 +8,20 @@ export const REGEX_PASSPORT = /^[a-zA-Z0-9]{7,20}$/;
 export const REGEX_TURKISH_MOBILE_PHONE = /^(05|5)[0-9]{2}\s?[0-9]{3}\s?[0-9]{2}\s?[0-9]{2}$/;
 export const REGEX_GENERIC_PHONE_NUMBER = /^[0-9]{4,15}$/;
 
+const notInNames = new RegExp(`[^${letters}]`, 'g');
+
 /** Filters that keep only the characters that a field allows. */
 export const typeable = {
-  name: (text: string) => text.replace(new RegExp(`[^${letters}]`, 'g'), ''),
+  /** Letters of other languages lose their accents alone. */
+  name: (text: string) =>
+    text
+      .normalize()
+      .replaceAll('’', "'")
+      .replace(notInNames, (letter) => letter.normalize('NFD'))
+      .replace(notInNames, ''),
   citizenNo: (text: string) => text.replace(/\D/g, '').slice(0, 11),
+  /** An identity number, or a passport's that is typed before citizenship is switched off. */
+  eitherNo: (text: string) => text.replace(/[^a-zA-Z0-9]/g, '').slice(0, 11),
   passportNo: (text: string) =>
     text
       .replace(/[^a-zA-Z0-9]/g, '')

@@ -15,6 +15,8 @@ const plainLetters: Record<string, string> = {
 
 export const twoDigits = (value: number) => String(value).padStart(2, '0');
 
+export const withoutBlanks = (text: string) => text.replace(/\s/g, '');
+
 /** Value of a score, which may come as a text with a decimal comma; NaN without one. */
 export const scoreValue = (score?: number | string) => parseFloat(String(score).replace(',', '.'));
 

@@ -4,6 +4,7 @@ import { FormTextInput } from '@/components/fields/form-text-input';
 import type { Form } from '@/components/fields/use-form';
 import { CitizenSwitch } from '@/components/person/citizen-switch';
 import { IdentityInput } from '@/components/person/identity-input';
+import { withoutBlanks } from '@/core/helpers/text';
 
 import { changeCitizen } from '../logic/identity';
 import { invoiceFields, type InvoiceForm } from '../logic/invoice-form';
@@ -63,6 +64,7 @@ export function InvoiceFields({ form, taxOfficeName, onTaxOffice }: InvoiceField
           {...fieldProps('taxNumber')}
           testID="add-invoice-tax-number-input"
           placeholder="Vergi Numarası*"
+          clean={withoutBlanks}
           keyboardType="number-pad"
         />
       )}

@@ -10,6 +10,7 @@ import { DatePickerInput } from '@/components/pickers/date-picker-input';
 import { PillButton } from '@/components/pill-button';
 import { Screen } from '@/components/screen';
 import { useCloseScreen } from '@/components/use-close-screen';
+import { typeable } from '@/core/helpers/patterns';
 import { pause } from '@/core/helpers/pause';
 import type { HotelModalRoutes, ScreenProps } from '@/core/navigation/routes';
 import { usePressRequest } from '@/core/services/use-request';
@@ -103,6 +104,7 @@ function GuestPage({ customer, index, shouldSkipValidation }: GuestPageProps) {
             field="documentNo"
             isCitizen={values.isCitizen}
             placeholder={`${values.isCitizen ? 'T.C. Kimlik No' : 'Pasaport No'}${shouldSkipValidation ? '' : '*'}`}
+            cleanCitizen={typeable.eitherNo}
             cleanPassport={(text) => text.slice(0, 30)}
             testID="add-customer-identity-input"
           />

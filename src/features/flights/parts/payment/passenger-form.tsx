@@ -10,6 +10,7 @@ import { GenderChoice } from '@/components/person/gender-choice';
 import { IdentityInput } from '@/components/person/identity-input';
 import { DatePickerInput } from '@/components/pickers/date-picker-input';
 import { PassengerType } from '@/core/helpers/flight-enums';
+import { typeable } from '@/core/helpers/patterns';
 
 import { birthBounds, type PassengerFormData } from '../../logic/payment/passenger-form';
 
@@ -84,6 +85,7 @@ export function PassengerForm({ form, title, testID }: PassengerFormProps) {
         form={form}
         field="idNumber"
         isCitizen={!isNonCitizen}
+        cleanCitizen={typeable.eitherNo}
         testID={`${testID}-idNumber`}
         placeholder={isNonCitizen ? 'Pasaport Numarası*' : 'T.C Kimlik Numaranız*'}
         errorText={undefined}
