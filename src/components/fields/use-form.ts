@@ -13,8 +13,8 @@ export type TypingProps = Pick<
 
 interface FormOptions {
   /**
-   * What brings out a field's error before the form was to be sent: leaving the field, its first change, or nothing but
-   * `leave`. "early": the first change brings out all errors, but frames turn red only when the form was to be sent.
+   * What brings out a field's error before the form was to be sent: leaving the field, its first change (with
+   * "onceChanged" also that it was filled in from the start), or nothing but `leave`. "early": the first change brings out all errors, but frames turn red only when the form was to be sent.
    * "asChecked": errors stay as the last check found them, whatever is typed since.
    */
   errorsShow?: 'onceLeft' | 'onceChanged' | 'onceSent' | 'early' | 'asChecked';
@@ -33,7 +33,9 @@ export function useForm<Values extends object>(
   const [untouched] = useState(start);
   const [values, setValues] = useState(untouched);
   /** Fields whose error shows. */
-  const [marked, setMarked] = useState<(keyof Values)[]>([]);
+  const [marked, setMarked] = useState<(keyof Values)[]>(() =>
+    fieldsOf(start).filter((field) => errorsShow === 'onceChanged' && start[field]),
+  );
   const fieldViews = useRef<Partial<Record<keyof Values, FieldView | null>>>({});
   const errors = findErrors(values);
   const [checked, setChecked] = useState<typeof errors>({});

@@ -7,7 +7,7 @@ import { accountAPI } from '@/core/services/account-api';
 import { callMeService } from '@/core/services/call-me-service';
 import { Failure } from '@/core/services/failures';
 import { store } from '@/core/store';
-import { selectUser, setLogin } from '@/core/store/account';
+import { selectUser, setLogin, updateAccountUser } from '@/core/store/account';
 import { selectAlert } from '@/core/store/alert';
 import { openRoute, press, renderScreen, resetStore, type } from '@/testing/render-screen';
 
@@ -78,6 +78,12 @@ test('a refusal is told once, and the form stays as it was', async () => {
   expect(selectAlert(store.getState()).msgList).toEqual(['Bir', 'İki']);
   expect(screen.getByTestId('call-me-description-input').props.value).toBe('Gelemiyoruz');
   expect(send.mock.calls).toMatchObject([[{ bkgNumber: 4100590, note: 'Gelemiyoruz' }]]);
+});
+
+test('a name that was filled in says what is wrong with it', async () => {
+  store.dispatch(updateAccountUser({ name: 'Nigâr' }));
+  await open();
+  expect(screen.getByText('Ad alanı sadece harflerden oluşmalıdır.')).toBeOnTheScreen();
 });
 
 test.each<[string, CallMeContext, string | undefined]>([
