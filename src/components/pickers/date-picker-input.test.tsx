@@ -35,6 +35,19 @@ describe('the date dialog', () => {
     expect(screen.queryByTestId('birth-dialog')).toBeNull();
   });
 
+  test.each([
+    // Past today, a month is refused; the day still turns.
+    ['2027-01-05', ['month-Nisan', 'day-3'], '2027-01-03'],
+    ['2027-01-05', ['day-12', 'month-Nisan', 'year-1988'], '1988-04-12'],
+    ['2019-01-31', ['month-Şubat', 'year-1988'], '1988-02-28'],
+  ])('turned from %s to %j it shows %s', (pickedDate, turns, expected) => {
+    render(<DatePickerInput pickedDate={day(pickedDate)} onDateChange={onDateChange} testID="birth" />);
+    press('birth');
+    for (const turn of turns) press(`birth-wheel-${turn}`);
+    press('birth-confirm-button');
+    expect(onDateChange).toHaveBeenCalledWith(day(expected));
+  });
+
   test('takes the row at which a turned wheel comes to rest, but not while a finger holds it', () => {
     render(<DatePickerInput pickedDate={day('2020-06-10')} onDateChange={onDateChange} testID="birth" />);
     press('birth');

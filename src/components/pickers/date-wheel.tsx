@@ -26,14 +26,14 @@ interface DateWheelProps {
 /** Day, month and year in three columns. It never shows or reports a date beyond its bounds. */
 export function DateWheel({ date, onChange, minimumDate, maximumDate, testID = 'date-wheel', ref }: DateWheelProps) {
   const shown = partsOf(date);
-  // Parts as turned to, even beyond a bound: day and month hold when the year follows.
-  const [wanted, setWanted] = useState(shown);
+  // Parts that were turned to, even beyond a bound: day and month hold when the year follows.
+  const [turned, setTurned] = useState<Partial<DateParts>>({});
 
-  const reach = (next: DateParts) => clampDate(withParts(date, next), minimumDate, maximumDate);
+  const reach = (parts: Partial<DateParts>) =>
+    clampDate(withParts(date, { ...shown, ...(parts.year && turned), ...parts }), minimumDate, maximumDate);
   function turn(part: Partial<DateParts>) {
-    const next = { ...wanted, ...part };
-    setWanted(next);
-    onChange(reach(next));
+    setTurned({ ...turned, ...part });
+    onChange(reach(part));
   }
 
   const bounds = [minimumDate?.getFullYear() ?? 1900, maximumDate?.getFullYear() ?? 2100];
@@ -50,7 +50,7 @@ export function DateWheel({ date, onChange, minimumDate, maximumDate, testID = '
       const turning = columns
         .map(({ part, first }) => [part, first + (handles.current[part]?.read() ?? shown[part] - first)] as const)
         .filter(([part, value]) => value !== shown[part]);
-      return turning.length ? reach({ ...wanted, ...Object.fromEntries(turning) }) : date;
+      return turning.length ? reach(Object.fromEntries(turning)) : date;
     },
   }));
 
