@@ -1,9 +1,11 @@
 import { TURKEY_AHEAD_MS } from '@/core/helpers/stay';
 
-/** Birth date of someone who turns this age today; preset for guests. */
+/** Birth date of someone who turns this age today; preset for guests. On 29 February it may be the 28th. */
 export function getChildBirthDate(age: number): Date {
   const date = new Date();
+  const month = date.getMonth();
   date.setFullYear(date.getFullYear() - age);
+  if (date.getMonth() !== month) date.setDate(0);
   return date;
 }
 

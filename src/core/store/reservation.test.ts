@@ -119,8 +119,8 @@ describe('the guests', () => {
 
   it('start on the birth date of their age', () => {
     expect(state.customers.map(({ birthDate }) => birthDate.toDateString())).toEqual([
-      'Mon Mar 01 2010',
-      'Mon Mar 01 2021',
+      'Sun Feb 28 2010',
+      'Sun Feb 28 2021',
     ]);
   });
 
