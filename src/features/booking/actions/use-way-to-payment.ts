@@ -8,11 +8,14 @@ import { store } from '@/core/store';
 import {
   selectBooking,
   selectReservationCustomers,
+  selectReservationTransport,
+  selectReservationType,
   setReservationCountdownScreen,
   setReservationEmailPhone,
 } from '@/core/store/reservation';
 
 import { continueRequest } from '../logic/continue-request';
+import { needsDocuments } from '../logic/guest-checks';
 
 import { askAboutBooking } from './change-booking';
 
@@ -28,7 +31,11 @@ export function useWayToPayment(roomId: string | number) {
     const { dispatch, getState } = store;
     const isAccepted = await askAboutBooking(() =>
       ReservationAPI.continueToPayment(
-        continueRequest(selectBooking(getState()), selectReservationCustomers(getState())),
+        continueRequest(
+          selectBooking(getState()),
+          selectReservationCustomers(getState()),
+          needsDocuments(selectReservationType(getState()), selectReservationTransport(getState())),
+        ),
       ),
     );
     if (!isAccepted) return void dispatch(setReservationEmailPhone({ email: '', phone: '' }));

@@ -1,4 +1,5 @@
 import { readDate } from '@/components/dates';
+import { clampDate } from '@/components/pickers/date-bounds';
 import { getChildBirthDate } from '@/core/helpers/birth-dates';
 import type { ReservationCustomerState } from '@/core/store/reservation-customer';
 
@@ -11,4 +12,10 @@ export function birthWindow({ type, minBirthDate, maxBirthDate }: Guest): { earl
   return type === 'adult'
     ? { earliest: getChildBirthDate(120), latest: getChildBirthDate(17) }
     : { earliest: getChildBirthDate(18), latest: new Date() };
+}
+
+/** A further guest's birth date; the preset one may lie a day beside the window. */
+export function possibleBirthDate(customer: ReservationCustomerState) {
+  const { earliest, latest } = birthWindow(customer);
+  return clampDate(customer.birthDate, earliest, latest);
 }

@@ -1,6 +1,6 @@
 import { validateEmail } from '@/components/fields/validation';
 import { isFullNumber, TURKEY, zeroMessage } from '@/core/helpers/phone';
-import type { TransportLeg } from '@/core/records/hotel-page';
+import type { ReservationType, TransportLeg } from '@/core/records/hotel-page';
 import type { ReservationCustomerState } from '@/core/store/reservation-customer';
 
 import { isIdentityNumber } from './identity';
@@ -9,6 +9,10 @@ type Legs = Partial<Record<TransportLeg, object | null>>;
 
 export const hasTransport = ({ departureFlight, returnFlight, departureTransfer, returnTransfer }: Legs) =>
   Boolean(departureFlight || returnFlight || departureTransfer || returnTransfer);
+
+/** Whether further guests are asked for an identity or passport number. */
+export const needsDocuments = (type: ReservationType | null, transport: Legs) =>
+  type === 'tour' || hasTransport(transport);
 
 /** What the first guest's form holds, and what the booking asks of it. */
 export interface CustomerInfo {
@@ -41,6 +45,10 @@ const isPhone = (phone: string) =>
     ? isFullNumber(phone)
     : /^\+[\d+\s]*$/.test(phone) && phone.length >= 10 && phone.length <= 14;
 
+/** Whether a small booking may do without knowing who travels. Tickets can't. */
+export const canSkipIdentity = (booking: Pick<CustomerInfo, 'canSkipIdentityNumber' | 'hasTransport'>) =>
+  booking.canSkipIdentityNumber && !booking.hasTransport;
+
 const checks: [field: CustomerField, fails: (info: CustomerInfo) => boolean, message: string][] = [
   ['gender', ({ genderId }) => !genderId, 'Lütfen cinsiyet seçiniz.'],
   ['name', ({ name }) => name.length < 2, nameMessage],
@@ -50,8 +58,7 @@ const checks: [field: CustomerField, fails: (info: CustomerInfo) => boolean, mes
   ['phone', ({ hasZero }) => hasZero, zeroMessage],
   [
     'citizenNo',
-    // Tickets need an identity number, however small the booking is.
-    (info) => info.isCitizen && (!info.canSkipIdentityNumber || info.hasTransport) && !isIdentityNumber(info.citizenNo),
+    (info) => info.isCitizen && !canSkipIdentity(info) && !isIdentityNumber(info.citizenNo),
     'Geçerli bir TC kimlik numarası giriniz.',
   ],
   [
@@ -78,7 +85,7 @@ export function findGuestFault(
   customers: ReservationCustomerState[],
   booking: Pick<CustomerInfo, 'canSkipIdentityNumber' | 'hasTransport'>,
 ): string | undefined {
-  if (booking.canSkipIdentityNumber && !booking.hasTransport) return undefined;
+  if (canSkipIdentity(booking)) return undefined;
   for (const { title, name, surname, isCitizen, citizenNo, passportNo } of customers.slice(1)) {
     if (!name || !surname) return `${title} için tüm bilgileri doldurunuz.`;
     if (!booking.hasTransport) continue;

@@ -1,7 +1,6 @@
-import { clampDate } from '@/components/pickers/date-bounds';
 import type { ReservationCustomerState, TransportPoint } from '@/core/store/reservation-customer';
 
-import { birthWindow } from './birth-window';
+import { possibleBirthDate } from './birth-window';
 import { chosenPoint } from './contact-form';
 import { isIdentityNumber, numbersOf, type Identity } from './identity';
 
@@ -15,13 +14,12 @@ export interface GuestForm extends Identity {
 }
 
 export function startGuestForm(customer: ReservationCustomerState): GuestForm {
-  const { gender, name, surname, birthDate, isCitizen, citizenNo, passportNo } = customer;
-  const { earliest, latest } = birthWindow(customer);
+  const { gender, name, surname, isCitizen, citizenNo, passportNo } = customer;
   return {
     gender,
     name,
     surname,
-    birthDate: clampDate(birthDate, earliest, latest),
+    birthDate: possibleBirthDate(customer),
     isCitizen,
     documentNo: isCitizen ? citizenNo : passportNo,
     transportPoint: chosenPoint(customer),

@@ -26,7 +26,7 @@ import type { ReservationCustomerState } from '@/core/store/reservation-customer
 import { showDialog } from '@/platform/dialog';
 
 import { birthWindow } from '../logic/birth-window';
-import { hasTransport } from '../logic/guest-checks';
+import { needsDocuments } from '../logic/guest-checks';
 import { findFormFault, savedGuest, startGuestForm } from '../logic/guest-form';
 import { changeCitizen } from '../logic/identity';
 import { TransportPointInput } from '../parts/transport-point-input';
@@ -50,11 +50,11 @@ type GuestPageProps = Required<AddCustomerProps['route']['params']> & { customer
 function GuestPage({ customer, index, shouldSkipValidation }: GuestPageProps) {
   const { close } = useCloseScreen();
   const { isBusy, send } = usePressRequest();
-  const isTour = useAppSelector(selectReservationType) === 'tour';
-  const isCarried = hasTransport(useAppSelector(selectReservationTransport));
+  const type = useAppSelector(selectReservationType);
+  const transport = useAppSelector(selectReservationTransport);
   const form = useForm(startGuestForm(customer), () => ({}));
   const { values, change } = form;
-  const needs = { document: isTour || isCarried, transportPoint: customer.transportPoints.length > 0 };
+  const needs = { document: needsDocuments(type, transport), transportPoint: customer.transportPoints.length > 0 };
   const { earliest, latest } = birthWindow(customer);
 
   function save() {

@@ -4,13 +4,16 @@ import { colors } from '@/components/colors';
 import { formatDate } from '@/components/dates';
 import { Text } from '@/components/text';
 import { useAppSelector } from '@/core/store/hooks';
-import { selectBooking, selectReservationCustomers } from '@/core/store/reservation';
+import { selectBooking, selectReservationCustomers, selectReservationTransport } from '@/core/store/reservation';
+
+import { canSkipIdentity, hasTransport } from '../../logic/guest-checks';
 
 /** Guests as filled in. Where only the first one was needed, only that one is listed. */
 export function ReservationCustomerInfo() {
-  const { email, phone, canSkipIdentityNumber } = useAppSelector(selectBooking);
+  const { email, phone, canSkipIdentityNumber = false } = useAppSelector(selectBooking);
   const customers = useAppSelector(selectReservationCustomers);
-  const shown = canSkipIdentityNumber ? customers.slice(0, 1) : customers;
+  const isCarried = hasTransport(useAppSelector(selectReservationTransport));
+  const shown = canSkipIdentity({ canSkipIdentityNumber, hasTransport: isCarried }) ? customers.slice(0, 1) : customers;
   return (
     <View style={styles.box}>
       {shown.map(({ title, name, surname, birthDate, gender }, index) => (
