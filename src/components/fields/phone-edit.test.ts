@@ -32,10 +32,11 @@ test.each([
   ['53 ', '53', '+90', '+90 53'],
   ['53-', '53', '+90', '+90 53'],
   ['53 21', '53', '+90', '+90 5321'],
+  ['532 123 45 67', '53212345', '+90', `+90 ${full}`],
   ['532 123 45 67', '', '+90', null],
   ['(532)1234567', '', '+90', null],
   ['+49 1511 2345678', '', '+90', null],
-  ['1e10', '', '+49', null],
+  ['151e10', '', '+49', null],
 ])('%j over %j with %s makes %j', (edited, current, chosenCode, expected) => {
   const accepted = acceptPhoneEdit(edited, current, chosenCode);
   expect(accepted && `${accepted.callingCode} ${accepted.text}`).toBe(expected);

@@ -15,7 +15,8 @@ export function acceptPhoneEdit(edited: string, current: string, chosenCode: str
   // A code that is typed in front of a number can't be told from its digits.
   if (ownCode && rest && typed === `+${current}`) return null;
 
-  const text = rest.length > current.length + KEYS_AHEAD ? rest : rest.replace(/(?!^\+)\D/g, '');
+  const bare = rest.replace(/(?!^\+)\D/g, '');
+  const text = bare.length > current.length + KEYS_AHEAD ? rest : bare;
   if (!/^\+?\d*$/.test(text)) return null;
   const callingCode = ownCode ?? chosenCode;
   const isTooLong = callingCode === TURKEY && readPhone(text).national.length > TURKISH_LENGTH;

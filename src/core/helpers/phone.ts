@@ -8,9 +8,10 @@ export const callingCodeOf = (text: string) => callingCodes.exec(text)?.[0];
 
 /** What is dialled before a number at home alone; elsewhere it is a 0. */
 const homePrefixes: Record<string, RegExp> = {
-  [TURKEY]: /^(0|90)+/,
+  // A 0 that is pressed twice before a mobile number is forgiven; before others "00" begins a foreign one.
+  [TURKEY]: /^(0(?!0[^5])|90)+/,
   '+1': /^1/,
-  '+7': /^8(?=\d{10}$)/,
+  '+7': /^[78](?=\d{10}$)/,
   '+36': /^06/,
   '+375': /^80/,
 };
