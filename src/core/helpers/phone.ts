@@ -23,8 +23,8 @@ const withoutPrefix = ['+39', '+225', '+226', '+229', '+242', '+378', '+992'];
  * Reads a number however it is written, by a traveller or by the agency. `national` is what follows the calling code,
  * `whole` is both, or "" without a number.
  */
-export function readPhone(text: string, chosenCode = TURKEY) {
-  const written = text.replace(/[^\d+]/g, '');
+export function readPhone(text: string | undefined, chosenCode = TURKEY) {
+  const written = (text ?? '').replace(/[^\d+]/g, '');
   const callingCode = callingCodeOf(written) ?? chosenCode;
   // Twelve digits are more than any number has without its code.
   const ownCode = new RegExp(`^(\\+|00|(?=\\d{12}))${callingCode.slice(1)}`);
@@ -36,7 +36,7 @@ export function readPhone(text: string, chosenCode = TURKEY) {
 }
 
 /** A member's number as a text: a foreign one keeps its calling code. */
-export function shownPhone(phone: string) {
+export function shownPhone(phone?: string) {
   const { callingCode, national, whole } = readPhone(phone);
   return callingCode === TURKEY ? national : whole;
 }

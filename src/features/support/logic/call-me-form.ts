@@ -75,23 +75,20 @@ export interface CallMeFormValues {
   smsConsent: boolean;
 }
 
-export function startCallMeForm(member: AccountUser, context: CallMeContext): CallMeFormValues {
-  const { callingCode, national } = readPhone(member.phoneNumber || '');
-  return {
-    topic: determineTopicFromContext(context) || domestic.value,
-    topicDetail: '',
-    name: member.name || '',
-    surname: member.surname || '',
-    phonePrefix: callingCode,
-    phoneNumber: national,
-    reservationNumber: context.reservationId || '',
-    description: '',
-    explicitConsent: false,
-    commercialConsent: false,
-    phoneConsent: false,
-    smsConsent: false,
-  };
-}
+export const startCallMeForm = (member: AccountUser, context: CallMeContext): CallMeFormValues => ({
+  topic: determineTopicFromContext(context) || domestic.value,
+  topicDetail: '',
+  name: member.name || '',
+  surname: member.surname || '',
+  phonePrefix: readPhone(member.phoneNumber).callingCode,
+  phoneNumber: readPhone(member.phoneNumber).national,
+  reservationNumber: context.reservationId || '',
+  description: '',
+  explicitConsent: false,
+  commercialConsent: false,
+  phoneConsent: false,
+  smsConsent: false,
+});
 
 type AskedField = 'topicDetail' | 'reservationNumber' | 'description';
 
