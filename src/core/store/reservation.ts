@@ -56,6 +56,8 @@ interface ReservationState extends PaymentMethods {
   reservationNote: string;
   transport: ReservationTransport;
   priceSummary: ReservationPriceSummary;
+  /** The last price that was told for paying all at once, by no plan of a card. */
+  wholePrice: ReservationPriceSummary;
   /** Club points that pay a part of the booking. */
   zvPoint: number;
   couponCode: string | null;
@@ -110,6 +112,23 @@ const noPayment = {
   paymentTrigger: false,
 };
 
+const noPrice: ReservationPriceSummary = {
+  totalAmount: 0,
+  localTotalAmount: 0,
+  accommodationAmount: 0,
+  discounts: [],
+  totalAdditionalServices: 0,
+  localTotalAdditionalServices: 0,
+  transportInfo: { type: '', personCount: 0, price: 0, localPrice: 0 },
+  insurancePrice: 0,
+  localInsurancePrice: 0,
+  partialPaymentInfo: { amount: 0, remainingAmount: 0, localAmount: 0, localRemainingAmount: 0 },
+  currencyCode: CurrencyDisplay.TL,
+  localCurrencyCode: CurrencyDisplay.TL,
+  tourAmount: 0,
+  localTourAmount: 0,
+};
+
 const initialState: ReservationState = {
   reservationType: null,
   reservationCountdown: fullHold,
@@ -147,22 +166,8 @@ const initialState: ReservationState = {
   customers: [],
   reservationNote: '',
   transport: noTransport,
-  priceSummary: {
-    totalAmount: 0,
-    localTotalAmount: 0,
-    accommodationAmount: 0,
-    discounts: [],
-    totalAdditionalServices: 0,
-    localTotalAdditionalServices: 0,
-    transportInfo: { type: '', personCount: 0, price: 0, localPrice: 0 },
-    insurancePrice: 0,
-    localInsurancePrice: 0,
-    partialPaymentInfo: { amount: 0, remainingAmount: 0, localAmount: 0, localRemainingAmount: 0 },
-    currencyCode: CurrencyDisplay.TL,
-    localCurrencyCode: CurrencyDisplay.TL,
-    tourAmount: 0,
-    localTourAmount: 0,
-  },
+  priceSummary: noPrice,
+  wholePrice: noPrice,
   zvPoint: 0,
   couponCode: null,
   ...notOffered,
@@ -250,6 +255,7 @@ export const reservationSlice = createSlice({
       state.booking = payload.booking;
       state.customers = payload.customers;
       state.priceSummary = payload.priceSummary;
+      state.wholePrice = payload.priceSummary;
       Object.assign(state.transport, payload.transport);
       changeStatus(state.reservationCountdown, 'active');
     },
@@ -330,6 +336,9 @@ export const reservationSlice = createSlice({
     },
     setReservationPriceSummary(state, { payload }: PayloadAction<ReservationPriceSummary>) {
       state.priceSummary = payload;
+    },
+    setReservationWholePrice(state, { payload }: PayloadAction<ReservationPriceSummary>) {
+      state.wholePrice = payload;
     },
     setReservationZvPoint(state, { payload }: PayloadAction<number>) {
       state.zvPoint = payload;
@@ -434,6 +443,7 @@ export const {
   setReservationTransport,
   removeReservationTransport,
   setReservationPriceSummary,
+  setReservationWholePrice,
   setReservationZvPoint,
   setReservationCouponCode,
   setReservationPaymentOptions,
@@ -473,6 +483,7 @@ export const selectReservationTransport = (state: Root) => state.reservation.tra
 export const selectReservationPriceSummary = (state: Root) => state.reservation.priceSummary;
 export const selectReservationZvPoint = (state: Root) => state.reservation.zvPoint;
 export const selectReservationCouponCode = (state: Root) => state.reservation.couponCode;
+export const selectReservationWholePrice = (state: Root) => state.reservation.wholePrice;
 export const selectReservationBankCard = (state: Root) => state.reservation.bankCard;
 export const selectReservationSelectedPaymentOption = (state: Root) => state.reservation.selectedPaymentOption;
 export const selectReservationPayWithCard = (state: Root) => state.reservation.payWithCard;

@@ -29,10 +29,10 @@ const lostLine = new Error('Network request failed');
 /** The next price is lost, too; the one after it tells that something was added. */
 const losePrice = () =>
   jest
-    .spyOn(PaymentAPI, 'getPriceSummary')
+    .spyOn(PaymentAPI, 'getInstallmentOptions')
     .mockReset()
     .mockRejectedValueOnce(lostLine)
-    .mockResolvedValue({ ...getState().reservation.priceSummary, totalAmount: 1 });
+    .mockResolvedValue({ summary: { ...getState().reservation.priceSummary, totalAmount: 1 } });
 const showDialog = jest.spyOn(dialog, 'showDialog').mockImplementation(() => {});
 const held = () => {
   const { departureAirport, ...legs } = getState().reservation.transport;
@@ -44,16 +44,17 @@ const openBooking = (bookingId: string) => {
   dispatch(setBookingReservationCustomers({ ...reservation, booking: { ...reservation.booking, bookingId } }));
 };
 
+let bookings = 0;
 beforeEach(() => {
   for (const call of [addFlight, addTransfer, removeFlight, removeTransfer]) call.mockReset().mockResolvedValue({});
   resetStore();
-  openBooking('B1');
+  openBooking(`B${++bookings}`);
   dispatch(setReservationTransport({ ...getState().reservation.transport, departureAirport: airport }));
 });
 
 test('each driver is told of the flight', async () => {
   expect(await addTransport({ departureFlight, returnFlight, departureTransfer, returnTransfer })).toBe(true);
-  expect(addFlight.mock.calls).toEqual([[{ bookingId: 'B1', departureFlightId: 'f1', returnFlightId: 'f2' }]]);
+  expect(addFlight.mock.calls).toEqual([[{ bookingId: `B${bookings}`, departureFlightId: 'f1', returnFlightId: 'f2' }]]);
   expect(addTransfer.mock.calls[0]![0]).toMatchObject({
     ...{ departureTransferId: 't1', departureAirway: 'TK', departureFlightCode: 'TK1', departureFlightTime: '1:10' },
     ...{ returnTransferId: 't2', returnAirway: 'PC', returnFlightCode: 'PC9', returnFlightTime: '1:25' },
@@ -99,7 +100,7 @@ test('no transfers reach a booking that was begun while the flights of another o
   addFlight.mockImplementationOnce(async () => {
     // A link leads away, and its overlay takes this one along.
     dispatch(hideLoader());
-    openBooking('B2');
+    openBooking('next');
     return {};
   });
   await addTransport({ departureFlight, departureTransfer });

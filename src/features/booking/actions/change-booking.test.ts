@@ -21,7 +21,7 @@ const { dispatch, getState } = store;
 const total = () => getState().reservation.priceSummary.totalAmount;
 const price = (totalAmount: number) => ({ totalAmount }) as ReservationPriceSummary;
 const settle = () => jest.advanceTimersByTimeAsync(1000);
-const getPrice = jest.spyOn(PaymentAPI, 'getPriceSummary');
+const listPlans = jest.spyOn(PaymentAPI, 'getInstallmentOptions');
 
 let bookings = 0;
 function openBooking() {
@@ -43,7 +43,7 @@ const refuse = () => Promise.reject(new Failure('api', 'Kod geçersiz.'));
 
 beforeEach(() => {
   jest.useFakeTimers();
-  getPrice.mockReset().mockRejectedValue(new Error('Network request failed'));
+  listPlans.mockReset().mockRejectedValue(new Error('Network request failed'));
   resetStore();
   openBooking();
 });
@@ -69,7 +69,7 @@ test('a refusal is told, and the price stays', async () => {
   expect(await changeBooking(refuse, { done: 'Eklendi.' })).toBe(false);
   await settle();
   expect([total(), getState().loader.show, getState().alert.msg]).toEqual([1000, false, 'Kod geçersiz.']);
-  expect([isPriceKnown(), getPrice.mock.calls]).toEqual([true, []]);
+  expect([isPriceKnown(), listPlans.mock.calls]).toEqual([true, []]);
   expect(await changeBooking(async () => ({ priceSummary: price(5) }))).toBe(true);
 });
 
@@ -136,15 +136,15 @@ describe('when the answer to a change is lost', () => {
 
   test.each([
     ['another price tells that it was made', 900, true, 'Eklendi.'],
-    ['the same price that it was not', 1000, false, 'İnternet bağlantınızı kontrol ediniz.'],
+    ['the same price at another rate that it was not', 1000, false, 'İnternet bağlantınızı kontrol ediniz.'],
   ])('%s', async (_, newTotal, isMade, message) => {
-    getPrice.mockResolvedValueOnce(price(newTotal));
+    listPlans.mockResolvedValueOnce({ summary: { ...price(newTotal), localTotalAmount: 51_000 } });
     const change = lose();
     expect(getState().loader.show).toBe(true);
     expect(await change).toBe(isMade);
     await settle();
-    const terms = { optionCode: 'creditcard', actionCode: 'total', installmentId: '' };
-    expect(getPrice.mock.calls).toEqual([[{ bookingId: `B${bookings}`, ...terms }]]);
+    const terms = { optionCode: 'creditcard', actionCode: 'total', bin: '' };
+    expect(listPlans.mock.calls).toEqual([[{ bookingId: `B${bookings}`, ...terms }]]);
     expect([onMade.mock.calls.length, total(), getState().alert.msg]).toEqual([isMade ? 1 : 0, newTotal, message]);
     expect(isPriceKnown()).toBe(true);
   });
@@ -158,7 +158,7 @@ describe('when the answer to a change is lost', () => {
     expect(await changeBooking(next)).toBe(false);
     await settle();
     dispatch(hideAlert());
-    getPrice.mockResolvedValueOnce(price(900));
+    listPlans.mockResolvedValueOnce({ summary: price(900) });
     // The screen shows something else than what was pressed.
     expect(await changeBooking(next, { id: 'insurance' })).toBe(false);
     await settle();
@@ -171,7 +171,7 @@ describe('when the answer to a change is lost', () => {
     await changeBooking(lostLine, { id: 'insurance' });
     await settle();
     dispatch(hideAlert());
-    getPrice.mockResolvedValueOnce(price(900));
+    listPlans.mockResolvedValueOnce({ summary: price(900) });
     const again = jest.fn(async () => {});
     expect(await changeBooking(again, { id: 'insurance' })).toBe(true);
     await settle();
@@ -183,6 +183,6 @@ describe('when the answer to a change is lost', () => {
     storePrice(price(900));
     expect([onMade.mock.calls.length, isPriceKnown()]).toEqual([1, true]);
     await learnPrice();
-    expect(getPrice).toHaveBeenCalledTimes(1);
+    expect(listPlans).toHaveBeenCalledTimes(1);
   });
 });

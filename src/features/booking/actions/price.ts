@@ -2,7 +2,12 @@ import type { Id } from '@/core/helpers/ids';
 import type { ReservationPriceSummary } from '@/core/records/reservation';
 import { PaymentAPI } from '@/core/services/payment-api';
 import { store } from '@/core/store';
-import { selectBooking, selectReservationPriceSummary, setReservationPriceSummary } from '@/core/store/reservation';
+import {
+  selectBooking,
+  selectReservationPriceSummary,
+  setReservationPriceSummary,
+  setReservationWholePrice,
+} from '@/core/store/reservation';
 
 import { readPriceTerms, wholePriceTerms, type PriceTerms } from '../logic/payment/payment-choice';
 import { isPrice } from '../logic/price-rows';
@@ -12,9 +17,12 @@ import { isPrice } from '../logic/price-rows';
  * the last change of the booking had ended, and for the way in which the traveller means to pay now.
  */
 
-/** Change whose answer was lost. It was made if the same terms cost something else from then on. */
+/**
+ * Change whose answer was lost. It was made if the same terms cost something else from then on, in the booking's own
+ * currency: its rate moves by itself.
+ */
 interface Doubt {
-  total: string;
+  total: number;
   terms: PriceTerms;
   onMade?: () => void;
   isMade?: boolean;
@@ -22,10 +30,11 @@ interface Doubt {
 
 interface PriceState {
   bookingId: Id;
-  /** Time at which the displayed price was requested, and its terms. */
-  askedAt: number;
+  /** The last price that was told, its terms, and the time at which it was requested. */
+  record: ReservationPriceSummary;
   terms: PriceTerms;
-  /** Time at which the last change ended that was made, or may have been. */
+  askedAt: number;
+  /** Time from which on the booking may cost something else. */
   changedAt: number;
   isChanging: boolean;
   doubt?: Doubt;
@@ -39,8 +48,9 @@ let clock = 0;
 
 const begin = (bookingId: Id): PriceState => ({
   bookingId,
-  askedAt: ++clock,
+  record: selectReservationPriceSummary(store.getState()),
   terms: wholePriceTerms,
+  askedAt: ++clock,
   changedAt: 0,
   isChanging: false,
   version: 0,
@@ -60,14 +70,14 @@ const termsNow = () => readPriceTerms(store.getState());
 const isSame = (one: PriceTerms, other: PriceTerms) =>
   one.actionCode === other.actionCode && String(one.installmentId) === String(other.installmentId);
 
-const totalOf = ({ totalAmount, localTotalAmount }: ReservationPriceSummary) => [totalAmount, localTotalAmount].join();
-const totalNow = () => totalOf(selectReservationPriceSummary(store.getState()));
+const isSamePrice = (one: ReservationPriceSummary, other: ReservationPriceSummary) =>
+  one.totalAmount === other.totalAmount && one.localTotalAmount === other.localTotalAmount;
 
 function settleDoubt(own: PriceState, record: ReservationPriceSummary, terms: PriceTerms) {
   const { doubt } = own;
   if (!doubt || !isSame(terms, doubt.terms)) return;
   own.doubt = undefined;
-  doubt.isMade = totalOf(record) !== doubt.total;
+  doubt.isMade = record.totalAmount !== doubt.total;
   if (doubt.isMade) doubt.onMade?.();
 }
 
@@ -83,8 +93,9 @@ export function expectPrice() {
   return (record?: ReservationPriceSummary, terms = termsAsked) => {
     if (!isPrice(record) || !own.bookingId || own !== ofOpenBooking()) return;
     if (askedAt < Math.max(own.askedAt, own.changedAt)) return;
-    Object.assign(own, { askedAt, terms });
+    Object.assign(own, { record, terms, askedAt });
     store.dispatch(setReservationPriceSummary(record));
+    if (isSame(terms, wholePriceTerms)) store.dispatch(setReservationWholePrice(record));
     settleDoubt(own, record, terms);
   };
 }
@@ -102,12 +113,21 @@ export const isPriceKnown = (terms = termsNow()) => isPriceCurrent() && isSame(o
 
 export const priceVersion = () => ofOpenBooking().version;
 
+/** Call it when the agency may have changed the price by itself. */
+export const questionPrice = () => void (ofOpenBooking().changedAt = ++clock);
+
+/** The list of plans tells the price without any of them. */
+async function request({ bookingId }: PriceState, { installmentId, ...kind }: PriceTerms) {
+  if (installmentId !== '') return PaymentAPI.getPriceSummary({ bookingId, installmentId, ...kind });
+  const { summary } = await PaymentAPI.getInstallmentOptions({ bookingId, ...kind, bin: '' });
+  return summary;
+}
+
 async function ask(own: PriceState, terms: PriceTerms) {
-  const total = totalNow();
   const keep = expectPrice();
-  const record = await PaymentAPI.getPriceSummary({ bookingId: own.bookingId, ...terms });
+  const record = await request(own, terms);
   if (!isPrice(record)) throw new Error('An answer without a price');
-  if (totalOf(record) !== total) own.version++;
+  if (isSame(terms, own.terms) && !isSamePrice(record, own.record)) own.version++;
   keep(record, terms);
 }
 
@@ -116,11 +136,11 @@ async function learn(own: PriceState, terms: PriceTerms) {
   if (own === ofOpenBooking() && !isPriceKnown(terms)) await ask(own, terms);
 }
 
-/** Asks for the price unless it is known. Fails when it can't be had. */
+/** Asks for the price unless it is known, and whether the last change was made. Fails when it can't be had. */
 export async function learnPrice(terms = termsNow()) {
   const own = ofOpenBooking();
   await own.question?.catch(() => {});
-  if (own !== ofOpenBooking() || isPriceKnown(terms)) return;
+  if (own !== ofOpenBooking() || (!own.doubt && isPriceKnown(terms))) return;
   own.question = learn(own, terms).finally(() => (own.question = undefined));
   await own.question;
 }
@@ -138,8 +158,7 @@ export async function learnDoubt(): Promise<boolean> {
 /** Call it as a change leaves, and one of what it returns as soon as there is an answer, or none can come. */
 export function expectChange(onMade?: () => void) {
   const own = ofOpenBooking();
-  const { terms } = own;
-  const total = totalNow();
+  const { record: before, terms } = own;
   const end = (isMadeForSure: boolean) => {
     own.isChanging = false;
     own.changedAt = ++clock;
@@ -157,7 +176,7 @@ export function expectChange(onMade?: () => void) {
     },
     lost() {
       end(false);
-      own.doubt = { total, terms, onMade };
+      own.doubt = { total: before.totalAmount, terms, onMade };
     },
   };
 }

@@ -8,7 +8,7 @@ import * as reservation from '@/core/store/reservation';
 import { resetStore } from '@/testing/render-screen';
 
 import { changeBooking } from '../change-booking';
-import { isPriceKnown } from '../price';
+import { isPriceKnown, questionPrice } from '../price';
 
 import { createCardPlans } from './card-plans';
 
@@ -45,6 +45,7 @@ async function open(answer: InstallmentListResult | Error = offers([plan(101), p
   await settle();
 }
 
+let bookings = 0;
 const asked = () => listPlans.mock.lastCall![0];
 
 beforeEach(() => {
@@ -53,9 +54,8 @@ beforeEach(() => {
   getPrice.mockReset().mockRejectedValue(new Error());
   resetStore();
   const payWithCard = new ReservationPayWithCardState();
-  dispatch(
-    reservation.setBookingReservationCustomers({ ...state(), booking: { ...state().booking, bookingId: 'B1' } }),
-  );
+  const booking = { ...state().booking, bookingId: `B${++bookings}` };
+  dispatch(reservation.setBookingReservationCustomers({ ...state(), booking, priceSummary: price(1000) }));
   dispatch(reservation.setReservationPaymentOptions({ payWithCard }));
   dispatch(reservation.setSelectedPaymentOption(payWithCard));
 });
@@ -63,7 +63,7 @@ afterEach(() => close());
 
 test('the first plan is chosen, and its price is the one that is charged', async () => {
   await open(offers([plan(101, { price: 950 }), plan(102)]));
-  expect(asked()).toEqual({ bookingId: 'B1', optionCode: 'creditcard', actionCode: 'total', bin: '' });
+  expect(asked()).toEqual({ bookingId: `B${bookings}`, optionCode: 'creditcard', actionCode: 'total', bin: '' });
   expect(state()).toMatchObject({ installmentId: 101, selectedInstallmentInfo: { cardName: 'Kart' } });
   expect(state().priceSummary).toMatchObject({ totalAmount: 950, transactionAmount: 950 });
   await plans.choosePlan(102);
@@ -136,7 +136,11 @@ describe('a price that only the server knows', () => {
   ])('is asked for: %s', async (_, row, summary) => {
     getPrice.mockResolvedValueOnce(price(950));
     await open(offers([row], price(1000, summary)));
-    expect(getPrice.mock.lastCall![0]).toMatchObject({ bookingId: 'B1', actionCode: 'total', installmentId: 101 });
+    expect(getPrice.mock.lastCall![0]).toMatchObject({
+      bookingId: `B${bookings}`,
+      actionCode: 'total',
+      installmentId: 101,
+    });
     expect(state().priceSummary.totalAmount).toBe(950);
   });
 
@@ -170,24 +174,36 @@ test('half of it ends with the card form even when no price can be had', async (
   dispatch(reservation.setReservationPriceSummary(price(1000, { partialPaymentInfo: half, transactionAmount: 500 })));
   close();
   await settle();
-  expect(state().priceSummary).toMatchObject({ totalAmount: 1000, transactionAmount: 1000 });
+  expect(state().priceSummary).toMatchObject({ totalAmount: 1000, partialPaymentInfo: undefined });
 });
 
-test('closing while the price is in question asks for the whole one', async () => {
-  await open(offers([plan(101, { price: 950 })]));
-  listPlans.mockReturnValue(new Promise(() => {}));
-  plans.setBin('400005');
-  getPrice.mockResolvedValueOnce(price(1000));
+test('with another method the whole price counts, and the agency has the last word on it', async () => {
+  await open();
+  // What this card pays at once stands where the whole price should.
+  listPlans.mockResolvedValueOnce(offers([plan(101, { price: 950 })], price(950)));
+  plans.setBin('424242');
+  await settle();
+  listPlans.mockResolvedValueOnce(offers([plan(101)]));
   dispatch(reservation.setSelectedPaymentOption(state().payWithWorld));
   close();
   expect([state().priceSummary.totalAmount, isPriceKnown()]).toEqual([950, false]);
   await settle();
-  expect(getPrice.mock.lastCall![0]).toMatchObject({ actionCode: 'total', installmentId: '' });
+  expect(asked()).toMatchObject({ actionCode: 'total', bin: '' });
   expect([state().priceSummary.totalAmount, isPriceKnown()]).toEqual([1000, true]);
+});
+
+test('a plan that is chosen while the price is in question is listed anew', async () => {
+  await open();
+  questionPrice();
+  listPlans.mockResolvedValueOnce(offers([plan(101, { price: 1100 }), plan(102, { price: 1100 })], price(1100)));
+  await plans.choosePlan(102);
+  expect(state()).toMatchObject({ installmentId: 102, priceSummary: { totalAmount: 1100 } });
+  expect(isPriceKnown()).toBe(true);
 });
 
 test.each([
   ['stays', [plan(101), plan(102)], 102],
+  ['stays under another id', [plan(201), plan(202)], 202],
   ['gives way to the first when it is no longer offered', [plan(103), plan(104)], 103],
 ])('after a discount the choice %s', async (_, rows, chosen) => {
   await open();

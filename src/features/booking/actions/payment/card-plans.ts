@@ -1,6 +1,6 @@
 import { createLatest } from '@/core/helpers/latest';
 import type { PaymentType } from '@/core/records/payment-calls';
-import type { ReservationBankCard, ReservationPriceSummary } from '@/core/records/reservation';
+import type { ReservationBankCard } from '@/core/records/reservation';
 import { Failure } from '@/core/services/failures';
 import { showErrorMessage } from '@/core/services/messages';
 import { PaymentAPI } from '@/core/services/payment-api';
@@ -11,13 +11,14 @@ import {
   selectReservationBankCard,
   selectReservationPaymentTrigger,
   selectReservationPayWithCard,
-  selectReservationPriceSummary,
   selectReservationSelectedPaymentOption,
+  selectReservationWholePrice,
   setReservationInstallmentId,
   setReservationPaymentTrigger,
   setReservationPayWithCardPaymentType,
   setReservationPriceSummary,
   setReservationSelectedInstallmentInfo,
+  setReservationWholePrice,
 } from '@/core/store/reservation';
 
 import type { InstallmentOption } from '../../logic/payment/installment-option';
@@ -42,6 +43,12 @@ interface Plans {
 const read = <Value>(select: (state: ReturnType<typeof store.getState>) => Value) => select(store.getState());
 const paymentType = () => read(selectReservationPayWithCard).paymentType;
 
+/** The same plan in a newer list, which may give it another id; otherwise the first one. */
+function findAgain(rows: InstallmentOption[], plan?: InstallmentOption) {
+  const alike = rows.filter(({ installment }) => installment === plan?.installment);
+  return alike.find(({ id }) => id === plan?.id) ?? alike[0] ?? rows[0];
+}
+
 const bookingCall = () => ({ bookingId: read(selectBooking).bookingId });
 
 /**
@@ -53,8 +60,8 @@ export function createCardPlans() {
   const newest = createLatest();
   const listeners = new Set<() => void>();
   let plans: Plans = { bin: '', rows: [], isLoading: true };
-  /** Price without any plan or part; unknown while plans are being loaded. */
-  let wholePrice: ReservationPriceSummary | undefined;
+
+  const findPlan = (id?: PlanId) => plans.rows.find((row) => row.id === id);
 
   function change(part: Partial<Plans>) {
     plans = { ...plans, ...part };
@@ -76,11 +83,10 @@ export function createCardPlans() {
     choose(row);
   }
 
-  /** Loads the plans. `keptId` stays chosen if it is still offered; otherwise the first one is. */
-  async function load(keptId?: PlanId) {
+  /** Loads the plans. `kept` stays chosen if it is still offered; otherwise the first one is. */
+  async function load(kept?: InstallmentOption) {
     const { signal, isLatest } = newest.start();
     const { bin } = plans;
-    wholePrice = undefined;
     // With one to five digits the bank isn't known yet.
     if (bin.length % 6) return show([]);
 
@@ -93,12 +99,12 @@ export function createCardPlans() {
         { ...booking, ...kind, bin },
         signal,
       );
-      const row = rows.find(({ id }) => id === keptId) ?? rows[0];
+      const row = findAgain(rows, kept);
       const ownPrice = row && priceSummary ? priceWithPlan(priceSummary, row, kind.actionCode) : priceSummary;
       const terms = { ...kind, installmentId: row?.id ?? '' };
       const price = row && !ownPrice ? await PaymentAPI.getPriceSummary({ ...booking, ...terms }, signal) : ownPrice;
       if (!isLatest()) return;
-      wholePrice = priceSummary && priceInOne(priceSummary);
+      if (priceSummary) dispatch(setReservationWholePrice(priceInOne(priceSummary)));
       show(rows, row);
       keepPrice(price, terms);
     } catch (failure) {
@@ -120,14 +126,15 @@ export function createCardPlans() {
     if (!isLoading && !rows.length) void load();
   }
 
-  /** With another method the whole price counts again, but after a payment the one that was paid. */
+  /**
+   * With another method the whole price counts again, but after a payment the one that was paid. What the list of plans
+   * told may be that of the card's first plan, or at another rate, so the agency is asked.
+   */
   async function showWholePrice() {
     dispatch(setReservationPayWithCardPaymentType('total'));
     if (!bookingCall().bookingId || getPayment().phase === 'done') return;
-    if (wholePrice && isPriceCurrent()) return storePrice(wholePrice, wholePriceTerms);
-    // Half payments end with the card form, even if the server can't be asked.
-    dispatch(setReservationPriceSummary(priceInOne(read(selectReservationPriceSummary))));
-    await learnPrice().catch(() => {});
+    dispatch(setReservationPriceSummary(read(selectReservationWholePrice)));
+    await learnPrice(wholePriceTerms).catch(() => {});
   }
 
   function open() {
@@ -146,7 +153,7 @@ export function createCardPlans() {
       const [isOtherPart, isOtherPrice] = now.map((value, index) => value !== before[index]);
       before = now;
       if (isOtherPart) void load();
-      else if (isOtherPrice) void load(plans.chosenId);
+      else if (isOtherPrice) void load(findPlan(plans.chosenId));
     });
     void load();
     return () => {
@@ -172,12 +179,14 @@ export function createCardPlans() {
     },
 
     async choosePlan(id: PlanId) {
-      const row = plans.rows.find((each) => each.id === id);
-      const before = plans.rows.find((each) => each.id === plans.chosenId);
+      const row = findPlan(id);
+      const before = findPlan(plans.chosenId);
       if (!row || row === before || isPaying()) return;
       choose(row);
+      // With the price, those of the plans are in question, too.
+      if (!isPriceCurrent()) return load(row);
       const actionCode = paymentType();
-      const price = wholePrice && isPriceCurrent() && priceWithPlan(wholePrice, row, actionCode);
+      const price = priceWithPlan(read(selectReservationWholePrice), row, actionCode);
       if (price) return storePrice(price);
       const terms = { optionCode: 'creditcard', actionCode, installmentId: id } as const;
       const isPriced = await askAboutBooking(async (booking) => ({

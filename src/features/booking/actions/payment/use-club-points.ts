@@ -16,8 +16,8 @@ import {
 import { useAppSelector } from '@/core/store/hooks';
 import {
   selectReservationPrices,
-  selectReservationPriceSummary,
   selectReservationType,
+  selectReservationWholePrice,
   selectReservationZvPoint,
   setReservationZvPoint,
 } from '@/core/store/reservation';
@@ -78,7 +78,8 @@ const noPhone = { text: '', code: TURKEY };
 export function useClubPoints() {
   const user = useAppSelector(selectUser);
   const isSignedIn = useAppSelector(selectIsLogin);
-  const { localTotalAmount } = useAppSelector(selectReservationPriceSummary);
+  // Plans change the price, but not how many points may be used.
+  const { localTotalAmount } = useAppSelector(selectReservationWholePrice);
   const applied = useAppSelector(selectReservationZvPoint);
   const type = useAppSelector(selectReservationType);
   const prices = useAppSelector(selectReservationPrices);

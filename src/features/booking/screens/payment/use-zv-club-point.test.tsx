@@ -9,6 +9,7 @@ import {
   setBookingReservationCustomers,
   setReservationPriceSummary,
   setReservationTour,
+  setReservationWholePrice,
 } from '@/core/store/reservation';
 import { press, renderScreen, resetStore, type } from '@/testing/render-screen';
 
@@ -48,8 +49,10 @@ test.each([
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(screen.getByTestId('zv-club-points-amount')).toHaveTextContent('1000 VA Rude Puan');
 
-  await act(async () => void dispatch(setReservationPriceSummary(cost(9000))));
-  jest.spyOn(PaymentAPI, 'getPriceSummary').mockResolvedValue(cost(8100));
+  await act(async () => void dispatch(setReservationWholePrice(cost(9000))));
+  // The price with a plan.
+  await act(async () => void dispatch(setReservationPriceSummary(cost(8550))));
+  jest.spyOn(PaymentAPI, 'getInstallmentOptions').mockResolvedValue({ summary: cost(8100) });
   await press('zv-club-points-apply-button');
   expect(selectReservationZvPoint(getState())).toBe(900);
   expect(spend.mock.calls).toEqual([[{ bookingId: 'B1', memberId: 571, amount: 900 }]]);
