@@ -419,6 +419,20 @@ describe('a press beside a price that is in question', () => {
     await settle();
     expect([getPrice.mock.calls.length, payWithCard.mock.calls.length]).toEqual([2, 1]);
   });
+
+  test('follows a payment that failed: club points may be back with their member', async () => {
+    agencySays(refusal, asksBank);
+    getPrice.mockResolvedValueOnce(price(4500)).mockResolvedValueOnce(price(5000));
+    press();
+    await settle();
+    press({ isPriceKnown: false });
+    await settle();
+    bankPage().onClose();
+    await settle();
+    press({ isPriceKnown: false });
+    await settle();
+    expect([payWithCard.mock.calls.length, getState().alert.msg]).toEqual([2, expect.stringContaining('5.000,00 TL')]);
+  });
 });
 
 test('a card form that refuses ends the press', async () => {

@@ -40,7 +40,7 @@ import { readPriceTerms } from '../../logic/payment/payment-choice';
 import { buildPaymentRequest } from '../../logic/payment/payment-request';
 import { findNotice } from '../../logic/payment/unheard-notice';
 import { newPriceText } from '../../logic/price-rows';
-import { isPriceKnown, learnPrice } from '../price';
+import { isPriceKnown, learnPrice, questionPrice } from '../price';
 
 import { askBank } from './ask-bank';
 import { finishBooking } from './finish-booking';
@@ -132,8 +132,11 @@ const runner = createPaymentRunner<HotelPayment, PaymentEvent, PaymentTask>(
       showError: ({ failure }) => showErrorMessage(failure),
     },
     onChange(payment, before) {
+      if (payment.bookingId !== openBookingId()) return;
+      // After a payment that failed, club points may be back with their member.
+      if (payment.phase === 'idle' && ['sending', 'at the bank'].includes(before.phase)) questionPrice();
       const isPaused = pausesHold(payment);
-      if (payment.bookingId !== openBookingId() || isPaused === pausesHold(before)) return;
+      if (isPaused === pausesHold(before)) return;
       dispatch(setReservationCountdownStatus(isPaused ? 'pending' : 'active'));
     },
   },
