@@ -66,6 +66,17 @@ async function underOverlay(work: (booking: BookingCall) => Promise<void>, { mea
   }
 }
 
+const LOOK_MS = 100;
+
+/** Runs a change that nobody has pressed, once no overlay is up any more. Returns how to give it up. */
+export function whenUncovered(change: () => void, afterMs = 0) {
+  let timer = setTimeout(function look() {
+    if (selectLoader(store.getState())) timer = setTimeout(look, LOOK_MS);
+    else change();
+  }, afterMs);
+  return () => clearTimeout(timer);
+}
+
 /** Changes the open booking at the agency: an insurance, a discount, a flight. The new price is stored. */
 export const changeBooking = (ask: Ask, { onMade, terms, ...words }: Change = {}) =>
   underOverlay(async (booking) => {

@@ -14,6 +14,7 @@ import {
   setHotelDetailData,
   setSelectedTransport,
 } from '@/core/store/hotel';
+import { hideLoader, showLoader } from '@/core/store/loader';
 import {
   clearReservationState,
   setReservationCustomerInfo,
@@ -21,6 +22,8 @@ import {
   setReservationZvPoint,
 } from '@/core/store/reservation';
 import { openRoute, press, renderScreen, resetStore, type } from '@/testing/render-screen';
+
+import { followPoints } from '../actions/release-points';
 
 import { CheckoutCustomerScreen } from './checkout-customer-screen';
 
@@ -152,17 +155,31 @@ test('club points are given back to whoever returns, again if it failed', async 
   expect(release).toHaveBeenCalledTimes(2);
 });
 
-test.each([
-  ['by a link', () => {}],
-  ['by the way back, though giving them back has failed before', () => void dispatch(clearReservationState())],
-])('club points are given back when both steps are left %s', async (_, leave) => {
-  const release = jest.spyOn(PaymentAPI, 'removeZvClubPoint').mockReset().mockRejectedValue(new Error('no line'));
+test('club points that come behind another overlay are given back after it, and a refusal is no reason to ask again', async () => {
+  const release = jest.spyOn(PaymentAPI, 'removeZvClubPoint').mockReset();
+  release.mockRejectedValue(new Failure('api', 'Puanlar çözülemedi.'));
   await open();
-  act(() => navigationRef.navigate('HotelStack'));
+  act(() => void dispatch(showLoader()));
   act(() => void dispatch(setReservationZvPoint(850)));
+  await wait(1000);
   expect(release).not.toHaveBeenCalled();
-  act(leave);
+  act(() => void dispatch(hideLoader()));
+  await wait(3000);
+  expect(release).toHaveBeenCalledTimes(1);
+});
+
+test('a booking that is left gives club points back, but not before the answer to the request for them', async () => {
+  const release = jest.spyOn(PaymentAPI, 'removeZvClubPoint').mockReset().mockResolvedValue({});
+  await open();
+  let lose = () => {};
+  const request = new Promise((_, reject) => (lose = () => reject(new Error('Network request failed'))));
+  followPoints('B1', request).catch(() => {});
+  act(() => void dispatch(clearReservationState()));
   screen.unmount();
+  await wait(5000);
+  expect(release).not.toHaveBeenCalled();
+  lose();
+  await wait();
   expect(release.mock.calls).toEqual([[{ bookingId: 'B1' }]]);
 });
 

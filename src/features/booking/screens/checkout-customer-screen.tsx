@@ -7,6 +7,7 @@ import { PillButton } from '@/components/pill-button';
 import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
 import { useCloseScreen } from '@/components/use-close-screen';
+import type { Id } from '@/core/helpers/ids';
 import type { HotelStackRoutes, ScreenProps } from '@/core/navigation/routes';
 import type { CheckoutStartParams } from '@/core/records/hotel-page';
 import { showErrorMessage } from '@/core/services/messages';
@@ -51,11 +52,12 @@ function GuestStep(params: CheckoutStartParams) {
   const room = findBookedRoom(page, roomId, priceId);
   const [reports] = useState(() => createCartReports(room, page));
   const { send } = useRequest();
-  const [isOpen, setIsOpen] = useState(false);
+  /** Empty until the booking is opened. */
+  const [bookingId, setBookingId] = useState<Id>('');
   const customersInfo = useRef<CustomersInfoRef>(null);
   const goToPayment = useWayToPayment(roomId);
   const mayHavePaid = !!useUnheardNotice();
-  usePointsRelease();
+  usePointsRelease(bookingId);
 
   const open = useEffectEvent(() => {
     storeProduct(params, page);
@@ -64,7 +66,7 @@ function GuestStep(params: CheckoutStartParams) {
       (signal) => openBooking(params, page, signal),
       (opened) => {
         store.dispatch(setBookingReservationCustomers(opened));
-        setIsOpen(true);
+        setBookingId(opened.booking.bookingId);
       },
       (failure) => {
         closeScreen();
@@ -82,8 +84,8 @@ function GuestStep(params: CheckoutStartParams) {
   return (
     <Screen header={<CheckoutHeader currentStep={1} onClose={close} />} contentStyle={styles.page}>
       {theme.isPremium && <PremiumCheckoutBanner />}
-      {!isOpen && <InnerLoader />}
-      {isOpen && (
+      {!bookingId && <InnerLoader />}
+      {!!bookingId && (
         <>
           <ReservationCountdown2 screenName="customer" room={room} />
           {params.type === 'tour' ? <TourCheckoutInfo step={1} /> : <HotelCheckoutInfo step={1} />}

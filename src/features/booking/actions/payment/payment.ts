@@ -150,7 +150,7 @@ const ofBooking = (payment: HotelPayment, bookingId: Id) =>
 export const getPayment = (bookingId = openBookingId()) => ofBooking(runner.read(), bookingId);
 
 /** Whether a payment is under way: nothing may be changed, and nobody may leave. */
-export const isPaying = () => runner.isUnderWay() && runner.read().bookingId === openBookingId();
+export const isPaying = (bookingId = openBookingId()) => runner.isUnderWay() && runner.read().bookingId === bookingId;
 
 /** Notice of the payment step about payments whose outcome isn't known. */
 export function useUnheardNotice() {

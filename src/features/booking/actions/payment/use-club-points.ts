@@ -30,7 +30,7 @@ import {
   noPoints,
 } from '../../logic/payment/club-points';
 import { askAboutBooking, changeBooking } from '../change-booking';
-import { releasePoints } from '../release-points';
+import { followPoints, releasePoints } from '../release-points';
 
 const words = {
   title: 'VA Rude Puan Kullanımı',
@@ -47,7 +47,8 @@ interface Owner {
 const spendPoints = ({ memberId, amount }: Owner) =>
   changeBooking(
     async (booking) => {
-      const answer = await PaymentAPI.applyZvClubPoint({ ...booking, memberId, amount });
+      const request = PaymentAPI.applyZvClubPoint({ ...booking, memberId, amount });
+      const answer = await followPoints(booking.bookingId, request);
       if (answer?.message === 'OK') return answer;
       // An answer that says nothing is no refusal: the points may be spent.
       throw new (answer?.message ? Failure : ServerFault)('app', 'VA Rude puan kullanma işlemi başarısız oldu.');

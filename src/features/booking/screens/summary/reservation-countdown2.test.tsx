@@ -1,13 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
 
 import { navigationRef } from '@/core/navigation/reference';
-import { PaymentAPI } from '@/core/services/payment-api';
 import { store } from '@/core/store';
-import {
-  setReservationCountdownScreen,
-  setReservationCountdownStatus,
-  setReservationZvPoint,
-} from '@/core/store/reservation';
+import { setReservationCountdownScreen, setReservationCountdownStatus } from '@/core/store/reservation';
 import { renderScreen, resetStore } from '@/testing/render-screen';
 
 import { ReservationCountdown2 } from './reservation-countdown2';
@@ -52,22 +47,15 @@ test('one count runs from step to step, and stands still while the payment is on
 test.each([
   ['customer', null],
   ['payment', 2],
-] as const)(
-  'the end is told on the %s step once it is in front, and gives the club points back',
-  async (step, back) => {
-    const release = jest.spyOn(PaymentAPI, 'removeZvClubPoint').mockRejectedValue(new Error('no line'));
-    dispatch(setReservationCountdownScreen(step));
-    dispatch(setReservationZvPoint(850));
-    renderScreen(Steps);
-    await act(async () => void navigationRef.navigate('HotelModal'));
-    await pass(700);
-    expect(getState().alert.show).toBe(false);
-    await act(async () => void navigationRef.goBack());
-    expect(getState().alert).toMatchObject({ show: true, bold: 'Süre Doldu!', shouldGoBack: true, goBackCount: back });
-    expect(getState().reservation.reservationCountdown.status).toBe('expired');
-    await pass(5);
-    expect(release).toHaveBeenCalledTimes(1);
-    act(() => getState().alert.onPress?.());
-    expect(getState().reservation.reservationCountdown).toMatchObject({ status: 'pending', counter: 600 });
-  },
-);
+] as const)('the end is told on the %s step once it is in front', async (step, back) => {
+  dispatch(setReservationCountdownScreen(step));
+  renderScreen(Steps);
+  await act(async () => void navigationRef.navigate('HotelModal'));
+  await pass(700);
+  expect(getState().alert.show).toBe(false);
+  await act(async () => void navigationRef.goBack());
+  expect(getState().alert).toMatchObject({ show: true, bold: 'Süre Doldu!', shouldGoBack: true, goBackCount: back });
+  expect(getState().reservation.reservationCountdown.status).toBe('expired');
+  act(() => getState().alert.onPress?.());
+  expect(getState().reservation.reservationCountdown).toMatchObject({ status: 'pending', counter: 600 });
+});

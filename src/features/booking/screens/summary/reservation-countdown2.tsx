@@ -14,14 +14,10 @@ import {
   clearReservationState,
   decreaseReservationCountdownCounter,
   removeReservationCountdownIntervalRef,
-  selectBooking,
   selectReservationCountdown,
-  selectReservationZvPoint,
   setReservationCountdownIntervalRef,
   setReservationCountdownStatus,
 } from '@/core/store/reservation';
-
-import { dropPoints } from '../../actions/release-points';
 
 interface ReservationCountdownProps {
   /** Step that draws the countdown, which runs while that step holds the booking. */
@@ -51,8 +47,6 @@ export function ReservationCountdown2({ screenName, room }: ReservationCountdown
 
   const expire = useEffectEvent(() => {
     store.dispatch(setReservationCountdownStatus('expired'));
-    const state = store.getState();
-    if (selectReservationZvPoint(state) > 0) dropPoints(selectBooking(state).bookingId);
     store.dispatch(
       showAlert({
         type: 'warning',
