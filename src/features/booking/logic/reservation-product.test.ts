@@ -11,6 +11,7 @@ test('a room and its price are found by their ids', () => {
     calculateHotelPrice: {
       rooms: [
         { id: 1, name: 'Suit' },
+        { id: 3, name: 'Standart, iptal edilemez', prices: [{ ...price, id: 30 }] },
         { id: 3, name: 'Standart', prices: [price] },
       ],
     },

@@ -12,7 +12,7 @@ export function hotelProduct(
   page: HotelDetailData,
 ): HotelReservationProduct {
   const { hotel } = page;
-  const room = findBookedRoom(page, roomId, priceId);
+  const room = findBookedRoom(page, { roomId, priceId });
   const price = room?.prices?.[0];
   return {
     reservationType: type as HotelReservationProduct['reservationType'],

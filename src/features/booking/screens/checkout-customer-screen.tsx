@@ -44,18 +44,17 @@ export function CheckoutCustomerScreen({ route }: ScreenProps<HotelStackRoutes, 
 }
 
 function GuestStep(params: CheckoutStartParams) {
-  const { roomId, priceId } = params;
   const theme = useHotelTheme();
   const { close: closeScreen } = useCloseScreen();
   // The page may load another hotel while the checkout is open.
   const [page] = useState(() => selectHotelDetail(store.getState()));
-  const room = findBookedRoom(page, roomId, priceId);
+  const room = findBookedRoom(page, params);
   const [reports] = useState(() => createCartReports(room, page));
   const { send } = useRequest();
   /** Empty until the booking is opened. */
   const [bookingId, setBookingId] = useState<Id>('');
   const customersInfo = useRef<CustomersInfoRef>(null);
-  const goToPayment = useWayToPayment(roomId);
+  const goToPayment = useWayToPayment(params.roomId);
   const mayHavePaid = !!useUnheardNotice();
   usePointsRelease(bookingId);
 

@@ -17,8 +17,8 @@ function readRoom(roomId: string | number) {
   const state = store.getState();
   const page = selectHotelDetail(state);
   const isTour = selectReservationType(state) === 'tour';
-  const room = findBookedRoom(page, roomId, selectReservationPrices(state)[0]?.id);
-  return { state, page, isReported: !isTour && !!page.hotel, room };
+  const priceId = selectReservationPrices(state)[0]?.id ?? '';
+  return { state, page, isReported: !isTour && !!page.hotel, room: findBookedRoom(page, { roomId, priceId }) };
 }
 
 /** Reports a press that may lead to a payment. Of the card only bank and programme are sent. */
