@@ -39,7 +39,7 @@ const man = { ...woman, gender: { id: 'M', name: 'Erkek' }, name: 'Can' };
 const answer = (...types: ExpectedGuest['type'][]) =>
   ({
     bookingId: 'B1',
-    priceSummary: getState().reservation.priceSummary,
+    priceSummary: { ...getState().reservation.priceSummary, totalAmount: 7000 },
     customerDetail: { actions: [honeymoon], rooms: [{ customers: types.map((each, id) => ({ id, type: each })) }] },
   }) as ReservationInitResult;
 
@@ -67,10 +67,27 @@ async function fill() {
   await type('customers-info-email-input', ' ada@example.com');
 }
 
-test('a booking that is refused leads back, and says why', async () => {
+test('a booking that is refused leads back to a page that loads again, and says why', async () => {
+  dispatch(setHotelDetailData({ hotel: { id: 1 } }));
   init.mockRejectedValue(new Failure('api', 'Bu oda az önce satıldı.'));
   await open();
   expect([openRoute().name, getState().alert.msg]).toEqual(['Below', 'Bu oda az önce satıldı.']);
+  expect(getState().hotel.hotelDetail).toEqual({});
+});
+
+test.each([
+  ['the room alone is no package', { totalAmount: 7000 }, 'Below'],
+  ['an agency may leave the transport unnamed', { totalAmount: 7900 }, 'Screen'],
+  ['or tell it in another currency', { totalAmount: 200, currencyCode: 'EUR' }, 'Screen'],
+  ['or give a discount', { totalAmount: 6900, transportInfo: { personCount: 2 } }, 'Screen'],
+])('flights that cost something: %s', async (_, price, route) => {
+  const rooms = [{ id: 3, name: 'Standart', prices: [{ id: 31, price: 7000, currencyCode: 'TRY' }] }];
+  dispatch(setHotelDetailData({ calculateHotelPrice: { rooms } }));
+  dispatch(setSelectedTransport({ type: 'departureFlight', transport: { id: 5, price: 900 } }));
+  const opened = answer('adult');
+  init.mockResolvedValue({ ...opened, priceSummary: { ...opened.priceSummary, ...price } });
+  await open();
+  expect(openRoute().name).toBe(route);
 });
 
 test('an answer that comes after the traveller has left opens nothing', async () => {
