@@ -18,7 +18,7 @@ import {
 import { hasTransport } from '../logic/guest-checks';
 import { ContactInfo } from '../parts/confirm/contact-info';
 import { InvoiceInfo } from '../parts/confirm/invoice-info';
-import { PaymentInfo } from '../parts/confirm/payment-info';
+import { isCardPayment, PaymentInfo } from '../parts/confirm/payment-info';
 import { ReservationNote } from '../parts/confirm/reservation-note';
 
 import { HotelCheckoutInfo } from './summary/hotel-checkout-info';
@@ -30,7 +30,7 @@ export function BookedThings() {
   const { email, phone, invoice } = useAppSelector(selectBooking);
   const [guest] = useAppSelector(selectReservationCustomers);
   const note = useAppSelector(selectReservationNote);
-  const { payments } = useAppSelector(selectReservationSummary);
+  const cardPayments = useAppSelector(selectReservationSummary).payments.filter(isCardPayment);
   const transport = useAppSelector(selectReservationTransport);
   const journey = useAppSelector(selectReservationJourney);
   return (
@@ -50,9 +50,9 @@ export function BookedThings() {
         </Section>
       )}
       {isTour ? <TourCheckoutInfo step={3} /> : <HotelCheckoutInfo step={2} />}
-      {payments.length > 0 && (
+      {cardPayments.length > 0 && (
         <Section title="Ödeme Bilgileri" testID="reservation-confirm-payment-info">
-          {payments.map((payment, index) => (
+          {cardPayments.map((payment, index) => (
             <PaymentInfo key={index} payment={payment} />
           ))}
         </Section>

@@ -25,8 +25,10 @@ export function finishBooking({ number = '', summary, detail }: Reservation, roo
 
   const spent = selectReservationZvPoint(getState());
   const { loyaltyPoint } = selectUser(getState());
-  if (spent > 0 && selectIsLogin(getState()))
-    dispatch(setAccountLoyaltyPoint(Math.max(0, Number(loyaltyPoint) - spent)));
+  if (spent > 0 && selectIsLogin(getState())) {
+    const left = Math.max(0, Number(loyaltyPoint) - spent);
+    dispatch(setAccountLoyaltyPoint(Math.round(left * 100) / 100));
+  }
   reportPurchase(roomId);
   dispatch(removeReservationPaymentStatus());
 }

@@ -446,7 +446,7 @@ test('a card form that refuses ends the press', async () => {
 });
 
 test.each([
-  [1200, 850, 350],
+  [1250.55, 850, 400.55],
   [500, 850, 0],
 ])('of %s points a booking that took %s leaves %s', async (loyaltyPoint, used, left) => {
   dispatch(setLogin({ user: { ...getState().account.user, memberId: 1, loyaltyPoint }, userFavs: [] }));

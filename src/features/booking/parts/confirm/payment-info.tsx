@@ -9,10 +9,11 @@ import { checkCardType } from '../../logic/card-type';
 
 import { CardSvg } from './card-svg';
 
-/** Details of a card payment; other payments have none to show. */
+/** Other payments have no details to show. */
+export const isCardPayment = ({ methodName }: ReservationPayment) => methodName === 'CREDITCARD';
+
 export function PaymentInfo({ payment }: { payment: ReservationPayment }) {
-  const { methodName, mask = '', installment = 1, amount = 0, currencyCode } = payment;
-  if (methodName !== 'CREDITCARD') return null;
+  const { mask = '', installment = 1, amount = 0, currencyCode } = payment;
   const isSplit = installment > 1;
   return (
     <View style={styles.payment}>
