@@ -54,7 +54,9 @@ beforeEach(() => {
 
 test('each driver is told of the flight', async () => {
   expect(await addTransport({ departureFlight, returnFlight, departureTransfer, returnTransfer })).toBe(true);
-  expect(addFlight.mock.calls).toEqual([[{ bookingId: `B${bookings}`, departureFlightId: 'f1', returnFlightId: 'f2' }]]);
+  expect(addFlight.mock.calls).toEqual([
+    [{ bookingId: `B${bookings}`, departureFlightId: 'f1', returnFlightId: 'f2' }],
+  ]);
   expect(addTransfer.mock.calls[0]![0]).toMatchObject({
     ...{ departureTransferId: 't1', departureAirway: 'TK', departureFlightCode: 'TK1', departureFlightTime: '1:10' },
     ...{ returnTransferId: 't2', returnAirway: 'PC', returnFlightCode: 'PC9', returnFlightTime: '1:25' },

@@ -1,7 +1,7 @@
 import type { SummaryAnswer } from '@/core/records/payment-calls';
 import type { BookingCall, PriceAnswer } from '@/core/records/reservation-calls';
 import { Failure, isRefusal } from '@/core/services/failures';
-import { showErrorMessage, showSuccessMessage } from '@/core/services/messages';
+import { isPageFree, showErrorMessage, showSuccessMessage } from '@/core/services/messages';
 import { store } from '@/core/store';
 import { hideLoader, selectLoader, showLoader, showLoaderWithText } from '@/core/store/loader';
 import { selectBooking, selectReservationPriceSummary } from '@/core/store/reservation';
@@ -68,11 +68,11 @@ async function underOverlay(work: (booking: BookingCall) => Promise<void>, { mea
 
 const LOOK_MS = 100;
 
-/** Runs a change that nobody has pressed, once no overlay is up any more. Returns how to give it up. */
-export function whenUncovered(change: () => void, afterMs = 0) {
+/** Runs a change that nobody has pressed, once neither overlay nor message is up. Returns how to give it up. */
+export function whenPageIsFree(change: () => void, afterMs = 0) {
   let timer = setTimeout(function look() {
-    if (selectLoader(store.getState())) timer = setTimeout(look, LOOK_MS);
-    else change();
+    if (isPageFree()) change();
+    else timer = setTimeout(look, LOOK_MS);
   }, afterMs);
   return () => clearTimeout(timer);
 }

@@ -13,7 +13,7 @@ import {
 
 import { honeymoonChange } from '../logic/honeymoon';
 
-import { changeBooking, whenUncovered } from './change-booking';
+import { changeBooking, whenPageIsFree } from './change-booking';
 
 /** The page of a guest that was just saved has to close first. */
 const PAGE_CLOSES_MS = 1000;
@@ -43,6 +43,6 @@ export function useHoneymoonRule(genderId: string) {
     const change = look();
     if (!change) return;
     if (!change.removal) return void dispatch(setReservationActions(change.actions));
-    return whenUncovered(remove, navigation.isFocused() ? 0 : PAGE_CLOSES_MS);
+    return whenPageIsFree(remove, navigation.isFocused() ? 0 : PAGE_CLOSES_MS);
   }, [customers, genderId, navigation]);
 }

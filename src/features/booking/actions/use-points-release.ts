@@ -3,22 +3,27 @@ import { useEffect } from 'react';
 
 import type { Id } from '@/core/helpers/ids';
 import { pause } from '@/core/helpers/pause';
+import { store } from '@/core/store';
 import { useAppSelector } from '@/core/store/hooks';
-import { selectReservationZvPoint } from '@/core/store/reservation';
+import { clearReservationState, selectBooking, selectReservationZvPoint } from '@/core/store/reservation';
 
-import { whenUncovered } from './change-booking';
+import { whenPageIsFree } from './change-booking';
 import { getPayment, isPaying } from './payment/payment';
 import { dropPoints, releasePoints } from './release-points';
 
-/** A link may have led away from the bank's page. What is paid, or may be, keeps its points. */
-async function leave(bookingId: Id) {
+/** Ends a booking whose steps have closed, unless it is paid, or may be. */
+async function endBooking(bookingId: Id) {
+  // A link may have led away from the bank's page.
   while (isPaying(bookingId)) await pause(1000);
-  if (getPayment(bookingId).phase === 'idle') await dropPoints(bookingId);
+  if (getPayment(bookingId).phase !== 'idle') return;
+  // Answers that are still to come concern nobody.
+  if (bookingId && bookingId === selectBooking(store.getState()).bookingId) store.dispatch(clearReservationState());
+  await dropPoints(bookingId);
 }
 
 /**
- * Returns club points when the traveller comes back from the payment step, the only one on which they pay, or leaves
- * both steps of a booking by another way.
+ * Returns club points when the traveller comes back from the payment step, the only one on which they pay, and ends the
+ * booking with them when both steps have closed.
  */
 export function usePointsRelease(bookingId: Id) {
   const isFocused = useIsFocused();
@@ -27,8 +32,8 @@ export function usePointsRelease(bookingId: Id) {
   useEffect(() => {
     // A booking that may have been paid is not changed any more.
     if (!isFocused || points <= 0 || getPayment().phase !== 'idle') return;
-    return whenUncovered(() => void releasePoints({ meanwhile: 'VA Rude puanınız iptal ediliyor...' }));
+    return whenPageIsFree(() => void releasePoints({ meanwhile: 'VA Rude puanınız iptal ediliyor...' }));
   }, [isFocused, points]);
 
-  useEffect(() => () => void leave(bookingId), [bookingId]);
+  useEffect(() => () => void endBooking(bookingId), [bookingId]);
 }

@@ -8,6 +8,7 @@ import { Failure } from '@/core/services/failures';
 import { PaymentAPI } from '@/core/services/payment-api';
 import { ReservationAPI } from '@/core/services/reservation-api';
 import { store } from '@/core/store';
+import { hideAlert } from '@/core/store/alert';
 import {
   removeSelectedTransport,
   setHotelAccommodationDate,
@@ -167,6 +168,7 @@ test('club points are given back to whoever returns, again if it failed', async 
     act(() => navigationRef.goBack());
     await wait(1000);
     expect(getState().reservation.zvPoint).toBe(pointsLeft);
+    act(() => void dispatch(hideAlert()));
     act(() => navigationRef.navigate('HotelStack'));
   }
   expect(release).toHaveBeenCalledTimes(2);
