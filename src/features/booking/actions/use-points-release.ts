@@ -17,7 +17,7 @@ async function endBooking(bookingId: Id) {
   while (isPaying(bookingId)) await pause(1000);
   if (getPayment(bookingId).phase !== 'idle') return;
   // Answers that are still to come concern nobody.
-  if (bookingId && bookingId === selectBooking(store.getState()).bookingId) store.dispatch(clearReservationState());
+  if (bookingId === selectBooking(store.getState()).bookingId) store.dispatch(clearReservationState());
   await dropPoints(bookingId);
 }
 
@@ -35,5 +35,7 @@ export function usePointsRelease(bookingId: Id) {
     return whenPageIsFree(() => void releasePoints({ meanwhile: 'VA Rude puanınız iptal ediliyor...' }));
   }, [isFocused, points]);
 
-  useEffect(() => () => void endBooking(bookingId), [bookingId]);
+  useEffect(() => {
+    if (bookingId) return () => void endBooking(bookingId);
+  }, [bookingId]);
 }
