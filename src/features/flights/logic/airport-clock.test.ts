@@ -1,7 +1,7 @@
 import { dayAtAirport, minutesAtAirport } from './airport-clock';
 
-const day = (moment: string, clock?: string) =>
-  new Date(dayAtAirport(Date.parse(moment), clock)).toISOString().slice(0, 10);
+const day = (moment: string, clock?: string, otherEnd = moment) =>
+  new Date(dayAtAirport(Date.parse(moment), clock, Date.parse(otherEnd))).toISOString().slice(0, 10);
 
 test.each([
   ['from London in the evening', '2027-01-02T21:50Z', '21:50', '2027-01-02'],
@@ -16,6 +16,11 @@ test.each([
   ['without a clock time', '2027-01-01T21:50Z', '', '2027-01-02'],
 ])('the day of a flight %s', (_, moment, clock, expected) => {
   expect(day(moment, clock)).toBe(expected);
+});
+
+test('a midnight that lies hours from the other end of its flight is a moment, and no day alone', () => {
+  expect(day('2027-01-02T21:00Z', '21:00', '2027-01-02T22:15Z')).toBe('2027-01-02');
+  expect(day('2027-01-02T21:00Z', '21:00', '2027-01-03T21:00Z')).toBe('2027-01-03');
 });
 
 test('the hour of a flight is the one that its airport shows', () => {

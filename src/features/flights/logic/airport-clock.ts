@@ -14,11 +14,14 @@ function readClock(text = '') {
   return hours === undefined ? undefined : Number(hours) * 60 + Number(minutes);
 }
 
-/** Day of a moment, as a calendar would pick it. A midnight may stand for the day alone, whatever the clock time. */
-export function dayAtAirport(time = NaN, clock?: string) {
+/**
+ * Day on which a flight's leg leaves or lands, as a calendar would pick it. A midnight may stand for the day alone, whatever
+ * the clock time: then the leg's other end lies whole days away, if it is known.
+ */
+export function dayAtAirport(time = NaN, clock?: string, otherEnd = time) {
   const minutes = readClock(clock);
   const isMidnight = time % DAY_MS === 0 || (time + TURKEY_AHEAD_MS) % DAY_MS === 0;
-  return minutes === undefined || isMidnight
+  return minutes === undefined || (isMidnight && (otherEnd - time) % DAY_MS === 0)
     ? Math.floor((time + TURKEY_AHEAD_MS) / DAY_MS) * DAY_MS
     : Math.round((time + MIDDLE_AHEAD_MS - minutes * 60_000) / DAY_MS) * DAY_MS;
 }

@@ -15,12 +15,13 @@ import { HorizontalSeparator } from './horizontal-separator';
 const white = colors.white;
 
 /** "01.07.2027 15:05 İzmir(ADB)"; a day written in another form than the platform's own is left out. */
-const writeStop = (date?: string, time?: string, city = '', code = '') =>
-  [formatDate(dayAtAirport(parseTimestampFromResponse(date), time)), time, `${city}(${code})`]
-    .filter(Boolean)
-    .join(' ');
+function writeStop(dates: [own?: string, otherEnd?: string], time?: string, city = '', code = '') {
+  const [date, otherEnd] = dates.map(parseTimestampFromResponse);
+  return [formatDate(dayAtAirport(date, time, otherEnd)), time, `${city}(${code})`].filter(Boolean).join(' ');
+}
 
 export function FlightLeg({ leg, index }: { leg: FlightSegment; index: number }) {
+  const { DepartureDate, ArrivalDate } = leg;
   return (
     <View testID={`flight-leg-${index}`} style={styles.leg}>
       <Heading>{index ? `Uçuş Bilgileri (Aktarma ${index})` : 'Uçuş Bilgileri'}</Heading>
@@ -30,8 +31,8 @@ export function FlightLeg({ leg, index }: { leg: FlightSegment; index: number })
           <AirlineLogo carrier={leg.CarrierCode} style={styles.logo} />
         </FlightDetailItem>
         <FlightDetailItem title="Kalkış Varış" isWide>
-          <Line>{writeStop(leg.DepartureDate, leg.DepartureTime, leg.DepartureCity, leg.Departure)}</Line>
-          <Line>{writeStop(leg.ArrivalDate, leg.ArrivalTime, leg.ArrivalCity, leg.Arrival)}</Line>
+          <Line>{writeStop([DepartureDate, ArrivalDate], leg.DepartureTime, leg.DepartureCity, leg.Departure)}</Line>
+          <Line>{writeStop([ArrivalDate, DepartureDate], leg.ArrivalTime, leg.ArrivalCity, leg.Arrival)}</Line>
         </FlightDetailItem>
         <FlightDetailItem title="Uçuş No">
           <Line>{leg.FlightNo}</Line>

@@ -12,6 +12,7 @@ export function extractFlightInfo({ FlightList: legs = [] }: FlightOption) {
     carrier: first.CarrierCode,
     flightNo: [first.CarrierCode, first.FlightNo].filter(Boolean).join('-'),
     departureDate: parseTimestampFromResponse(first.DepartureDate),
+    firstLanding: parseTimestampFromResponse(first.ArrivalDate),
     departureTime: first.DepartureTime ?? '',
     arrivalTime: last.ArrivalTime ?? '',
     connectionAirport: first.ConnectedNext ? withCode(first.ArrivalCity, first.Arrival) : undefined,
@@ -24,9 +25,11 @@ const nameAirport = ({ name, code }: AirportRecord, own: string) => (code.includ
 
 /** Labels and values of one direction. */
 export function listFlightLines(flight: FlightOption, from: AirportRecord, to: AirportRecord) {
-  const { flightNo, departureDate, departureTime, arrivalTime, connectionAirport, ends } = extractFlightInfo(flight);
+  const info = extractFlightInfo(flight);
+  const { flightNo, departureTime, arrivalTime, connectionAirport, ends } = info;
+  const day = dayAtAirport(info.departureDate, departureTime, info.firstLanding);
   const lines: [label: string, value?: string][] = [
-    ['Tarih:', formatDate(dayAtAirport(departureDate, departureTime), DATE_FORMATS.FULL_DATE_WITH_DAY)],
+    ['Tarih:', formatDate(day, DATE_FORMATS.FULL_DATE_WITH_DAY)],
     ['Kalkış:', `${flightNo} | ${departureTime} ${nameAirport(from, ends[0])}`],
     ['Aktarma', connectionAirport],
     ['Varış:', `${nameAirport(to, ends[1])} | ${arrivalTime}`],
