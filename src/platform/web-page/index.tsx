@@ -7,10 +7,13 @@ import { links } from '../links';
 import { Loading, LoadingFailed } from './loading';
 import type { WebPageProps } from './types';
 
+/** "bank://pay" of "intent://pay#Intent;scheme=bank;package=com.bank;end", which only Android's own browser opens. */
+const appAddress = (url: string) => url.replace(/^intent:(.*)#Intent;(?:.*;)?scheme=([^;]+);.*$/, '$2:$1');
+
 /** Loads pages and their frames; any other link is for another app, such as the telephone or a bank's own. */
 function isForPage({ url }: { url: string }) {
   if (/^(https?|about|data|blob):/i.test(url)) return true;
-  links.openAddress(url).catch(() => {});
+  links.openAddress(appAddress(url)).catch(() => {});
   return false;
 }
 

@@ -12,19 +12,20 @@ jest.mock('react-native-webview/lib/NativeRNCWebViewModule', () => ({
 
 const view = () => screen.getByTestId('page');
 
-test.each([
-  ['https://bank.example/pay', true],
-  ['about:srcdoc', true],
-  ['data:text/html,frame', true],
-  ['blob:https://bank.example/1', true],
-  ['tel:08500000000', false],
-  ['bank-app://confirm?id=1', false],
-])('%s belongs to the page: %s', async (url, isOfPage) => {
+test.each<[string, string | null]>([
+  ['https://bank.example/pay', null],
+  ['about:srcdoc', null],
+  ['data:text/html,frame', null],
+  ['blob:https://bank.example/1', null],
+  ['tel:08500000000', 'tel:08500000000'],
+  ['bank-app://confirm?id=1', 'bank-app://confirm?id=1'],
+  ['intent://confirm?id=1#Intent;action=view;scheme=bank-app;package=com.bank;end', 'bank-app://confirm?id=1'],
+])('%s loads in the page, unless it is for another app', async (url, appAddress) => {
   const openAddress = jest.spyOn(links, 'openAddress').mockResolvedValue();
   await render(<WebPage testID="page" address="https://bank.example" />);
   await fireEvent(view(), 'shouldStartLoadWithRequest', { nativeEvent: { url, lockIdentifier: 7 } });
-  expect(mockDecide.mock.calls).toEqual([[isOfPage, 7]]);
-  expect(openAddress.mock.calls).toEqual(isOfPage ? [] : [[url]]);
+  expect(mockDecide.mock.calls).toEqual([[!appAddress, 7]]);
+  expect(openAddress.mock.calls).toEqual(appAddress ? [[appAddress]] : []);
 });
 
 test.each([
