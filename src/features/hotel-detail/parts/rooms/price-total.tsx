@@ -85,6 +85,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.offer,
   },
   old: { textDecorationLine: 'line-through' },
-  price: { lineHeight: priceSize * 1.4 },
+  price: { lineHeight: priceSize * 1.4, textAlign: 'right' },
   world: { textAlign: 'right' },
 });

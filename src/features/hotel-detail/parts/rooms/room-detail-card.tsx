@@ -56,7 +56,12 @@ export function RoomDetailCard(props: RoomDetailCardProps) {
                 {row.oldPrice}
               </Text>
             )}
-            <Text fontFamily="bold" fontSize={getResponsiveFontSize(18, 24)} color={theme.priceColor}>
+            <Text
+              fontFamily="bold"
+              fontSize={getResponsiveFontSize(18, 24)}
+              color={theme.priceColor}
+              style={styles.price}
+            >
               {row.price}
             </Text>
             <View style={styles.badges}>
@@ -92,6 +97,7 @@ const styles = StyleSheet.create({
   amounts: { flex: 1, minWidth: 120, alignItems: 'flex-end', gap: 4 },
   badges: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 6 },
   old: { textDecorationLine: 'line-through' },
+  price: { textAlign: 'right' },
   discount: {
     width: 88,
     paddingVertical: 3,
