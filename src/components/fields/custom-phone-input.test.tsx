@@ -67,6 +67,9 @@ test('a number whose end was refused is given up with another country, others st
   await pick(/Türkiye/);
   fireEvent.changeText(field, '15112345678');
   expect(field).toHaveProp('value', '1511234567');
+  fireEvent.changeText(field, '1511234567 ');
+  await pick(/Türkiye/);
+  expect(field).toHaveProp('value', '1511234567');
   await pick(/Almanya/);
   expect(field).toHaveProp('value', '');
 });

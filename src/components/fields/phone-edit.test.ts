@@ -37,6 +37,7 @@ test.each([
   ['(532)1234567', '', '+90', null],
   ['+49 1511 2345678', '', '+90', null],
   ['151e10', '', '+49', null],
+  ['Ayşe', full, '+90', null],
 ])('%j over %j with %s makes %j', (edited, current, chosenCode, expected) => {
   const accepted = acceptPhoneEdit(edited, current, chosenCode);
   expect(accepted && `${accepted.callingCode} ${accepted.text}`).toBe(expected);

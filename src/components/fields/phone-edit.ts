@@ -16,7 +16,7 @@ export function acceptPhoneEdit(edited: string, current: string, chosenCode: str
   if (ownCode && rest && typed === `+${current}`) return null;
 
   const bare = rest.replace(/(?!^\+)\D/g, '');
-  const text = bare.length > current.length + KEYS_AHEAD ? rest : bare;
+  const text = Math.abs(bare.length - current.length) > KEYS_AHEAD ? rest : bare;
   if (!/^\+?\d*$/.test(text)) return null;
   const callingCode = ownCode ?? chosenCode;
   const isTooLong = callingCode === TURKEY && readPhone(text).national.length > TURKISH_LENGTH;

@@ -106,14 +106,16 @@ export function PhoneField({
   function pick(item: CountryItem) {
     setIsListOpen(false);
     choose(item);
+    if (item.root === country.root) return;
     // What was refused may have been the end of a number that is longer abroad.
-    if (wasRefused && item.root !== country.root) onChangeFormattedText('', item.root);
+    if (wasRefused) onChangeFormattedText('', item.root);
     setWasRefused(false);
   }
 
   function edit(text: string) {
     const accepted = acceptPhoneEdit(text, value, country.root);
-    setWasRefused(!accepted);
+    // A blank leaves the number as it was.
+    if (accepted?.text !== value) setWasRefused(!accepted);
     if (!accepted) return;
     if (accepted.callingCode !== country.root) choose(countryWith(accepted.callingCode));
     onChangeFormattedText(accepted.text, accepted.callingCode);

@@ -11,9 +11,9 @@ const homePrefixes: Record<string, RegExp> = {
   // A 0 that is pressed twice before a mobile number is forgiven; before others "00" begins a foreign one.
   [TURKEY]: /^(0(?!0[^5])|90)+/,
   '+1': /^1/,
-  '+7': /^[78](?=\d{10}$)/,
+  '+7': /^8(?=\d{10}$)/,
   '+36': /^06/,
-  '+375': /^80/,
+  '+375': /^8?0/,
 };
 
 /** Countries whose numbers may begin with a 0 of their own. */
@@ -26,8 +26,8 @@ const withoutPrefix = ['+39', '+225', '+226', '+229', '+242', '+378', '+992'];
 export function readPhone(text: string | undefined, chosenCode = TURKEY) {
   const written = (text ?? '').replace(/[^\d+]/g, '');
   const callingCode = callingCodeOf(written) ?? chosenCode;
-  // Twelve digits are more than any number has without its code.
-  const ownCode = new RegExp(`^(\\+|00|(?=\\d{12}))${callingCode.slice(1)}`);
+  // Eleven digits that begin with the code are a number behind it, but Germany and Brazil have areas 49 and 55.
+  const ownCode = new RegExp(`^(\\+|00|(?=\\d{11})(?!(49|55)\\d{9}$))${callingCode.slice(1)}`);
   const digits = digitsOf(written.replace(ownCode, ''));
   const national = withoutPrefix.includes(callingCode)
     ? digits
