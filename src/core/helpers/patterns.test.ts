@@ -21,7 +21,9 @@ test.each([
 test('fields take only what belongs into them', () => {
   expect(typeable.name("Ay1şe-Nur O'*")).toBe("Ayşe-Nur O'");
   expect(typeable.name('Kâzım José D’Angelo')).toBe("Kazım Jose D'Angelo");
+  expect(typeable.name('Łukasz Əliyev Strauß Oʻtkir Юрий')).toBe("Lukasz Eliyev Strauss O'tkir ");
   expect(typeable.name('Gül Ağaç'.normalize('NFD'))).toBe('Gül Ağaç');
   expect(typeable.citizenNo('12 345 678 950 1')).toBe('12345678950');
+  expect(typeable.eitherNo('TC:12345678950')).toBe('12345678950');
   expect(typeable.passportNo('u-12 ş34')).toBe('U1234');
 });

@@ -10,18 +10,26 @@ export const REGEX_GENERIC_PHONE_NUMBER = /^[0-9]{4,15}$/;
 
 const notInNames = new RegExp(`[^${letters}]`, 'g');
 
+/** What comes nearest to letters that have no accent to lose. */
+const nearest: Record<string, string> = { ł: 'l', ə: 'e', ø: 'o', đ: 'd', ð: 'd', þ: 'th', ß: 'ss', æ: 'ae', œ: 'oe' };
+
+function plainLetter(letter: string) {
+  const plain = nearest[letter.toLowerCase()] ?? letter.normalize('NFD');
+  return letter === letter.toLowerCase() ? plain : plain.toUpperCase();
+}
+
 /** Filters that keep only the characters that a field allows. */
 export const typeable = {
-  /** Letters of other languages lose their accents alone. */
+  /** Letters of other languages become those that look like them. */
   name: (text: string) =>
     text
       .normalize()
-      .replaceAll('’', "'")
-      .replace(notInNames, (letter) => letter.normalize('NFD'))
+      .replace(/[’‘ʻʼ]/g, "'")
+      .replace(notInNames, plainLetter)
       .replace(notInNames, ''),
   citizenNo: (text: string) => text.replace(/\D/g, '').slice(0, 11),
   /** An identity number, or a passport's that is typed before citizenship is switched off. */
-  eitherNo: (text: string) => text.replace(/[^a-zA-Z0-9]/g, '').slice(0, 11),
+  eitherNo: (text: string) => /\d{11}/.exec(text)?.[0] ?? text.replace(/[^a-zA-Z0-9]/g, '').slice(0, 11),
   passportNo: (text: string) =>
     text
       .replace(/[^a-zA-Z0-9]/g, '')
