@@ -22,6 +22,6 @@ test.each([
 test('an e-mail address loses the blank that keyboards put behind it, and the dot of its capital i', () => {
   const onChangeText = jest.fn();
   render(<TextField testID="field" keyboardType="email-address" onChangeText={onChangeText} />);
-  fireEvent.changeText(screen.getByTestId('field'), 'ELİF@Example.com ');
-  expect(onChangeText).toHaveBeenCalledWith('ELiF@Example.com');
+  fireEvent.changeText(screen.getByTestId('field'), 'ELİF.i\u0307nan@Example.com ');
+  expect(onChangeText).toHaveBeenCalledWith('ELiF.inan@Example.com');
 });

@@ -1,6 +1,8 @@
 import { createContext, useContext, useState, type Ref } from 'react';
 import { Platform, StyleSheet, TextInput, View, type TextInputProps, type ViewProps } from 'react-native';
 
+import { typedEmail } from '@/core/helpers/text';
+
 import { browserName } from './browser-name';
 import { colors } from './colors';
 import { fonts } from './text';
@@ -37,8 +39,7 @@ export function TextField({ style, onFocus, onBlur, onChangeText, ...rest }: Tex
       placeholderTextColor={colors.hint}
       {...rest}
       {...(Platform.OS === 'web' && { accessibilityLabel: browserName(rest) })}
-      // Keyboards put a blank behind an address that they suggest, and write an "İ" that no address has.
-      onChangeText={isEmail ? (text) => onChangeText?.(text.trim().replaceAll('İ', 'i')) : onChangeText}
+      onChangeText={isEmail ? (text) => onChangeText?.(typedEmail(text)) : onChangeText}
       onFocus={(event) => {
         // In a browser a field that can only be read takes the focus, too.
         setIsTyping(rest.editable !== false);

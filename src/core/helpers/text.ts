@@ -34,8 +34,14 @@ export function makeSlug(value: unknown): string {
     .toLowerCase();
 }
 
-/** An e-mail address as it is looked up: "İ" would become an "i" with a dot of its own. */
-export const plainEmail = (text: string) => text.trim().replaceAll('İ', 'i').toLowerCase();
+/**
+ * An e-mail address without the blank that keyboards put behind one, and with a plain i for "İ". Programs that made that
+ * letter small have left its dot behind.
+ */
+export const typedEmail = (text: string) => text.trim().replaceAll('İ', 'i').replaceAll('\u0307', '');
+
+/** An e-mail address as it is looked up. */
+export const plainEmail = (text: string) => typedEmail(text).toLowerCase();
 
 const idCharacters = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
 
