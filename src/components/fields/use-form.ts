@@ -13,9 +13,10 @@ export type TypingProps = Pick<
 
 interface FormOptions {
   /**
-   * What brings out a field's error before the form was to be sent: leaving the field, its first change (with
-   * "onceChanged" also that it was filled in from the start), or nothing but `leave`. "early": the first change brings out all errors, but frames turn red only when the form was to be sent.
-   * "asChecked": errors stay as the last check found them, whatever is typed since.
+   * What brings out a field's error before the form was to be sent: leaving the field, its first change (or that it
+   * was filled in from the start), or nothing but `leave`. "early": the first change brings out all errors, but frames
+   * turn red only when the form was to be sent. "asChecked": errors stay as the last check found them, whatever is typed
+   * since.
    */
   errorsShow?: 'onceLeft' | 'onceChanged' | 'onceSent' | 'early' | 'asChecked';
 }
