@@ -43,8 +43,10 @@ test.each([
   ['+902121234567', true, '2121234567'],
   ['+90532123456', false, '532123456'],
   ['+9053212345678', false, '53212345678'],
-  // Somebody in Britain who has overlooked the country
+  ['+908501234567', true, '8501234567'],
+  // Somebody in Britain who has overlooked the country, and in Russia, whose last digit didn't fit
   ['+907911123456', false, '7911123456'],
+  ['+908916123456', false, '8916123456'],
   ['+4915550000576', true, '+4915550000576'],
   ['+4912', false, '+4912'],
   ['', false, ''],

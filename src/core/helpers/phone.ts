@@ -41,9 +41,9 @@ export function shownPhone(phone?: string) {
   return callingCode === TURKEY ? national : whole;
 }
 
-/** Whether a whole number can be one. Only of Turkish numbers the exact length is known. */
+/** Whether a whole number can be one. Only of Turkish numbers length and beginning are known. */
 export const isFullNumber = (phone: string) =>
-  phone.startsWith(TURKEY) ? /^\+90[2-58]\d{9}$/.test(phone) : /^\+\d{5,}$/.test(phone);
+  phone.startsWith(TURKEY) ? /^\+90([2-5]\d\d|8[05]0)\d{7}$/.test(phone) : /^\+\d{5,}$/.test(phone);
 
 /** Whether a Turkish number is typed as it is dialled at home, which some forms refuse. */
 export const beginsWithZero = (text: string, callingCode: string) => callingCode === TURKEY && text.startsWith('0');
