@@ -1,4 +1,4 @@
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type Locator, type Page } from '@playwright/test';
 
 import { Services } from '../local-services/remote';
 import { startServices } from '../local-services/server';
@@ -38,7 +38,7 @@ export const test = base.extend<{ services: Services }, { dist?: string; server:
     const dismiss = () => close.click({ timeout: 1000 }).catch(() => {});
     await page.addLocatorHandler(close, dismiss, { noWaitAfter: true });
     // Presses wait until it has gone. Without this they scroll to and fro to get past it.
-    await page.addLocatorHandler(page.getByTestId('second-tap-catcher'), async () => {});
+    await page.addLocatorHandler(page.getByTestId('second-tap-catcher').first(), async () => {});
     await provide(page);
     expect(faults).toEqual([]);
   },
@@ -60,6 +60,14 @@ export async function openApp(page: Page) {
     () => false,
   );
   if (isInvited) await page.keyboard.press('Escape');
+}
+
+/** Taps twice in a row. The second tap meets whatever lies there by then. */
+export async function tapTwice(page: Page, target: Locator) {
+  await target.click({ trial: true });
+  const { x, y, width, height } = (await target.boundingBox())!;
+  const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2);
+  await Promise.all([tap(), tap()]);
 }
 
 /** Starts the app with a link, as a phone does when one is followed. */

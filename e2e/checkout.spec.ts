@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './app';
+import { expect, tapTwice, test } from './app';
 import {
   bookings,
   expectMessage,
@@ -42,8 +42,8 @@ test('two travellers reach the payment step, and the agency knows them', async (
     },
   ]);
 
-  // The form is still filled in on the way back.
-  await page.getByTestId('checkout-header-back-button').last().click();
+  // The form is still filled in on the way back, which is one step at a time.
+  await tapTwice(page, page.getByTestId('checkout-header-back-button').last());
   await expect(page.getByTestId('customers-info-name')).toHaveValue('Ayşe');
 });
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './app';
+import { expect, tapTwice, test } from './app';
 import { expectMessage } from './booking';
 import { flightChoices, openFlightForm, pickAirport, searchFlights } from './flights';
 
@@ -45,8 +45,10 @@ test('a round trip from its search to its price', async ({ page, services }) => 
   ]);
   const [there, back, total] = await prices(page);
   expect(total).toBeCloseTo(there! + back!);
-  await page.getByTestId('flight-cancel-arrival').click();
+  // Another day's button stands there as soon as the flight is given up.
+  await tapTwice(page, page.getByTestId('flight-cancel-arrival'));
   await expect(page.getByTestId('flight-buy-button')).toBeHidden();
+  expect(await services.requests('/flight/Search')).toHaveLength(1);
 });
 
 test('a way back on the same day leaves after the way there has landed', async ({ page }) => {

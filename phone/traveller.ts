@@ -46,25 +46,14 @@ export class Traveller {
   press = (id: string, patience = patienceMs) =>
     this.step(
       `press ${id}`,
-      async () => {
-        for (const end = Date.now() + patience; ; await pause(glanceMs)) {
-          try {
-            // Guests are invited once a run, which would cover the next press.
-            const invitation = id !== INVITATION && this.find(INVITATION);
-            if (invitation) await this.running.finger.press(invitation);
-            return await this.running.finger.press(await this.until(id, patience));
-          } catch (error) {
-            if (Date.now() >= end) throw new Error(`${id} can't be pressed: ${(error as Error).message}`);
-          }
-        }
-      },
+      () => this.reach(id, (view) => this.running.finger.press(view), patience),
       () => this.until(id, patience),
     );
 
   swipe = (id: string, by: { x: number; y: number }) =>
-    this.step(`swipe ${id}`, async () => this.running.finger.swipe(await this.until(id), by));
+    this.step(`swipe ${id}`, () => this.reach(id, (view) => this.running.finger.swipe(view, by)));
   doubleTap = (id: string) =>
-    this.step(`tap ${id} twice`, async () => this.running.finger.doubleTap(await this.until(id)));
+    this.step(`tap ${id} twice`, () => this.reach(id, (view) => this.running.finger.doubleTap(view)));
 
   /** Replaces the text of a field. */
   type = async (id: string, text: string, patience = patienceMs) => {
@@ -127,6 +116,20 @@ export class Traveller {
   private get running() {
     if (!this.app) throw new Error('The app is not open yet');
     return this.app;
+  }
+
+  /** Waits until nothing lies over the view any more. */
+  private async reach(id: string, touch: (view: View) => Promise<void>, patience = patienceMs) {
+    for (const end = Date.now() + patience; ; await pause(glanceMs)) {
+      try {
+        // Guests are invited once a run, which would cover the next press.
+        const invitation = id !== INVITATION && this.find(INVITATION);
+        if (invitation) await this.running.finger.press(invitation);
+        return await touch(await this.until(id, patience));
+      } catch (error) {
+        if (Date.now() >= end) throw new Error(`${id} can't be pressed: ${(error as Error).message}`);
+      }
+    }
   }
 
   private async step(name: string, act: () => Promise<unknown>, isReady?: () => Promise<unknown>) {

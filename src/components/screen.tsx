@@ -1,6 +1,6 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
-import { useContext, type ReactNode, type Ref } from 'react';
+import { useContext, useEffect, type ReactNode, type Ref } from 'react';
 import {
   StatusBar,
   StyleSheet,
@@ -14,6 +14,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors } from './colors';
 import { columnStyle } from './column';
+import { catchSecondTap, SecondTapCatcher } from './dialogs/second-tap';
 import { FormScroll } from './form-scroll';
 import { useHotelTheme } from './hotel-look';
 import { useKeyboardCover } from './keyboard';
@@ -62,6 +63,13 @@ export function Screen({
   const bottom = isInTabs || cover || edges !== 'both' ? 0 : insets.bottom;
   const column = !isWide && columnStyle;
 
+  // A page in the tabs has a catcher of its own, below: one tab may be pressed right after another.
+  useEffect(() => {
+    if (isInTabs) return;
+    catchSecondTap();
+    return catchSecondTap;
+  }, [isInTabs]);
+
   return (
     <View
       testID={testID}
@@ -91,6 +99,7 @@ export function Screen({
           <View style={[styles.footerContent, column]}>{footer}</View>
         </View>
       )}
+      {isInTabs && <SecondTapCatcher />}
     </View>
   );
 }

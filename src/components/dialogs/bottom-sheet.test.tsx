@@ -57,11 +57,8 @@ test('a sheet asked for again on its way out stays', async () => {
   expect(onDismiss).not.toHaveBeenCalled();
 });
 
-test.each([
-  ['locked', true],
-  ['met by the second tap of two that opened it', false],
-])('a backdrop that is %s takes no press', async (_, isLocked) => {
-  render(sheet(true, isLocked));
+test('a locked backdrop takes no press', async () => {
+  render(sheet(true, true));
   fireEvent.press(screen.getByTestId('bottom-sheet-backdrop'));
   await pass(1000);
   expect(content()).toBeOnTheScreen();

@@ -5,6 +5,8 @@ import { AccessibilityInfo, Modal, Platform, StyleSheet, View, type ModalProps }
 import { Touchable } from '@/components/touchable';
 import { backKey } from '@/platform/back';
 
+import { SecondTapCatcher } from './second-tap';
+
 /** A browser passes a press inside a window on to the card from which the window was opened. */
 const keepPresses = Platform.OS === 'web' && {
   onClick: (event: { stopPropagation(): void }) => event.stopPropagation(),
@@ -70,12 +72,11 @@ export function ModalWindow({ children, label, visible: isOpen = true, onRequest
       <View style={styles.fill} {...keepPresses}>
         {Platform.OS === 'web' && <FocusHolder />}
         {children}
+        <SecondTapCatcher />
       </View>
     </Modal>
   );
 }
-
-const DOUBLE_TAP_MS = 300;
 
 interface BackdropProps {
   color?: string;
@@ -88,17 +89,10 @@ interface BackdropProps {
  * What lies around a window's content; a press on it closes. Place it last, so that keyboard and screen reader begin in
  * the content.
  */
-export function Backdrop({ color, disabled, ...rest }: BackdropProps) {
-  // The second tap of two is meant for what opened the window.
-  const [isReady, setIsReady] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsReady(true), DOUBLE_TAP_MS);
-    return () => clearTimeout(timer);
-  }, []);
+export function Backdrop({ color, ...rest }: BackdropProps) {
   return (
     <Touchable
       {...rest}
-      disabled={disabled || !isReady}
       accessibilityLabel="Kapat"
       dim={1}
       style={[StyleSheet.absoluteFill, styles.behind, { backgroundColor: color }]}

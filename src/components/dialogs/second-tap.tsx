@@ -3,25 +3,33 @@ import { StyleSheet, View } from 'react-native';
 
 const DOUBLE_TAP_MS = 300;
 
+/**
+ * Takes the touches of the moment in which it is drawn: the second of two taps is meant for what stood there before. No
+ * touch makes it stay any longer.
+ */
+export function SecondTapCatcher() {
+  const [isOver, setIsOver] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsOver(true), DOUBLE_TAP_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  // Android would leave out a view that shows nothing.
+  return !isOver && <View testID="second-tap-catcher" collapsable={false} style={StyleSheet.absoluteFill} />;
+}
+
 let raise = () => {};
 
-/** For a window that goes at once: the second of two taps on its button would hit what lay behind it. */
+/** For what changes the screen at once: a page, a message that closes, rows that take another's place. */
 export const catchSecondTap = () => raise();
 
-/** Takes the touches of that moment. Drawn once, over the whole app. */
-export function SecondTapCatcher() {
-  const [closings, setClosings] = useState(0);
+/** Drawn once, over the whole app. */
+export function AppSecondTapCatcher() {
+  const [changes, setChanges] = useState(0);
   useEffect(() => {
-    raise = () => setClosings((count) => count + 1);
+    raise = () => setChanges((count) => count + 1);
     return () => {
       raise = () => {};
     };
   }, []);
-  useEffect(() => {
-    if (!closings) return;
-    const timer = setTimeout(() => setClosings(0), DOUBLE_TAP_MS);
-    return () => clearTimeout(timer);
-  }, [closings]);
-  // Android would leave out a view that shows nothing.
-  return closings > 0 && <View testID="second-tap-catcher" collapsable={false} style={StyleSheet.absoluteFill} />;
+  return changes > 0 && <SecondTapCatcher key={changes} />;
 }

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { NavigationBar } from '@/components/bars/navigation-bar';
 import { formatDate, formatDateRange } from '@/components/dates';
+import { catchSecondTap } from '@/components/dialogs/second-tap';
 import { ListTools } from '@/components/lists/list-tools';
 import { LongList } from '@/components/lists/long-list';
 import { SearchSummary } from '@/components/results/search-summary';
@@ -126,6 +127,7 @@ export function FlightListScreen() {
             criteria={criteria}
             onChoose={(way, chosen) => {
               if (!chooseFlight(way, chosen)) return;
+              catchSecondTap();
               scrollToTop();
               fold(way);
             }}
