@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
@@ -26,6 +26,9 @@ import { ZVClubBanner } from '../parts/zv-club-banner';
 import { BookedThings } from './booked-things';
 import { PriceSummary } from './summary/price-summary';
 
+/** Who went on pressing "Rezervasyonu Tamamla" while the payment ran would leave without having seen this page. */
+const REST_MS = 2000;
+
 /** Points that a member would earn with this booking. */
 function selectEarnedPoints(state: RootState) {
   if (selectReservationType(state) === 'tour') return selectReservationTour(state).loyaltyPoint ?? '';
@@ -49,6 +52,11 @@ function Confirmation() {
   const isLogin = useAppSelector(selectIsLogin);
   const earnedPoints = useAppSelector(selectEarnedPoints);
   const [today] = useState(() => new Date());
+  const [isResting, setIsResting] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsResting(false), REST_MS);
+    return () => clearTimeout(timer);
+  }, []);
 
   /** Closes the hotel pages, results and maps below as well. */
   function goHome() {
@@ -65,6 +73,7 @@ function Confirmation() {
           testID="reservation-confirm-home-button"
           label="Anasayfaya Dön"
           color={checkoutButton}
+          disabled={isResting}
           onPress={goHome}
         />
       }
