@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View, type ScrollViewProps } from 'react-native';
 
 import { colors } from '@/components/colors';
 import { Text } from '@/components/text';
@@ -40,6 +40,13 @@ export function SelectedFilters<Filter extends { id: string | number; name: stri
     </View>
   );
 }
+
+/**
+ * For a page with chips above the rows that bring them: the rows stay under the finger. All that stands above them is the
+ * page's first child. An iPhone would keep a gap there once a chip has gone.
+ */
+export const rowsInPlace: ScrollViewProps | undefined =
+  Platform.OS === 'android' ? { maintainVisibleContentPosition: { minIndexForVisible: 1 } } : undefined;
 
 const styles = StyleSheet.create({
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingBottom: 16 },

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { NavigationBar } from '@/components/bars/navigation-bar';
 import { colors } from '@/components/colors';
@@ -7,7 +7,7 @@ import { InnerLoader } from '@/components/inner-loader';
 import { FilterFoot } from '@/components/results/filter-foot';
 import { FilterMainItem } from '@/components/results/filter-main-item';
 import { PriceSlider } from '@/components/results/price-slider';
-import { SelectedFilters } from '@/components/results/selected-filters';
+import { rowsInPlace, SelectedFilters } from '@/components/results/selected-filters';
 import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
 import { useCloseScreen } from '@/components/use-close-screen';
@@ -68,22 +68,25 @@ export function FilterScreen2() {
     <Screen
       header={<NavigationBar testID="filter-header" title="Filtreleme" />}
       footer={<FilterFoot testID="filter" disabled={isBusy} onApply={apply} onClear={() => setChoice(noChoice)} />}
+      scrollProps={rowsInPlace}
     >
       {isBusy ? (
         <InnerLoader />
       ) : (
         <>
-          <Text testID="filter-result-text" look="title">
-            Sonuçları Daraltın
-          </Text>
-          <Text testID="filter-result-count" style={styles.count}>
-            <Text look="strong" color={colors.warning}>{`${list?.totalRows ?? ''} Otel`}</Text> Listeleniyor
-          </Text>
-          <SelectedFilters
-            filters={choice.chips}
-            onRemove={(chip) => setChoice((current) => removeChip(current, chip))}
-            testID="filter"
-          />
+          <View>
+            <Text testID="filter-result-text" look="title">
+              Sonuçları Daraltın
+            </Text>
+            <Text testID="filter-result-count" style={styles.count}>
+              <Text look="strong" color={colors.warning}>{`${list?.totalRows ?? ''} Otel`}</Text> Listeleniyor
+            </Text>
+            <SelectedFilters
+              filters={choice.chips}
+              onRemove={(chip) => setChoice((current) => removeChip(current, chip))}
+              testID="filter"
+            />
+          </View>
           <PriceSlider
             title={`Fiyat ${nightsBetween(firstDay, endDay)} gece`}
             range={fullRanges.price}

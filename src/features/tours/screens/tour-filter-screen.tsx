@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { NavigationBar } from '@/components/bars/navigation-bar';
 import { colors } from '@/components/colors';
@@ -7,7 +7,7 @@ import { isFiltered } from '@/components/lists/filt-sort-map';
 import { FilterFoot } from '@/components/results/filter-foot';
 import { FilterMainItem } from '@/components/results/filter-main-item';
 import { PriceSlider } from '@/components/results/price-slider';
-import { SelectedFilters } from '@/components/results/selected-filters';
+import { rowsInPlace, SelectedFilters } from '@/components/results/selected-filters';
 import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
@@ -43,30 +43,33 @@ export function TourFilterScreen() {
     <Screen
       header={<NavigationBar testID="tour-filter-header" title="Filtreleme" />}
       footer={<FilterFoot testID="tour-filter" onApply={apply} onClear={clear} />}
+      scrollProps={rowsInPlace}
     >
-      <Text testID="tour-filter-result-text" look="title">
-        Sonuçları Daraltın
-      </Text>
-      <Text testID="tour-filter-result-count" style={styles.count}>
-        <Text look="strong" color={colors.warning}>{`${totalRows} Tur`}</Text> Listeleniyor
-      </Text>
-      {isFiltered(list) && (
-        <Touchable testID="tour-filter-clear-link" hitSlop={10} onPress={clear} style={styles.clear}>
-          <Text look="strong" color={colors.accent}>
-            Filtreyi Temizle
-          </Text>
-        </Touchable>
-      )}
-      <SelectedFilters
-        filters={[...selectedCategories, ...selectedFlags]}
-        onRemove={(item) =>
-          choose({
-            selectedCategories: selectedCategories.filter((each) => each !== item),
-            selectedFlags: selectedFlags.filter((each) => each !== item),
-          })
-        }
-        testID="tour-filter"
-      />
+      <View>
+        <Text testID="tour-filter-result-text" look="title">
+          Sonuçları Daraltın
+        </Text>
+        <Text testID="tour-filter-result-count" style={styles.count}>
+          <Text look="strong" color={colors.warning}>{`${totalRows} Tur`}</Text> Listeleniyor
+        </Text>
+        {isFiltered(list) && (
+          <Touchable testID="tour-filter-clear-link" hitSlop={10} onPress={clear} style={styles.clear}>
+            <Text look="strong" color={colors.accent}>
+              Filtreyi Temizle
+            </Text>
+          </Touchable>
+        )}
+        <SelectedFilters
+          filters={[...selectedCategories, ...selectedFlags]}
+          onRemove={(item) =>
+            choose({
+              selectedCategories: selectedCategories.filter((each) => each !== item),
+              selectedFlags: selectedFlags.filter((each) => each !== item),
+            })
+          }
+          testID="tour-filter"
+        />
+      </View>
       <PriceSlider
         title="Fiyat"
         range={fullPrice}
