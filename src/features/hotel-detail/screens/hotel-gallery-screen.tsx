@@ -31,6 +31,7 @@ export function HotelGalleryScreen({ route }: ScreenProps<HotelStackRoutes, 'Hot
       <View style={styles.filter}>
         <DropdownInner
           testID="hotel-gallery-filter"
+          mode="modal"
           items={groups}
           value={chosen.value}
           // The picker reports nothing when the chosen entry is pressed again.
@@ -73,7 +74,7 @@ const HEIGHT = getResponsiveHeight(201, 390);
 
 const styles = StyleSheet.create({
   // The picker's list lies over the photos.
-  filter: { zIndex: 1, paddingHorizontal: 12, paddingBottom: 12 },
+  filter: { paddingHorizontal: 12, paddingBottom: 12 },
   words: { fontFamily: fonts.medium, fontSize: 14, color: colors.ink },
   photo: { height: HEIGHT, marginBottom: 12, borderRadius: 8, backgroundColor: colors.pale, overflow: 'hidden' },
   fill: { flex: 1 },

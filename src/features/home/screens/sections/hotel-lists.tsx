@@ -57,10 +57,11 @@ export function HotelLists({ categories }: { categories: OpportunityCategory[] }
           <View style={styles.chooser}>
             <DropdownInner
               testID="homepage-hotel-list-dropdown"
+              mode="modal"
               items={choices.map(({ id, title = '' }) => ({ id, value: id, label: title }))}
               value={choiceId}
               placeholder={VISITED_TITLE}
-              visibleItemCount={CHOICES_SHOWN}
+              visibleItemCount={Math.min(CHOICES_SHOWN, choices.length)}
               onChange={choose}
               styleOverrides={{ triggerText: styles.choice, itemText: styles.choice, selectedItemText: styles.choice }}
             />
@@ -101,7 +102,7 @@ export function HotelLists({ categories }: { categories: OpportunityCategory[] }
 const styles = StyleSheet.create({
   band: { gap: 20, paddingVertical: 28, backgroundColor: colors.tint },
   // The dropdown's list lies over the hotels below.
-  chooser: { zIndex: 1, paddingHorizontal: 20 },
+  chooser: { paddingHorizontal: 20 },
   choice: { fontFamily: fonts.medium, fontSize: 14, color: colors.ink },
   more: { alignSelf: 'center' },
   link: { textDecorationLine: 'underline' },
