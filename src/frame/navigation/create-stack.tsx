@@ -1,5 +1,5 @@
 import type { ParamListBase } from '@react-navigation/native';
-import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 
 import { backToOpener } from '@/core/navigation/reference';
@@ -7,11 +7,13 @@ import type { ScreenName } from '@/core/navigation/routes';
 
 import type { ScreenComponent } from './lazy-screen';
 import { Neighbours, rememberPreload } from './neighbours';
+import { pageOptions, risingOptions } from './page-options';
 import { ScreenBoundary } from './screen-boundary';
 
 interface ScreenOptions<Params> {
   screen: ScreenComponent<Params>;
-  presentation?: NativeStackNavigationOptions['presentation'];
+  /** Comes from below on an iPhone, and is left by its own controls alone. */
+  rises?: true;
   /** Screens that are likely to open next: their code is fetched while this one is in front. */
   next?: ScreenName[];
 }
@@ -33,7 +35,7 @@ export function createStack<Routes>(table: StackTable<Routes>) {
   return function StackNavigator() {
     return (
       <Stack.Navigator
-        screenOptions={{ headerShown: false }}
+        screenOptions={pageOptions}
         screenListeners={backToOpener}
         screenLayout={({ children, route }) => {
           const next = screens.get(route.name)?.next;
@@ -45,8 +47,8 @@ export function createStack<Routes>(table: StackTable<Routes>) {
           );
         }}
       >
-        {[...screens].map(([name, { screen, presentation }]) => (
-          <Stack.Screen key={name} name={name} component={screen as ComponentType} options={{ presentation }} />
+        {[...screens].map(([name, { screen, rises }]) => (
+          <Stack.Screen key={name} name={name} component={screen as ComponentType} options={rises && risingOptions} />
         ))}
       </Stack.Navigator>
     );

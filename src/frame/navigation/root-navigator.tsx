@@ -14,6 +14,7 @@ import { backKey } from '@/platform/back';
 import { SplashScreen } from '../start-up/splash-screen';
 import { startUp } from '../start-up/start-up-flow';
 
+import { pageOptions, risingOptions } from './page-options';
 import { FlightModalNavigator, FlightStackNavigator } from './stacks/flight-stacks';
 import { HotelModalNavigator } from './stacks/hotel-modal';
 import { HotelStackNavigator } from './stacks/hotel-stack';
@@ -43,17 +44,13 @@ export function RootNavigator() {
       documentTitle={{ formatter: () => 'Zentravoya' }}
       onReady={startUp.pagesAreReady}
     >
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Navigator screenOptions={pageOptions}>
         {splashVisible ? <Stack.Screen name="Splash" component={SplashScreen} /> : null}
         <Stack.Screen name="TabNavigator" component={TabNavigator} options={{ animation: 'none' }} />
         <Stack.Screen name="FlightStack" component={FlightStackNavigator} />
-        <Stack.Screen
-          name="FlightModal"
-          component={FlightModalNavigator}
-          options={{ presentation: 'fullScreenModal' }}
-        />
+        <Stack.Screen name="FlightModal" component={FlightModalNavigator} options={risingOptions} />
         <Stack.Screen name="HotelStack" component={HotelStackNavigator} />
-        <Stack.Screen name="HotelModal" component={HotelModalNavigator} options={{ presentation: 'fullScreenModal' }} />
+        <Stack.Screen name="HotelModal" component={HotelModalNavigator} options={risingOptions} />
       </Stack.Navigator>
       <AlertModal />
       <WebViewModal

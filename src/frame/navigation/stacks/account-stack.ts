@@ -62,7 +62,7 @@ export const AccountStackNavigator = createStack<AccountStackRoutes>({
   ),
   MakeCommentScreen: {
     screen: lazyScreen(() => import('@/features/member-area/screens/make-comment-screen'), 'MakeCommentScreen'),
-    presentation: 'modal',
+    rises: true,
   },
   Permissions: lazyScreen(() => import('@/features/member-settings/screens/permissions-screen'), 'PermissionsScreen'),
   PasswordUpdate: lazyScreen(
@@ -88,6 +88,6 @@ export const AccountStackNavigator = createStack<AccountStackRoutes>({
   ),
   CallMeModalScreen: {
     screen: lazyScreen(() => import('@/features/support/screens/call-me-modal-screen'), 'CallMeModalScreen'),
-    presentation: 'fullScreenModal',
+    rises: true,
   },
 });

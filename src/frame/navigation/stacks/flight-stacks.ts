@@ -21,7 +21,7 @@ export const FlightModalNavigator = createStack<FlightModalRoutes>({
   SortingPriceModal: lazyScreen(() => import('./flight-screens'), 'SortingPriceModalScreen'),
   AirportSearch: {
     screen: lazyScreen(() => import('@/features/search-pages/screens/airport-search-screen'), 'AirportSearchScreen'),
-    presentation: 'modal',
+    rises: true,
   },
   FlightPassengerScreen: lazyScreen(
     () => import('@/features/search-pages/screens/select-flight-passenger-screen'),
@@ -34,6 +34,6 @@ export const FlightModalNavigator = createStack<FlightModalRoutes>({
   Payment3dScreen: lazyScreen(() => import('./flight-screens'), 'Payment3dScreen'),
   FlightSuccessModal: {
     screen: lazyScreen(() => import('./flight-screens'), 'FlightSuccessScreen'),
-    presentation: 'fullScreenModal',
+    rises: true,
   },
 });

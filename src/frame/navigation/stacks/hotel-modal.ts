@@ -74,7 +74,7 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
   ),
   CallMeModalScreen: {
     screen: lazyScreen(() => import('@/features/support/screens/call-me-modal-screen'), 'CallMeModalScreen'),
-    presentation: 'fullScreenModal',
+    rises: true,
   },
   PremiumLanding: lazyScreen(() => import('@/features/categories/screens/premium-landing'), 'PremiumLanding'),
   AddCustomer: lazyScreen(() => import('@/features/booking/screens/add-customer-screen'), 'AddCustomerScreen'),
@@ -90,7 +90,7 @@ export const HotelModalNavigator = createStack<HotelModalRoutes>({
   TextViewScreen: lazyScreen(() => import('@/features/booking/screens/text-view-screen'), 'TextViewScreen'),
   AirportSearch: {
     screen: lazyScreen(() => import('@/features/search-pages/screens/airport-search-screen'), 'AirportSearchScreen'),
-    presentation: 'modal',
+    rises: true,
   },
   TourDetailChildPrice: lazyScreen(
     () => import('@/features/tours/screens/tour-detail-child-price-screen'),

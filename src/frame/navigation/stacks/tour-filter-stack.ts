@@ -16,10 +16,10 @@ export const TourFilterNavigator = createStack<TourFilterRoutes>({
   ),
   TourCalendarScreen: {
     screen: lazyScreen(() => import('@/features/tours/screens/tour-calendar-screen'), 'TourCalendarScreen'),
-    presentation: 'modal',
+    rises: true,
   },
   CustomerNumber: {
     screen: lazyScreen(() => import('@/features/search-pages/screens/customer-number-screen'), 'CustomerNumberScreen'),
-    presentation: 'modal',
+    rises: true,
   },
 });
