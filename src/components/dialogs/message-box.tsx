@@ -28,7 +28,7 @@ export function MessageBox({ title, icon, children, buttons, onClose, onBack = (
   const { width } = useWindowDimensions();
   useEffect(() => catchSecondTap, []);
   return (
-    <ModalWindow label={title || 'Bilgi'} animationType="none" onRequestClose={onBack}>
+    <ModalWindow isMessage label={title || 'Bilgi'} animationType="none" onRequestClose={onBack}>
       <View style={styles.backdrop}>
         <View style={[styles.box, { width: width - 48 }]} accessibilityRole="alert" testID={testID}>
           <View style={styles.header}>

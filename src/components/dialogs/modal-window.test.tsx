@@ -1,5 +1,6 @@
-import { act, screen } from '@testing-library/react-native';
-import { AccessibilityInfo } from 'react-native';
+import { act, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { AccessibilityInfo, Modal, Platform } from 'react-native';
 
 import { Text } from '@/components/text';
 import { navigate, navigationRef } from '@/core/navigation/reference';
@@ -20,4 +21,45 @@ test('a page that opens over the screen hides its window until the traveller is 
   await act(async () => navigationRef.goBack());
   expect(screen.getByText('Kod')).toBeTruthy();
   expect(say.mock.calls).toEqual([['Doğrulama'], ['Doğrulama']]);
+});
+
+describe('on an iPhone, which refuses a window while another one is open', () => {
+  const opened = jest.fn();
+  function Content() {
+    useEffect(opened, []);
+    return <Text>Kod</Text>;
+  }
+
+  beforeEach(() => {
+    jest.replaceProperty(Platform, 'OS', 'ios');
+    jest.useFakeTimers();
+  });
+  afterEach(() => {
+    jest.restoreAllMocks();
+    jest.useRealTimers();
+  });
+
+  test('a refused window is opened anew, until it begins to open', () => {
+    render(
+      <ModalWindow label="Doğrulama">
+        <Content />
+      </ModalWindow>,
+    );
+    act(() => jest.advanceTimersByTime(1000));
+    act(() => jest.advanceTimersByTime(1000));
+    expect(opened).toHaveBeenCalledTimes(3);
+    act(() => screen.UNSAFE_getByType(Modal).props.onOrientationChange());
+    act(() => jest.advanceTimersByTime(10_000));
+    expect(opened).toHaveBeenCalledTimes(3);
+  });
+
+  test('a message needs no window', () => {
+    render(
+      <ModalWindow isMessage label="Uyarı">
+        <Content />
+      </ModalWindow>,
+    );
+    expect(screen.getByText('Kod')).toBeTruthy();
+    expect(screen.UNSAFE_queryByType(Modal)).toBeNull();
+  });
 });

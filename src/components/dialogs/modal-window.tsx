@@ -1,16 +1,21 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
-import { AccessibilityInfo, Modal, Platform, StyleSheet, View, type ModalProps } from 'react-native';
+import { useContext, useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
+import { AccessibilityInfo, Keyboard, Modal, Platform, StyleSheet, View, type ModalProps } from 'react-native';
+import { FullWindowOverlay } from 'react-native-screens';
 
 import { Touchable } from '@/components/touchable';
 import { backKey } from '@/platform/back';
 
 import { SecondTapCatcher } from './second-tap';
 
-/** A browser passes a press inside a window on to the card from which the window was opened. */
-const keepPresses = Platform.OS === 'web' && {
-  onClick: (event: { stopPropagation(): void }) => event.stopPropagation(),
-};
+/**
+ * A press inside a window would go on to the card from which the window was opened: a browser's click, and an iPhone's
+ * touch on a message.
+ */
+const keepPresses =
+  Platform.OS === 'web'
+    ? { onClick: (event: { stopPropagation(): void }) => event.stopPropagation() }
+    : { onStartShouldSetResponder: () => true };
 
 /**
  * A browser gives the focus to the first thing in a window that takes it: a button would open with a frame around it. So
@@ -32,16 +37,49 @@ function useIsInFront() {
   return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
 }
 
+const OPENS_MS = 1000;
+
+/**
+ * An iPhone refuses a window, without a word, while another one is open or still leaving: such a window is opened anew.
+ * One that has begun to open never is, since what is typed in it would be lost.
+ */
+function useRefusals(isOpen: boolean, openings: number, openAgain: () => void) {
+  const canRefuse = Platform.OS === 'ios' && isOpen;
+  const hasBegun = useRef(false);
+  const retry = useEffectEvent(openAgain);
+  useEffect(() => {
+    if (!canRefuse) return;
+    hasBegun.current = false;
+    const timer = setTimeout(() => {
+      if (!hasBegun.current) retry();
+    }, OPENS_MS);
+    return () => clearTimeout(timer);
+  }, [canRefuse, openings]);
+  const begin = () => {
+    hasBegun.current = true;
+  };
+  return canRefuse && { onOrientationChange: begin, onShow: begin };
+}
+
 interface ModalWindowProps extends ModalProps {
   /** What a screen reader calls the window. */
   label: string;
+  /** May come while another window is open, and lies over that. */
+  isMessage?: boolean;
 }
 
 /**
  * A clear window over the whole app. Draw it only while it is open: lists hold dozens. A page that opens over its screen,
  * by a link say, hides it until the traveller is back.
  */
-export function ModalWindow({ children, label, visible: isOpen = true, onRequestClose, ...rest }: ModalWindowProps) {
+export function ModalWindow({
+  children,
+  label,
+  isMessage = false,
+  visible: isOpen = true,
+  onRequestClose,
+  ...rest
+}: ModalWindowProps) {
   const isInFront = useIsInFront();
   const visible = isOpen && isInFront;
   // A browser stacks windows as they were made, a phone as they were opened: each opening makes a new one.
@@ -51,14 +89,27 @@ export function ModalWindow({ children, label, visible: isOpen = true, onRequest
     setWasVisible(visible);
     if (visible) setOpenings(openings + 1);
   }
+  const isOverlay = isMessage && Platform.OS === 'ios';
+  const whenOpening = useRefusals(visible && !isOverlay, openings, () => setOpenings(openings + 1));
   const handleBack = useEffectEvent(() => onRequestClose?.(undefined as never));
   // A phone's windows have no name of their own; in a browser this does nothing.
   const sayName = useEffectEvent(() => AccessibilityInfo.announceForAccessibility(label));
   useEffect(() => {
     if (!visible) return;
     sayName();
+    // An overlay would lie below the keyboard.
+    if (isOverlay) Keyboard.dismiss();
     return backKey.onDialogPress(() => handleBack());
-  }, [visible]);
+  }, [visible, isOverlay]);
+
+  const content = (
+    <View style={styles.fill} {...keepPresses}>
+      {Platform.OS === 'web' && <FocusHolder />}
+      {children}
+      <SecondTapCatcher />
+    </View>
+  );
+  if (isOverlay) return visible && <FullWindowOverlay>{content}</FullWindowOverlay>;
   return (
     <Modal
       key={openings}
@@ -66,14 +117,11 @@ export function ModalWindow({ children, label, visible: isOpen = true, onRequest
       statusBarTranslucent
       aria-label={label}
       {...rest}
+      {...whenOpening}
       visible={visible}
       onRequestClose={onRequestClose}
     >
-      <View style={styles.fill} {...keepPresses}>
-        {Platform.OS === 'web' && <FocusHolder />}
-        {children}
-        <SecondTapCatcher />
-      </View>
+      {content}
     </Modal>
   );
 }
