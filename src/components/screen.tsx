@@ -63,7 +63,7 @@ export function Screen({
   const bottom = isInTabs || cover || edges !== 'both' ? 0 : insets.bottom;
   const column = !isWide && columnStyle;
 
-  // A page in the tabs has a catcher of its own, below: one tab may be pressed right after another.
+  // In the tabs the bar below stays free: one tab may be pressed right after another.
   useEffect(() => {
     if (isInTabs) return;
     catchSecondTap();
@@ -99,12 +99,15 @@ export function Screen({
           <View style={[styles.footerContent, column]}>{footer}</View>
         </View>
       )}
-      {isInTabs && <SecondTapCatcher />}
+      {isInTabs && <FrontCatcher />}
     </View>
   );
 }
 
-/** A component of its own, so that the page isn't redrawn when it comes to the front. */
+// Components of their own, so that the page isn't redrawn when it comes to the front.
+
+const FrontCatcher = () => useIsFocused() && <SecondTapCatcher />;
+
 function StatusBarStyle({ isLight }: { isLight: boolean }) {
   return useIsFocused() ? <StatusBar barStyle={isLight ? 'light-content' : 'dark-content'} /> : null;
 }

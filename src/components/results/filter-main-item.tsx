@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { catchSecondTap } from '@/components/dialogs/second-tap';
 import { Text } from '@/components/text';
 import { TextField, TextFieldBox } from '@/components/text-field';
 import { Touchable } from '@/components/touchable';
@@ -49,6 +50,7 @@ export function FilterMainItem<Node extends FilterNode<Node>>({
   }
 
   function showMore() {
+    catchSecondTap();
     // The whole group shows again, so the field is emptied.
     setText('');
     const isWhole = shown.length === options.length;

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { catchSecondTap } from '@/components/dialogs/second-tap';
 import { useHotelTheme } from '@/components/hotel-look';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
@@ -19,7 +20,10 @@ export function SearchSummary({ name, details, onEdit, testID, editTestID }: Sea
   return (
     <Touchable
       testID={`${testID}-display-mode`}
-      onPress={onEdit}
+      onPress={() => {
+        catchSecondTap();
+        onEdit();
+      }}
       style={[styles.box, { backgroundColor: useHotelTheme().searchBoxColor }]}
     >
       <View style={styles.lines}>
