@@ -1,4 +1,4 @@
-import { useEffect, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { CloseCross } from '@/components/close-button';
@@ -9,7 +9,6 @@ import type { IconName } from '@/icons/feature-table';
 import { FeaturesSvg } from '@/icons/features-svg';
 
 import { ModalWindow } from './modal-window';
-import { catchSecondTap } from './second-tap';
 
 interface MessageBoxProps {
   title: string;
@@ -26,7 +25,6 @@ interface MessageBoxProps {
 /** A message over the dimmed app. */
 export function MessageBox({ title, icon, children, buttons, onClose, onBack = () => {}, testID }: MessageBoxProps) {
   const { width } = useWindowDimensions();
-  useEffect(() => catchSecondTap, []);
   return (
     <ModalWindow isMessage label={title || 'Bilgi'} animationType="none" onRequestClose={onBack}>
       <View style={styles.backdrop}>

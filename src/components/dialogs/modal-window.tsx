@@ -6,7 +6,7 @@ import { FullWindowOverlay } from 'react-native-screens';
 import { Touchable } from '@/components/touchable';
 import { backKey } from '@/platform/back';
 
-import { SecondTapCatcher } from './second-tap';
+import { catchSecondTap, SecondTapCatcher } from './second-tap';
 
 /**
  * A press inside a window would go on to the card from which the window was opened: a browser's click, and an iPhone's
@@ -66,6 +66,8 @@ interface ModalWindowProps extends ModalProps {
   label: string;
   /** May come while another window is open, and lies over that. */
   isMessage?: boolean;
+  /** Has left the screen by itself before it closes, so that no second tap can follow. */
+  slidesOut?: boolean;
 }
 
 /**
@@ -76,6 +78,7 @@ export function ModalWindow({
   children,
   label,
   isMessage = false,
+  slidesOut = false,
   visible: isOpen = true,
   onRequestClose,
   ...rest
@@ -101,6 +104,7 @@ export function ModalWindow({
     if (isOverlay) Keyboard.dismiss();
     return backKey.onDialogPress(() => handleBack());
   }, [visible, isOverlay]);
+  useEffect(() => (visible && !slidesOut ? catchSecondTap : undefined), [visible, slidesOut]);
 
   const content = (
     <View style={styles.fill} {...keepPresses}>
