@@ -1,12 +1,13 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { AccessibilityInfo, Modal, Platform } from 'react-native';
+import { AccessibilityInfo, Modal, Platform, View } from 'react-native';
 
 import { Text } from '@/components/text';
 import { navigate, navigationRef } from '@/core/navigation/reference';
 import { renderScreen } from '@/testing/render-screen';
 
 import { ModalWindow } from './modal-window';
+import { AppSecondTapCatcher } from './second-tap';
 
 test('a page that opens over the screen hides its window until the traveller is back, who hears its name', async () => {
   const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
@@ -21,6 +22,31 @@ test('a page that opens over the screen hides its window until the traveller is 
   await act(async () => navigationRef.goBack());
   expect(screen.getByText('Kod')).toBeTruthy();
   expect(say.mock.calls).toEqual([['Doğrulama'], ['Doğrulama']]);
+});
+
+test.each([
+  ['a window', false],
+  ['a sheet, which has slid out by then,', true],
+])('touches are taken for a moment when %s opens or closes', (_, slidesOut) => {
+  jest.useFakeTimers();
+  const app = (isOpen: boolean) => (
+    <View>
+      {isOpen && <ModalWindow label="Yaş" slidesOut={slidesOut} />}
+      <AppSecondTapCatcher />
+    </View>
+  );
+  const areTaken = () => screen.queryByTestId('second-tap-catcher') !== null;
+  const pass = () => act(() => jest.advanceTimersByTime(300));
+  render(app(false));
+  screen.rerender(app(true));
+  expect(areTaken()).toBe(true);
+  pass();
+  expect(areTaken()).toBe(false);
+  screen.rerender(app(false));
+  expect(areTaken()).toBe(!slidesOut);
+  pass();
+  expect(areTaken()).toBe(false);
+  jest.useRealTimers();
 });
 
 describe('on an iPhone, which refuses a window while another one is open', () => {
