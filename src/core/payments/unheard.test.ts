@@ -350,6 +350,20 @@ describe('a lost ticket', () => {
     expect(app.message()).toContain('SECOND');
   });
 
+  test('is asked for once, though its checkout wants it meanwhile, and told there alone', async () => {
+    const app = await loseTicket({ IsSuccess: false });
+    let answer = (_: TicketIssueResult) => {};
+    app.issue.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+    void app.askForUnheard();
+    await settle();
+    const askAgain = jest.fn();
+    const pressed = app.requestPayment({ kind: 'flight', id: 'MR1', body }, askAgain);
+    answer({ IsSuccess: true, Result: [{ PnrNumber: 'ABC123' }] });
+    expect(await pressed).toEqual([{ PnrNumber: 'ABC123' }]);
+    await settle();
+    expect([askAgain.mock.calls, app.isMessageDue()]).toEqual([[], false]);
+  });
+
   test('is no other member’s, who hears that something was booked before buying the same flight', async () => {
     const app = await loseTicket({ IsSuccess: true, Result: [{ PnrNumber: 'ABC123' }] });
     app.signIn({ memberId: 2 });

@@ -4,7 +4,7 @@ import type { Id } from '@/core/helpers/ids';
 import { pause } from '@/core/helpers/pause';
 import { DAY_MS } from '@/core/helpers/stay';
 import { navigationRef } from '@/core/navigation/reference';
-import type { TicketOrder } from '@/core/records/flight';
+import type { FlightTicket, TicketOrder } from '@/core/records/flight';
 import type { ReservationPaymentCompletion } from '@/core/records/payment-calls';
 import { Failure, isRefusal } from '@/core/services/failures';
 import { isPageFree } from '@/core/services/messages';
@@ -33,26 +33,31 @@ interface Bodies {
 
 export type PaymentKind = keyof Bodies;
 
-interface KindRules<Body> {
-  /**
-   * Sends the request again and resolves to the booking's number. With `asGuest` it names nobody; otherwise the current
-   * member.
-   */
-  ask: (body: Body, asGuest: boolean) => Promise<string>;
+/** What is resolved to when a request is sent, the first time or again. */
+interface Answers {
+  hotel: ReturnType<typeof readPaymentAnswer>;
+  flight: FlightTicket[];
+}
+
+interface KindRules<Body, Answer> {
+  /** Sends the request again. With `asGuest` it names nobody; otherwise the current member. */
+  ask: (body: Body, asGuest: boolean) => Promise<Answer>;
+  readNumber: (answer: Answer) => string | undefined;
   message: (number: string) => string;
 }
 
-const kinds: { [Kind in PaymentKind]: KindRules<Bodies[Kind]> } = {
+const kinds: { [Kind in PaymentKind]: KindRules<Bodies[Kind], Answers[Kind]> } = {
   hotel: {
-    async ask(body, asGuest) {
-      const answer = readPaymentAnswer(await PaymentAPI.payWithCard(body, asGuest));
+    ask: async (body, asGuest) => readPaymentAnswer(await PaymentAPI.payWithCard(body, asGuest)),
+    readNumber(answer) {
       if ('bankPage' in answer) throw paymentFailed();
-      return answer.reservation.number ?? '';
+      return answer.reservation.number;
     },
     message: (number) => `Önceki rezervasyonunuz onaylandı. Rezervasyon Numarası: ${number}`,
   },
   flight: {
-    ask: async (order) => (await issueTicket(order))[0]?.PnrNumber ?? '',
+    ask: issueTicket,
+    readNumber: ([ticket]) => ticket?.PnrNumber,
     message: (number) => `Önceki uçuş rezervasyonunuz onaylandı. PNR Numarası: ${number}`,
   },
 };
@@ -219,23 +224,28 @@ export function reportBooked(payment: PaymentName, number = '') {
 type Outcome = 'told' | 'unheard';
 
 /** Requests still running, by payment. */
-const underWay = new Map<UnheardPayment, Promise<Outcome>>();
+const underWay = new Map<UnheardPayment, { answer: Promise<unknown>; outcome: Promise<Outcome> }>();
 
-function follow(payment: UnheardPayment, outcome: Promise<Outcome>) {
-  underWay.set(payment, outcome);
+function follow(payment: UnheardPayment, answer: Promise<unknown>, outcome: Promise<Outcome>) {
+  underWay.set(payment, { answer, outcome });
   return outcome.finally(() => underWay.delete(payment));
 }
 
-/** Sends a payment, and keeps it until its outcome is known. */
+/**
+ * Sends a payment, and keeps it until its outcome is known. If that is being asked for already, nothing is sent: an agency
+ * that takes each payment once would refuse the second request, and nobody would hear the answer to the first.
+ */
 export async function requestPayment<Answer>(payment: PaymentName, request: () => Promise<Answer>): Promise<Answer> {
   const earlier = findOwn(payment.kind, payment.id, !!payment.body);
   const own = { ...payment, memberId: earlier?.memberId ?? memberNow(), since: Date.now() };
   keep(own);
   // After a lost answer, only a booking that is confirmed settles a payment.
   const end = () => (earlier ? replace(own, { body: undefined }) : drop(own));
-  const answer = request();
+  const question = earlier?.body && underWay.get(earlier);
+  const answer = question ? (question.answer as Promise<Answer>) : request();
   void follow(
     own,
+    answer,
     answer.then(
       () => 'told',
       (failure) => (isRefusal(failure) ? 'told' : 'unheard'),
@@ -252,12 +262,17 @@ export async function requestPayment<Answer>(payment: PaymentName, request: () =
   }
 }
 
-async function ask(payment: UnheardPayment): Promise<Outcome> {
-  const rules: KindRules<never> = kinds[payment.kind];
+function ask(payment: UnheardPayment) {
+  const rules = kinds[payment.kind] as KindRules<unknown, unknown>;
   const wasOwn = isOwn(payment);
+  const answer = rules.ask(payment.body, !payment.memberId || !wasOwn);
+  return follow(payment, answer, learn(payment, wasOwn, answer.then(rules.readNumber)));
+}
+
+async function learn(payment: UnheardPayment, wasOwn: boolean, number: Promise<string | undefined>): Promise<Outcome> {
   let known: Partial<UnheardPayment>;
   try {
-    known = { number: await rules.ask(payment.body as never, !payment.memberId || !wasOwn) };
+    known = { number: (await number) ?? '' };
   } catch (failure) {
     // Without the member's name the agency may refuse what it has booked for them.
     if (!isRefusal(failure) || !wasOwn) return 'unheard';
@@ -284,7 +299,7 @@ export async function askForUnheard({ except, ofAnybody = false }: Question = {}
     payments
       .filter((payment) => !isOwnOf(except, payment) && payment.body && isOpen(payment))
       .filter((payment) => ofAnybody || isOwn(payment))
-      .map((payment) => underWay.get(payment) ?? follow(payment, ask(payment))),
+      .map((payment) => underWay.get(payment)?.outcome ?? ask(payment)),
   );
 }
 

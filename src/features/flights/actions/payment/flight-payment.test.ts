@@ -1,5 +1,6 @@
 import type { FlightModalRoutes } from '@/core/navigation/routes';
 import type { TicketIssueResult, TicketOrder } from '@/core/records/flight';
+import { hideAlert } from '@/core/store/alert';
 
 type BankPage = FlightModalRoutes['Payment3dScreen'];
 
@@ -23,13 +24,14 @@ jest.mock('@/core/navigation/reference', () => ({
 
 const settle = () => jest.advanceTimersByTimeAsync(3000);
 
-/** Restarts the app with what the phone has kept, and presses the button below these flights. */
-async function restartAndPay(trip: string) {
+/** Restarts the app with what the phone has kept, and opens the checkout of these flights. */
+async function restart(trip: string) {
   jest.resetModules();
   const { FlightAPI } = await import('@/core/services/flight-api');
   const { AuthAPI } = await import('@/core/services/auth-api');
   const payment = await import('./flight-payment');
   const { askForUnheard, findUnheard } = await import('@/core/payments/unheard');
+  const { store } = await import('@/core/store');
   jest.spyOn(AuthAPI, 'createSession').mockResolvedValue({ AuthId: 'session' });
   let answer = (_: TicketIssueResult) => {};
   jest.spyOn(FlightAPI, 'issueTicket').mockReturnValue(new Promise((resolve) => (answer = resolve)));
@@ -38,10 +40,28 @@ async function restartAndPay(trip: string) {
   const before = findUnheard('flight');
   payment.beginPayment(trip);
   const order = { trip, request: {}, fares: [], payment: {} } as unknown as TicketOrder;
-  const prepare = async () => ({ order, address: 'https://bank.example?CardNumber=4111', price: 100 });
-  payment.pressPayment({ isFilledIn: true, showMissing: () => {}, price: 100, prepare });
-  await settle();
-  return { before, findUnheard, bank: mockBankPage, answerTicket: (result: TicketIssueResult) => answer(result) };
+  const prepare = jest.fn(async () => ({ order, address: 'https://bank.example?CardNumber=4111', price: 100 }));
+  return {
+    before,
+    findUnheard,
+    prepare,
+    async pay() {
+      payment.pressPayment({ isFilledIn: true, showMissing: () => {}, price: 100, prepare });
+      await settle();
+    },
+    async closeMessage() {
+      store.dispatch(hideAlert());
+      await settle();
+    },
+    answerTicket: (result: TicketIssueResult) => answer(result),
+  };
+}
+
+/** The same, and presses the button. */
+async function restartAndPay(trip: string) {
+  const app = await restart(trip);
+  await app.pay();
+  return { ...app, bank: mockBankPage };
 }
 
 beforeEach(() => {
@@ -93,4 +113,19 @@ test('neither the end of the app nor a closed page is an answer of the bank, but
   reopened.answerTicket({ IsSuccess: true, Result: [] });
   await settle();
   expect(JSON.parse(kept.at(-1)!)).toMatchObject([{ id: 'MR2' }, { id: 'MR1', number: '' }]);
+});
+
+test.each([
+  ['was refused, the next press pays anew', { IsSuccess: false, ErrorMessage: 'Ödemeniz iade edildi.' }, 1],
+  ['is there, the next press leads to it', { IsSuccess: true, Result: [{ PnrNumber: 'ABC123' }] }, 0],
+])('once a message has told that a lost ticket %s', async (_, answer, payments) => {
+  const { bank } = await restartAndPay('MR1');
+  bank.onPaymentSuccess('paid');
+  await settle();
+  const { prepare, pay, closeMessage, answerTicket } = await restart('MR1');
+  answerTicket(answer);
+  await settle();
+  await closeMessage();
+  await pay();
+  expect(prepare).toHaveBeenCalledTimes(payments);
 });

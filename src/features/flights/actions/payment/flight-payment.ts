@@ -106,12 +106,13 @@ const runner = createPaymentRunner<FlightPayment, FlightPaymentEvent, FlightPaym
 /** Whether a payment is under way: nothing may be changed, and nobody may leave. */
 export const isPaying = runner.isUnderWay;
 
-export const isUnheard = () => runner.read().phase === 'unheard';
+/** Whether the next press asks for the ticket again. Once a message has told a refusal, it pays anew. */
+export const isUnheard = () => runner.read().phase === 'unheard' && findUnheard('flight') !== 'unknown';
 
 /** Whether a press asks about an earlier payment instead of paying. */
 export function asksFirst() {
-  const { phase, trip, hasAsked } = runner.read();
-  return phase === 'unheard' || (!hasAsked && findUnheard('flight', trip) === 'question');
+  const { trip, hasAsked } = runner.read();
+  return isUnheard() || (!hasAsked && findUnheard('flight', trip) === 'question');
 }
 
 /** Called as the checkout opens. These flights may have been paid before, without a word of their ticket. */
@@ -123,11 +124,11 @@ export function beginPayment(trip: string) {
 }
 
 /** A press of "Ödeme Yap". */
-export const pressPayment = (press: Omit<Press, 'hasQuestion'>) =>
-  runner.press({
-    type: 'pressed',
-    press: { ...press, hasQuestion: findUnheard('flight', runner.read().trip) === 'question' },
-  });
+export function pressPayment(press: Omit<Press, 'hasQuestion'>) {
+  const { phase, trip } = runner.read();
+  if (phase === 'unheard' && !isUnheard()) runner.begin({ phase: 'idle', trip });
+  runner.press({ type: 'pressed', press: { ...press, hasQuestion: findUnheard('flight', trip) === 'question' } });
+}
 
 /** Notice of the checkout about payments whose outcome isn't known. */
 export const useUnheardNotice = () => findNotice(runner.usePayment(), useUnheard('flight'));
