@@ -14,11 +14,13 @@ const newest = createLatest();
 /** Session and time in which the stored fares were requested. */
 let session = '';
 let askedAt = 0;
+/** The last session that had a price, and so knew the search. */
+let pricedIn = '';
 
-/** Whether the price was refused in another session than that of the search: only a new search has prices again. */
+/** Whether the price was refused in a session that doesn't know the search: only a new search has prices again. */
 export function isSearchOver() {
   const { error, searchSession } = selectFlightState(store.getState());
-  return !!error && !isLineLost(error) && !!searchSession && searchSession !== session;
+  return !!error && !isLineLost(error) && !!searchSession && ![searchSession, pricedIn].includes(session);
 }
 
 /**
@@ -38,6 +40,7 @@ export async function loadFares(maxAge = Infinity): Promise<FareListResult | nul
   session = AuthId;
   askedAt = Date.now();
   const answer = await store.dispatch(fetchFareList(request));
+  if (fetchFareList.fulfilled.match(answer)) pricedIn = AuthId;
   // Whoever has asked since hears of their own failure.
   if (isLatest()) unwrapResult(answer);
   return selectFares(store.getState());

@@ -14,7 +14,7 @@ import {
 } from '@/core/store/flight';
 import { resetStore } from '@/testing/render-screen';
 
-import { loadFares } from './fares';
+import { isSearchOver, loadFares } from './fares';
 
 let create: jest.SpyInstance;
 let check: jest.SpyInstance;
@@ -96,6 +96,20 @@ describe('fares', () => {
     ask.mockRejectedValueOnce(new Error('Network request failed'));
     store.dispatch(setDepartureFlight(flight('b')));
     await expect(loadFares()).rejects.toMatchObject({ message: 'Network request failed' });
+  });
+
+  test('a search is over where a new session refuses the price that it has never had', async () => {
+    store.dispatch(setFlights({ Result: [], SearchId: 'search', AuthId: 'ended' }));
+    const first = choose('a');
+    await new Promise(setImmediate);
+    answers.a!(100);
+    await first;
+    ask.mockRejectedValue(new Error('API request failed'));
+    await expect(loadFares(-1)).rejects.toBeDefined();
+    expect(isSearchOver()).toBe(false);
+    check.mockResolvedValueOnce(false);
+    await expect(loadFares()).rejects.toBeDefined();
+    expect(isSearchOver()).toBe(true);
   });
 
   test('a price is asked for once, and again in a new session or when it is too old to be paid', async () => {
