@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { Text } from '@/components/text';
+import { navigate, navigationRef } from '@/core/navigation/reference';
+import { renderScreen } from '@/testing/render-screen';
 
 import { BottomSheet, isDraggedAway } from './bottom-sheet';
 
@@ -82,5 +84,17 @@ test('a finger on the handle does not hold a leaving sheet back', async () => {
   await pass(200);
   act(() => handle().onResponderMove?.(touch(20, 2)));
   await pass(600);
+  expect(content()).toBeNull();
+});
+
+test('a sheet that a page covers on its way out is gone when the traveller is back', async () => {
+  renderScreen(() => sheet(true));
+  await pass(300);
+  fireEvent.press(screen.getByTestId('bottom-sheet-backdrop'));
+  await pass(200);
+  await act(async () => navigate('HotelStack'));
+  await pass(1000);
+  await act(async () => navigationRef.goBack());
+  await pass(1000);
   expect(content()).toBeNull();
 });

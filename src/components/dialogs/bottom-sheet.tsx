@@ -68,7 +68,9 @@ function Sheet({
   const [slide] = useState(() => new Animated.Value(height));
   const { cover, onLayout } = useKeyboardCover();
 
-  const left = useEffectEvent(onLeft);
+  const left = useEffectEvent(() => {
+    if (isLeaving) onLeft();
+  });
   const slideOut = useEffectEvent(() => move(slide, height, 500, () => left()));
   useEffect(() => {
     if (isLeaving) slideOut();
@@ -129,8 +131,9 @@ function Sheet({
   );
 }
 
+/** `then` is also called if the sheet stops on its way, as when another page covers it. */
 function move(value: Animated.Value, toValue: number, duration: number, then?: () => void) {
-  Animated.timing(value, { toValue, duration, useNativeDriver: false }).start(({ finished }) => finished && then?.());
+  Animated.timing(value, { toValue, duration, useNativeDriver: false }).start(then);
 }
 
 const sheetColors = { backdrop: 'rgba(0, 0, 0, 0.2)', handle: '#D1D5DB' };
