@@ -241,7 +241,7 @@ export async function requestPayment<Answer>(payment: PaymentName, request: () =
   keep(own);
   // After a lost answer, only a booking that is confirmed settles a payment.
   const end = () => (earlier ? replace(own, { body: undefined }) : drop(own));
-  const question = earlier?.body && underWay.get(earlier);
+  const question = earlier?.body && earlier.body === payment.body && underWay.get(earlier);
   const answer = question ? (question.answer as Promise<Answer>) : request();
   void follow(
     own,
