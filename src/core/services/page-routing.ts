@@ -4,13 +4,7 @@ import { openTourPage } from '@/core/navigation/open-tour-page';
 import { navigate, openInTabs } from '@/core/navigation/reference';
 import type { HotelSearchTerm, PageRoute } from '@/core/records/hotel-search';
 import { store } from '@/core/store';
-import {
-  refreshStayDates,
-  removeFilterState,
-  removeHotelListData,
-  setHotelListSearchType,
-  setSearchTerm,
-} from '@/core/store/hotel';
+import { refreshStayDates, removeHotelListData, setHotelListSearchType, setSearchTerm } from '@/core/store/hotel';
 import { hideLoader, selectLoader, showLoader } from '@/core/store/loader';
 import { removeTourListData, setTourSearchTerm } from '@/core/store/tour';
 import { links } from '@/platform/links';
@@ -53,14 +47,8 @@ export const asSearchTerm = (route: HotelSearchTerm): HotelSearchTerm => ({
 });
 
 function openHotelCategory(route: PageRoute) {
-  const hasList = store.getState().hotel.hotelListData != null;
   store.dispatch(setSearchTerm(asSearchTerm(route)));
-  if (hasList) {
-    // Filters of the last destination may not exist in this one.
-    store.dispatch(removeFilterState());
-    // Besides the kind, this asks the list for a new search.
-    store.dispatch(setHotelListSearchType('hotel'));
-  }
+  store.dispatch(setHotelListSearchType('hotel'));
   navigate('HotelStack', { screen: 'HotelListScreen', params: { url: route.url } });
 }
 

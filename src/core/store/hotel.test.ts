@@ -40,6 +40,8 @@ it('makes the list stale by what is committed, and drops the filters of another 
   const stale = { currentPage: 1, searchTrigger: true };
   expect(listAfter([], true)).toEqual(filtered);
   expect(listAfter([hotel.setHotelCustomersTemp(guests)], false)).toEqual({ ...filtered, ...stale });
+  // As a link does, while a guest signs in who comes back to the list.
+  expect(listAfter([hotel.setHotelCustomers(guests)], false)).toEqual({ ...filtered, ...stale });
   const elsewhere = [hotel.setSearchTermTemp({ name: 'Bodrum' })];
   expect(listAfter(elsewhere, false)).toEqual(filtered);
   expect(listAfter(elsewhere, true)).toMatchObject({ ...stale, selectedFilters: [], selectedPrice: null });

@@ -91,13 +91,18 @@ function changeList(state: HotelState, change: HotelListData) {
   if (state.hotelListData) Object.assign(state.hotelListData, change);
 }
 
+/** A list that is held then searches anew, for another destination without its filters. */
+function commit(state: HotelState, change: Partial<HotelState>) {
+  Object.assign(state, change);
+  changeList(state, { currentPage: 1, searchTrigger: true, ...(change.searchTerm && noFilters) });
+}
+
 export const hotelSlice = createSlice({
   name: 'hotel',
   initialState,
   reducers: {
     setSearchTerm(state, { payload }: PayloadAction<HotelSearchTerm>) {
-      state.searchTerm = payload;
-      state.searchTermTemp = null;
+      commit(state, { searchTerm: payload, searchTermTemp: null });
     },
     removeSearchTerm(state) {
       state.searchTerm = {};
@@ -109,8 +114,7 @@ export const hotelSlice = createSlice({
       state.searchTermTemp = null;
     },
     setHotelAccommodationDate(state, { payload }: PayloadAction<AccommodationDate>) {
-      state.accommodationDate = payload;
-      state.accommodationDateTemp = null;
+      commit(state, { accommodationDate: payload, accommodationDateTemp: null });
     },
     setHotelAccommodationDateTemp(state, { payload }: PayloadAction<AccommodationDate>) {
       state.accommodationDateTemp = payload;
@@ -122,13 +126,10 @@ export const hotelSlice = createSlice({
       const earliest = getEarliestDay(new Date(getTripTime()), settings.CALENDAR_LATE_CHECKIN_LIMIT);
       const { accommodationDate: stay, accommodationDateTemp: newStay } = state;
       if (newStay && newStay.firstDay < earliest) state.accommodationDateTemp = stayFromToday(newStay.nights);
-      if (stay.firstDay >= earliest) return;
-      state.accommodationDate = stayFromToday(stay.nights);
-      changeList(state, { currentPage: 1, searchTrigger: true });
+      if (stay.firstDay < earliest) commit(state, { accommodationDate: stayFromToday(stay.nights) });
     },
     setHotelCustomers(state, { payload }: PayloadAction<CustomerCounts>) {
-      state.customers = payload;
-      state.customersTemp = null;
+      commit(state, { customers: payload, customersTemp: null });
     },
     setHotelCustomersTemp(state, { payload }: PayloadAction<CustomerCounts>) {
       state.customersTemp = payload;
@@ -136,23 +137,12 @@ export const hotelSlice = createSlice({
     removeSearchTempValues(state) {
       Object.assign(state, noCopies);
     },
-    /**
-     * The list then searches anew, for another destination without its filters. The hotel page commits without the
-     * search term, so that it stays at its hotel.
-     */
+    /** The hotel page commits without the search term, so that it stays at its hotel. */
     setSearchValuesFromTemp(state, { payload }: PayloadAction<{ forList: boolean }>) {
-      const newTerm = payload.forList && state.searchTermTemp;
-      if (newTerm || state.accommodationDateTemp || state.customersTemp) {
-        changeList(state, { currentPage: 1, searchTrigger: true, ...(newTerm && noFilters) });
-      }
-      if (newTerm) {
-        state.searchTerm = newTerm;
-        state.searchTermTemp = null;
-      }
-      state.accommodationDate = state.accommodationDateTemp ?? state.accommodationDate;
-      state.accommodationDateTemp = null;
-      state.customers = state.customersTemp ?? state.customers;
-      state.customersTemp = null;
+      const { searchTermTemp: searchTerm, accommodationDateTemp: accommodationDate, customersTemp: customers } = state;
+      if (payload.forList && searchTerm) commit(state, { searchTerm, searchTermTemp: null });
+      if (accommodationDate) commit(state, { accommodationDate, accommodationDateTemp: null });
+      if (customers) commit(state, { customers, customersTemp: null });
     },
 
     setHotelListData(state, { payload }: PayloadAction<HotelListData>) {
