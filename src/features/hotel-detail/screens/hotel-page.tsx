@@ -54,7 +54,7 @@ export function HotelPage({ id, hotelName, fromList = false, isPremium = false, 
   const hasPriceBar = !!hotelDetail && !!firstRoom(hotelDetail) && tabs[scroll.chosen]?.key !== 'odalar';
 
   function changeSearchType(next: HotelSearchType) {
-    // A hotel that was picked by name may lie elsewhere than the list's, which have no packages then.
+    // A banner's hotel may lie elsewhere than the list's, which have no packages then.
     if (fromList && selectSearchTerm(store.getState()).hasDynamicPack) store.dispatch(setHotelListSearchType(next));
     setSearchType(next);
     reload();

@@ -131,7 +131,7 @@ test('a single hotel is opened, not searched for', async () => {
   await searchHotels(openScreen());
   expect(navigate).toHaveBeenLastCalledWith('HotelStack', {
     screen: 'HotelDetailScreen',
-    params: { id: 51001, hotelName: 'Deniz Yıldızı Otel', fromList: true },
+    params: { id: 51001, hotelName: 'Deniz Yıldızı Otel' },
   });
   expect(list()?.searchTrigger).toBe(false);
   expect(hotelSearch).not.toHaveBeenCalled();

@@ -52,8 +52,9 @@ export const hotelResults = createResultSearch<HotelCriteria, HotelSearchResult>
   givenUp: () => store.dispatch(openSearchTrigger()),
 });
 
+/** It may lie elsewhere than the list's hotels, so its page begins without their kind of search. */
 const openNamedHotel = ({ webId = '', name, isPremium }: HotelSearchTerm) =>
-  openHotelPage({ id: webId, name, isPremium }, { fromList: true });
+  openHotelPage({ id: webId, name, isPremium });
 
 /** Answers a raised search trigger, which is lowered as soon as it is served: a later change raises it anew. */
 export async function searchHotels(screen: ResultScreen, mapRegion?: MapRegion) {
