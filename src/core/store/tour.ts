@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { guestsText, localDay } from '@/core/helpers/stay';
+import { guestsText, hasPassed } from '@/core/helpers/stay';
 import { anyPeriod } from '@/core/helpers/tour-period';
 import type { CustomerCounts, SelectedSorting } from '@/core/records/hotel-search';
 import type {
@@ -65,12 +65,12 @@ function changeList(state: TourState, change: TourListData) {
   if (state.tourListData) Object.assign(state.tourListData, change);
 }
 
-const hasPassed = (day?: string) => !!day && day.slice(0, 10) < localDay(Date.now());
+const isOver = (day = '') => hasPassed(Date.parse(day));
 
 /** Any period in place of a month that is over, and no departure that has left. */
 function withoutPast(period: TourDateTime): TourDateTime {
-  if (hasPassed(period.endDay)) return anyPeriod;
-  const hasLeft = hasPassed(period.selectedTourDetailPeriod?.firstDay);
+  if (isOver(period.endDay)) return anyPeriod;
+  const hasLeft = isOver(period.selectedTourDetailPeriod?.firstDay);
   return hasLeft ? { ...period, selectedTourDetailPeriod: null } : period;
 }
 
@@ -178,7 +178,7 @@ export const tourSlice = createSlice({
       state.dateTime = withoutPast(dateTime);
       if (state.dateTime !== dateTime) changeList(state, { currentPage: 1, searchTrigger: true });
       // Without its data, the page loads again.
-      if (hasPassed(tourDetail.dateBegin)) state.tourDetail = noPage.tourDetail;
+      if (isOver(tourDetail.dateBegin)) state.tourDetail = noPage.tourDetail;
     }),
 });
 
