@@ -52,7 +52,7 @@ export const hotelResults = createResultSearch<HotelCriteria, HotelSearchResult>
   givenUp: () => store.dispatch(openSearchTrigger()),
 });
 
-/** It may lie elsewhere than the list's hotels, so its page begins without their kind of search. */
+/** It may lie elsewhere than the list's hotels: its page doesn't take over their kind of search. */
 const openNamedHotel = ({ webId = '', name, isPremium }: HotelSearchTerm) =>
   openHotelPage({ id: webId, name, isPremium });
 
