@@ -14,14 +14,17 @@ import {
 } from '@/core/store/reservation';
 import { resetStore } from '@/testing/render-screen';
 
+import { wholePriceTerms } from '../logic/payment/payment-choice';
+
 import { askAboutBooking, changeBooking } from './change-booking';
-import { expectPrice, isPriceKnown, learnPrice, storePrice } from './price';
+import { expectPrice, isPriceKnown, learnPrice, leaveBooking, storePrice } from './price';
 
 const { dispatch, getState } = store;
 const total = () => getState().reservation.priceSummary.totalAmount;
 const price = (totalAmount: number) => ({ totalAmount }) as ReservationPriceSummary;
 const settle = () => jest.advanceTimersByTimeAsync(1000);
 const listPlans = jest.spyOn(PaymentAPI, 'getInstallmentOptions');
+const getPrice = jest.spyOn(PaymentAPI, 'getPriceSummary');
 
 let bookings = 0;
 function openBooking() {
@@ -73,18 +76,21 @@ test('a refusal is told, and the price stays', async () => {
   expect(await changeBooking(async () => ({ priceSummary: price(5) }))).toBe(true);
 });
 
-test('what comes after the booking was left concerns nobody', async () => {
+test.each([
+  ['and forgotten', () => dispatch(clearReservationState()), 0],
+  ['by the back key', () => leaveBooking(`B${bookings}`), 1000],
+])('what comes after the booking was left %s concerns nobody', async (_, leave, totalLeft) => {
   const answers = [late<{ priceSummary: ReservationPriceSummary }>(), late<never>()] as const;
   for (const { answer } of answers) {
     openBooking();
     const change = changeBooking(() => answer, { done: 'Eklendi.' });
-    dispatch(clearReservationState());
+    leave();
     answers[0].give({ priceSummary: price(900) });
     answers[1].fail(new Failure('api', 'Olmadı.'));
     await change;
   }
   await settle();
-  expect([total(), getState().loader.show, getState().alert.show]).toEqual([0, false, false]);
+  expect([total(), getState().loader.show, getState().alert.show]).toEqual([totalLeft, false, false]);
 });
 
 test('a price that was asked for earlier never replaces a later one', () => {
@@ -184,5 +190,20 @@ describe('when the answer to a change is lost', () => {
     expect([onMade.mock.calls.length, isPriceKnown()]).toEqual([1, true]);
     await learnPrice();
     expect(listPlans).toHaveBeenCalledTimes(1);
+  });
+
+  test.each([
+    ['tells it', async () => price(850), 1],
+    ['is gone', refuse, 0],
+  ])('nobody pays by another plan before the one of then %s', async (_, answer, made) => {
+    const [first, other] = [101, 102].map((installmentId) => ({ ...wholePriceTerms, installmentId }));
+    storePrice(price(950), first);
+    getPrice.mockRejectedValueOnce(new Error('Network request failed'));
+    await lose();
+    storePrice(price(900), other);
+    expect(isPriceKnown(other)).toBe(false);
+    getPrice.mockImplementationOnce(answer).mockResolvedValueOnce(price(900));
+    await learnPrice(other);
+    expect([onMade.mock.calls.length, total(), isPriceKnown(other)]).toEqual([made, 900, true]);
   });
 });

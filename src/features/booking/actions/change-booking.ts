@@ -10,7 +10,7 @@ import { showDialog } from '@/platform/dialog';
 import type { PriceTerms } from '../logic/payment/payment-choice';
 import { newPriceText } from '../logic/price-rows';
 
-import { expectChange, expectPrice, learnDoubt } from './price';
+import { expectChange, expectPrice, followBooking, learnDoubt } from './price';
 
 type Answer = (PriceAnswer & SummaryAnswer) | undefined | void;
 type Ask = (booking: BookingCall) => Promise<Answer>;
@@ -43,7 +43,7 @@ async function underOverlay(work: (booking: BookingCall) => Promise<void>, { mea
   const { bookingId } = selectBooking(store.getState());
   // Something else is under way; its overlay may not have reached the screen yet, and no overlay stops a keyboard.
   if (!bookingId || selectLoader(store.getState())) return false;
-  const isStillOpen = () => selectBooking(store.getState()).bookingId === bookingId;
+  const isStillOpen = followBooking();
 
   store.dispatch(meanwhile ? showLoaderWithText(meanwhile) : showLoader());
   try {

@@ -1,5 +1,6 @@
 import type { Id } from '@/core/helpers/ids';
 import type { ReservationPriceSummary } from '@/core/records/reservation';
+import { isRefusal } from '@/core/services/failures';
 import { PaymentAPI } from '@/core/services/payment-api';
 import { store } from '@/core/store';
 import {
@@ -65,6 +66,17 @@ function ofOpenBooking() {
   return price;
 }
 
+/** Tells, whenever it is asked, whether the booking that is open now still is. */
+export function followBooking() {
+  const own = ofOpenBooking();
+  return () => own === ofOpenBooking();
+}
+
+/** Call it once the steps of a booking have closed: answers that are still to come concern nobody. */
+export function leaveBooking(bookingId: Id) {
+  if (price.bookingId === bookingId) price = begin('');
+}
+
 const termsNow = () => readPriceTerms(store.getState());
 
 const isSame = (one: PriceTerms, other: PriceTerms) =>
@@ -109,7 +121,11 @@ export function isPriceCurrent() {
   return !isChanging && askedAt > changedAt;
 }
 
-export const isPriceKnown = (terms = termsNow()) => isPriceCurrent() && isSame(ofOpenBooking().terms, terms);
+/** The same for what the traveller means to pay now, and for what is paid for. */
+export function isPriceKnown(terms = termsNow()) {
+  const own = ofOpenBooking();
+  return isPriceCurrent() && !own.doubt && isSame(own.terms, terms);
+}
 
 export const priceVersion = () => ofOpenBooking().version;
 
@@ -132,7 +148,14 @@ async function ask(own: PriceState, terms: PriceTerms) {
 }
 
 async function learn(own: PriceState, terms: PriceTerms) {
-  if (own.doubt) await ask(own, own.doubt.terms);
+  const { doubt } = own;
+  if (doubt) {
+    await ask(own, doubt.terms).catch((failure) => {
+      // The plan may be gone, and with it all that could tell.
+      if (!isRefusal(failure) || isSame(doubt.terms, wholePriceTerms)) throw failure;
+      own.doubt = undefined;
+    });
+  }
   if (own === ofOpenBooking() && !isPriceKnown(terms)) await ask(own, terms);
 }
 
@@ -140,7 +163,7 @@ async function learn(own: PriceState, terms: PriceTerms) {
 export async function learnPrice(terms = termsNow()) {
   const own = ofOpenBooking();
   await own.question?.catch(() => {});
-  if (own !== ofOpenBooking() || (!own.doubt && isPriceKnown(terms))) return;
+  if (own !== ofOpenBooking() || isPriceKnown(terms)) return;
   own.question = learn(own, terms).finally(() => (own.question = undefined));
   await own.question;
 }

@@ -3,12 +3,12 @@ import { useEffect } from 'react';
 
 import type { Id } from '@/core/helpers/ids';
 import { pause } from '@/core/helpers/pause';
-import { store } from '@/core/store';
 import { useAppSelector } from '@/core/store/hooks';
-import { clearReservationState, selectBooking, selectReservationZvPoint } from '@/core/store/reservation';
+import { selectReservationZvPoint } from '@/core/store/reservation';
 
 import { whenPageIsFree } from './change-booking';
 import { getPayment, isPaying } from './payment/payment';
+import { leaveBooking } from './price';
 import { dropPoints, releasePoints } from './release-points';
 
 /** Ends a booking whose steps have closed, unless it is paid, or may be. */
@@ -16,8 +16,7 @@ async function endBooking(bookingId: Id) {
   // A link may have led away from the bank's page.
   while (isPaying(bookingId)) await pause(1000);
   if (getPayment(bookingId).phase !== 'idle') return;
-  // Answers that are still to come concern nobody.
-  if (bookingId === selectBooking(store.getState()).bookingId) store.dispatch(clearReservationState());
+  leaveBooking(bookingId);
   await dropPoints(bookingId);
 }
 
