@@ -18,6 +18,7 @@ import {
 import * as reservation from '@/core/store/reservation';
 import { resetStore } from '@/testing/render-screen';
 
+import { changeBooking } from '../change-booking';
 import { storePrice } from '../price';
 
 import { completePayment, getPayment } from './payment';
@@ -418,6 +419,23 @@ describe('a press beside a price that is in question', () => {
     press({ isPriceKnown: false });
     await settle();
     expect([getPrice.mock.calls.length, payWithCard.mock.calls.length]).toEqual([2, 1]);
+  });
+
+  test('shows first what a change has brought whose answer was lost', async () => {
+    const onMade = jest.fn();
+    storePrice(price(4500), { optionCode: 'creditcard', actionCode: 'total', installmentId: 102 });
+    getPrice.mockRejectedValueOnce(lostLine);
+    await changeBooking(() => Promise.reject(lostLine), { onMade });
+    await settle();
+    getPrice.mockResolvedValueOnce(price(4000)).mockResolvedValueOnce(price(4500));
+    press();
+    await settle();
+    expect([onMade.mock.calls.length, payWithCard.mock.calls.length]).toEqual([1, 0]);
+    expect(getState().alert.msg).toContain('4.500,00 TL');
+    agencySays(booked);
+    press();
+    await settle();
+    expect(payWithCard).toHaveBeenCalledTimes(1);
   });
 
   test('follows a payment that failed: club points may be back with their member', async () => {

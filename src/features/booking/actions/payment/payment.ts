@@ -40,7 +40,7 @@ import { readPriceTerms } from '../../logic/payment/payment-choice';
 import { buildPaymentRequest } from '../../logic/payment/payment-request';
 import { findNotice } from '../../logic/payment/unheard-notice';
 import { newPriceText } from '../../logic/price-rows';
-import { isPriceKnown, learnPrice, questionPrice } from '../price';
+import { isPriceKnown, learnDoubt, learnPrice, questionPrice } from '../price';
 
 import { askBank } from './ask-bank';
 import { finishBooking } from './finish-booking';
@@ -72,10 +72,12 @@ async function askPrice(request: ReservationPaymentRequest): Promise<PaymentEven
   const before = readPrice();
   const terms = readPriceTerms(getState());
   try {
+    // The screen shows only now what a change has brought whose answer was lost.
+    const wasChanged = await learnDoubt();
     await learnPrice(terms);
     if (request.bookingId !== openBookingId()) throw new Error('The booking was left');
     // No overlay stops a keyboard: another card may have brought another plan.
-    const isSame = isPriceKnown(terms) && readPrice() === before;
+    const isSame = !wasChanged && isPriceKnown(terms) && readPrice() === before;
     return { type: 'priced', request, newPrice: isSame ? undefined : readPrice() };
   } catch (failure) {
     return { type: 'refused', failure };
