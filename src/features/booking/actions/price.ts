@@ -121,7 +121,7 @@ export function isPriceCurrent() {
   return !isChanging && askedAt > changedAt;
 }
 
-/** The same for what the traveller means to pay now, and for what is paid for. */
+/** Whether it was told for these terms, and it is clear what it includes. */
 export function isPriceKnown(terms = termsNow()) {
   const own = ofOpenBooking();
   return isPriceCurrent() && !own.doubt && isSame(own.terms, terms);
