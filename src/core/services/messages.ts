@@ -53,6 +53,17 @@ export function isPageFree() {
   return !due && !selectLoader(state) && !selectAlert(state).show;
 }
 
+const LOOK_MS = 100;
+
+/** Does what nobody has pressed, once the page is free. Returns how to give it up. */
+export function whenPageIsFree(act: () => void, afterMs = 0) {
+  let timer = setTimeout(function look() {
+    if (isPageFree()) act();
+    else timer = setTimeout(look, LOOK_MS);
+  }, afterMs);
+  return () => clearTimeout(timer);
+}
+
 /** Failures already shown: whoever catches one may pass it to `showErrorMessage()`, which won't repeat it. */
 const shown = new WeakSet<object>();
 

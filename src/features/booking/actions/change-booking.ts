@@ -1,7 +1,7 @@
 import type { SummaryAnswer } from '@/core/records/payment-calls';
 import type { BookingCall, PriceAnswer } from '@/core/records/reservation-calls';
 import { Failure, isRefusal } from '@/core/services/failures';
-import { isPageFree, showErrorMessage, showSuccessMessage } from '@/core/services/messages';
+import { showErrorMessage, showSuccessMessage } from '@/core/services/messages';
 import { store } from '@/core/store';
 import { hideLoader, selectLoader, showLoader, showLoaderWithText } from '@/core/store/loader';
 import { selectBooking, selectReservationPriceSummary } from '@/core/store/reservation';
@@ -64,17 +64,6 @@ async function underOverlay(work: (booking: BookingCall) => Promise<void>, { mea
   } finally {
     store.dispatch(hideLoader());
   }
-}
-
-const LOOK_MS = 100;
-
-/** Runs a change that nobody has pressed, once neither overlay nor message is up. Returns how to give it up. */
-export function whenPageIsFree(change: () => void, afterMs = 0) {
-  let timer = setTimeout(function look() {
-    if (isPageFree()) change();
-    else timer = setTimeout(look, LOOK_MS);
-  }, afterMs);
-  return () => clearTimeout(timer);
 }
 
 /** Changes the open booking at the agency: an insurance, a discount, a flight. The new price is stored. */

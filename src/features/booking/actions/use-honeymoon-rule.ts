@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 
+import { whenPageIsFree } from '@/core/services/messages';
 import { PaymentAPI } from '@/core/services/payment-api';
 import { store } from '@/core/store';
 import { useAppSelector } from '@/core/store/hooks';
@@ -13,7 +14,7 @@ import {
 
 import { honeymoonChange } from '../logic/honeymoon';
 
-import { changeBooking, whenPageIsFree } from './change-booking';
+import { changeBooking } from './change-booking';
 
 /** The page of a guest that was just saved has to close first. */
 const PAGE_CLOSES_MS = 1000;

@@ -3,10 +3,10 @@ import { useEffect } from 'react';
 
 import type { Id } from '@/core/helpers/ids';
 import { pause } from '@/core/helpers/pause';
+import { whenPageIsFree } from '@/core/services/messages';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectReservationZvPoint } from '@/core/store/reservation';
 
-import { whenPageIsFree } from './change-booking';
 import { getPayment, isPaying } from './payment/payment';
 import { leaveBooking } from './price';
 import { dropPoints, releasePoints } from './release-points';

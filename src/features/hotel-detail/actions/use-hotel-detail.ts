@@ -6,7 +6,7 @@ import { logViewItem } from '@/core/analytics/room-events';
 import type { HotelDetailData, PickedTransport, TransportLeg } from '@/core/records/hotel-page';
 import type { HotelSearchType } from '@/core/records/hotel-search';
 import type { PackageFlight, PackageTransfer } from '@/core/records/package-transport';
-import { isPageFree, showWarning } from '@/core/services/messages';
+import { showWarning, whenPageIsFree } from '@/core/services/messages';
 import { type RootState, store } from '@/core/store';
 import { selectUser, setVisitedHotels } from '@/core/store/account';
 import { useAppSelector } from '@/core/store/hooks';
@@ -57,19 +57,15 @@ const selectCriteria = (state: RootState) => {
   return { accommodationDate, customers };
 };
 
-const LOOK_MS = 100;
-
 /** Shows a warning once no other message is up, such as the one that sent the traveller back to this page. */
 function useWarning() {
   const [text, setText] = useState<string>();
   useEffect(() => {
     if (!text) return;
-    const timer = setInterval(() => {
-      if (!isPageFree()) return;
+    return whenPageIsFree(() => {
       setText(undefined);
       showWarning(text);
-    }, LOOK_MS);
-    return () => clearInterval(timer);
+    });
   }, [text]);
   return setText;
 }
