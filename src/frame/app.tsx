@@ -3,7 +3,7 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
-import { AppSecondTapCatcher } from '@/components/dialogs/second-tap';
+import { SecondTapCatcher } from '@/components/dialogs/second-tap';
 import { notificationManager } from '@/core/linking/notification-manager';
 import { clearTracesOnSignOut } from '@/core/services/clear-on-sign-out';
 import { persistor, store } from '@/core/store';
@@ -60,7 +60,7 @@ function AppContent() {
       <RootNavigator />
       <VersionAlertModal />
       <LoaderContent />
-      <AppSecondTapCatcher />
+      <SecondTapCatcher isRaised={false} />
       <DialogHost />
       {DevTools && <DevTools />}
     </View>

@@ -7,7 +7,7 @@ import { navigate, navigationRef } from '@/core/navigation/reference';
 import { renderScreen } from '@/testing/render-screen';
 
 import { ModalWindow } from './modal-window';
-import { AppSecondTapCatcher } from './second-tap';
+import { SecondTapCatcher } from './second-tap';
 
 test('a page that opens over the screen hides its window until the traveller is back, who hears its name', async () => {
   const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
@@ -27,25 +27,27 @@ test('a page that opens over the screen hides its window until the traveller is 
 test.each([
   ['a window', false],
   ['a sheet, which has slid out by then,', true],
-])('touches are taken for a moment when %s opens or closes', (_, slidesOut) => {
+])('touches are taken for a moment when %s opens or closes over another window', (_, slidesOut) => {
   jest.useFakeTimers();
   const app = (isOpen: boolean) => (
     <View>
+      <ModalWindow label="Doğrulama" />
       {isOpen && <ModalWindow label="Yaş" slidesOut={slidesOut} />}
-      <AppSecondTapCatcher />
+      <SecondTapCatcher isRaised={false} />
     </View>
   );
-  const areTaken = () => screen.queryByTestId('second-tap-catcher') !== null;
+  const catchers = () => screen.queryAllByTestId('second-tap-catcher').length;
   const pass = () => act(() => jest.advanceTimersByTime(300));
   render(app(false));
+  pass();
   screen.rerender(app(true));
-  expect(areTaken()).toBe(true);
+  expect(catchers()).toBe(1);
   pass();
-  expect(areTaken()).toBe(false);
+  expect(catchers()).toBe(0);
   screen.rerender(app(false));
-  expect(areTaken()).toBe(!slidesOut);
+  expect(catchers()).toBe(slidesOut ? 0 : 2);
   pass();
-  expect(areTaken()).toBe(false);
+  expect(catchers()).toBe(0);
   jest.useRealTimers();
 });
 

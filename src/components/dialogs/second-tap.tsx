@@ -3,33 +3,29 @@ import { StyleSheet, View } from 'react-native';
 
 const DOUBLE_TAP_MS = 300;
 
+const catchers = new Set<() => void>();
+
+/** For what changes the screen at once: a page, a window that closes, rows that take another's place. */
+export const catchSecondTap = () => catchers.forEach((raise) => raise());
+
 /**
- * Takes the touches of the moment in which it is drawn: the second of two taps is meant for what stood there before. No
- * touch makes it stay any longer.
+ * Takes the touches of a moment: the second of two taps is meant for what stood there before. No touch makes it stay any
+ * longer. Drawn last in the app, and last in each window, since a window lies over the app's own.
  */
-export function SecondTapCatcher() {
-  const [isOver, setIsOver] = useState(false);
+export function SecondTapCatcher({ isRaised = true }) {
+  const [changes, setChanges] = useState(isRaised ? 1 : 0);
+  const [settled, setSettled] = useState(0);
   useEffect(() => {
-    const timer = setTimeout(() => setIsOver(true), DOUBLE_TAP_MS);
+    const raise = () => setChanges((count) => count + 1);
+    catchers.add(raise);
+    return () => void catchers.delete(raise);
+  }, []);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(changes), DOUBLE_TAP_MS);
     return () => clearTimeout(timer);
-  }, []);
+  }, [changes]);
   // Android would leave out a view that shows nothing.
-  return !isOver && <View testID="second-tap-catcher" collapsable={false} style={StyleSheet.absoluteFill} />;
-}
-
-let raise = () => {};
-
-/** For what changes the screen at once: a page, a message that closes, rows that take another's place. */
-export const catchSecondTap = () => raise();
-
-/** Drawn once, over the whole app. */
-export function AppSecondTapCatcher() {
-  const [changes, setChanges] = useState(0);
-  useEffect(() => {
-    raise = () => setChanges((count) => count + 1);
-    return () => {
-      raise = () => {};
-    };
-  }, []);
-  return changes > 0 && <SecondTapCatcher key={changes} />;
+  return (
+    changes !== settled && <View testID="second-tap-catcher" collapsable={false} style={StyleSheet.absoluteFill} />
+  );
 }
