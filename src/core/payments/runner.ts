@@ -2,7 +2,8 @@ import { useSyncExternalStore } from 'react';
 
 import { isPageFree } from '@/core/services/messages';
 import { store } from '@/core/store';
-import { hideLoader, selectLoader, setScreen, showLoader } from '@/core/store/loader';
+import { keepOverlay } from '@/core/store/keep-overlay';
+import { hideLoader, selectLoader, setScreen } from '@/core/store/loader';
 
 import type { Named, Step } from './table';
 import { isMessageDue } from './unheard';
@@ -32,18 +33,12 @@ export function createPaymentRunner<
 
   const isWaiting = () => waits.includes(current.payment.phase);
 
-  function cover() {
-    if (!selectLoader(store.getState())) store.dispatch(showLoader());
-  }
-
   function coverWhileWaiting() {
     if (isWaiting() === !!stopCovering) return;
     stopCovering?.();
     stopCovering = undefined;
     store.dispatch(setScreen(isWaiting()));
-    if (!isWaiting()) return;
-    stopCovering = store.subscribe(cover);
-    cover();
+    if (isWaiting()) stopCovering = keepOverlay();
   }
 
   function run(payment: Payment) {

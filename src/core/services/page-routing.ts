@@ -5,7 +5,8 @@ import { navigate, openInTabs } from '@/core/navigation/reference';
 import type { HotelSearchTerm, PageRoute } from '@/core/records/hotel-search';
 import { store } from '@/core/store';
 import { refreshStayDates, removeHotelListData, setHotelListSearchType, setSearchTerm } from '@/core/store/hotel';
-import { hideLoader, selectLoader, showLoader } from '@/core/store/loader';
+import { keepOverlay } from '@/core/store/keep-overlay';
+import { hideLoader } from '@/core/store/loader';
 import { removeTourListData, setTourSearchTerm } from '@/core/store/tour';
 import { links } from '@/platform/links';
 
@@ -80,15 +81,6 @@ const pagesByType: [fits: (type: string) => boolean, open: (route: PageRoute) =>
     },
   ],
 ];
-
-/** Shows the overlay, and again if somebody else hides it. Returns how to end that. */
-function keepOverlay() {
-  const cover = () => {
-    if (!selectLoader(store.getState())) store.dispatch(showLoader());
-  };
-  cover();
-  return store.subscribe(cover);
-}
 
 async function lookUp(address: string) {
   try {
