@@ -73,7 +73,6 @@ export function HotelGalleryScreen({ route }: ScreenProps<HotelStackRoutes, 'Hot
 const HEIGHT = getResponsiveHeight(201, 390);
 
 const styles = StyleSheet.create({
-  // The picker's list lies over the photos.
   filter: { paddingHorizontal: 12, paddingBottom: 12 },
   words: { fontFamily: fonts.medium, fontSize: 14, color: colors.ink },
   photo: { height: HEIGHT, marginBottom: 12, borderRadius: 8, backgroundColor: colors.pale, overflow: 'hidden' },

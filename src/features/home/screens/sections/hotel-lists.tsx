@@ -101,7 +101,6 @@ export function HotelLists({ categories }: { categories: OpportunityCategory[] }
 
 const styles = StyleSheet.create({
   band: { gap: 20, paddingVertical: 28, backgroundColor: colors.tint },
-  // The dropdown's list lies over the hotels below.
   chooser: { paddingHorizontal: 20 },
   choice: { fontFamily: fonts.medium, fontSize: 14, color: colors.ink },
   more: { alignSelf: 'center' },
