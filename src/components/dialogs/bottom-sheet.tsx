@@ -91,7 +91,7 @@ function Sheet({
   const neverAbove = slide.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolateLeft: 'clamp' });
   return (
     <ModalWindow
-      slidesOut
+      hasSlidOut={isLeaving}
       label={label}
       animationType="fade"
       statusBarTranslucent={statusBarTranslucent}

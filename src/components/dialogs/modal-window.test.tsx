@@ -27,12 +27,12 @@ test('a page that opens over the screen hides its window until the traveller is 
 test.each([
   ['a window', false],
   ['a sheet, which has slid out by then,', true],
-])('touches are taken for a moment when %s opens or closes over another window', (_, slidesOut) => {
+])('touches are taken for a moment when %s opens or closes over another window', (_, hasSlidOut) => {
   jest.useFakeTimers();
   const app = (isOpen: boolean) => (
     <View>
       <ModalWindow label="Doğrulama" />
-      {isOpen && <ModalWindow label="Yaş" slidesOut={slidesOut} />}
+      {isOpen && <ModalWindow label="Yaş" hasSlidOut={hasSlidOut} />}
       <SecondTapCatcher isRaised={false} />
     </View>
   );
@@ -45,7 +45,7 @@ test.each([
   pass();
   expect(catchers()).toBe(0);
   screen.rerender(app(false));
-  expect(catchers()).toBe(slidesOut ? 0 : 2);
+  expect(catchers()).toBe(hasSlidOut ? 0 : 2);
   pass();
   expect(catchers()).toBe(0);
   jest.useRealTimers();

@@ -66,8 +66,8 @@ interface ModalWindowProps extends ModalProps {
   label: string;
   /** May come while another window is open, and lies over that. */
   isMessage?: boolean;
-  /** Has left the screen by itself before it closes, so that no second tap can follow. */
-  slidesOut?: boolean;
+  /** Whether it has left the screen before it closes, so that no second tap can follow. */
+  hasSlidOut?: boolean;
 }
 
 /**
@@ -78,7 +78,7 @@ export function ModalWindow({
   children,
   label,
   isMessage = false,
-  slidesOut = false,
+  hasSlidOut = false,
   visible: isOpen = true,
   onRequestClose,
   ...rest
@@ -104,7 +104,8 @@ export function ModalWindow({
     if (isOverlay) Keyboard.dismiss();
     return backKey.onDialogPress(() => handleBack());
   }, [visible, isOverlay]);
-  useEffect(() => (visible && !slidesOut ? catchSecondTap : undefined), [visible, slidesOut]);
+  const handleClosed = useEffectEvent(() => !hasSlidOut && catchSecondTap());
+  useEffect(() => (visible ? () => void handleClosed() : undefined), [visible]);
 
   const content = (
     <View style={styles.fill} {...keepPresses}>
