@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors } from '@/components/colors';
+import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
 import { interfaceLight } from '@/components/themes';
 import { Touchable } from '@/components/touchable';
@@ -21,7 +22,7 @@ export function HotelDetailMapScreen() {
   const { name, latitude = middleOfTurkey.latitude, longitude = middleOfTurkey.longitude } = hotel;
   const [position] = useState({ latitude, longitude });
   return (
-    <View style={styles.page}>
+    <Screen scrolls={false} edges="none" isDark={false} contentStyle={styles.page}>
       <Map
         testID="hotel-detail-map-view"
         initialRegion={{ ...position, latitudeDelta: 0.04, longitudeDelta: 0.04 }}
@@ -44,12 +45,12 @@ export function HotelDetailMapScreen() {
       >
         <Text look="strong">Geri Dön</Text>
       </Touchable>
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', backgroundColor: colors.white },
+  page: { alignItems: 'center' },
   back: {
     position: 'absolute',
     alignItems: 'center',
