@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { catchSecondTap } from '@/components/dialogs/second-tap';
 import { useCodeConfirmation } from '@/components/dialogs/use-code-confirmation';
 import { ErrorText } from '@/components/error-text';
 import { CustomPhoneInput2 } from '@/components/fields/custom-phone-input';
@@ -59,7 +60,11 @@ export function SignInPhoneConfirmScreen() {
       (answer) => {
         const holder = judgeHolder(answer?.member, signUp);
         if (holder === 'free') return sendCode();
-        if (holder === 'unconfirmed') return setOffered(phone);
+        if (holder === 'unconfirmed') {
+          // The question takes the place of the button that was pressed.
+          catchSecondTap();
+          return setOffered(phone);
+        }
         setIsWrong(true);
         store.dispatch(
           showErrorAlert(
