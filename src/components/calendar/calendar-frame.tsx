@@ -4,6 +4,7 @@ import { StyleSheet, View, type FlatList } from 'react-native';
 import { colors } from '@/components/colors';
 import { columnStyle } from '@/components/column';
 import { formatDate } from '@/components/dates';
+import { catchSecondTap } from '@/components/dialogs/second-tap';
 import { PillButton } from '@/components/pill-button';
 import { Text } from '@/components/text';
 import { FeaturesSvg } from '@/icons/features-svg';
@@ -46,6 +47,7 @@ export function CalendarFrame({
   const list = useRef<FlatList<string>>(null);
   useEffect(() => {
     if (target < 0) return;
+    catchSecondTap();
     const frame = requestAnimationFrame(() => list.current?.scrollToIndex({ index: target }));
     return () => cancelAnimationFrame(frame);
   }, [picked.start, picked.end, target]);

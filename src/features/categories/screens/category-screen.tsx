@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/components/colors';
+import { catchSecondTap } from '@/components/dialogs/second-tap';
 import { Screen } from '@/components/screen';
 import { Text } from '@/components/text';
 import { Touchable } from '@/components/touchable';
@@ -26,8 +27,9 @@ export function CategoryScreen() {
   function press({ title = '', url, submenu }: CategoryMenuItem, index: number) {
     // A campaign page opened by the entry takes its title.
     store.dispatch(setTitle(title));
-    if (submenu?.length) setOpen(open === index ? undefined : index);
-    else openCategoryPage(url);
+    if (!submenu?.length) return openCategoryPage(url);
+    catchSecondTap();
+    setOpen(open === index ? undefined : index);
   }
 
   function openPremium() {

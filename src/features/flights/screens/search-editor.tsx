@@ -3,6 +3,7 @@ import { AccessibilityInfo, Animated, Platform, StyleSheet, View } from 'react-n
 
 import { CloseButton } from '@/components/close-button';
 import { colors } from '@/components/colors';
+import { catchSecondTap } from '@/components/dialogs/second-tap';
 import { FlightSearchInput } from '@/components/flight-search-input';
 
 import { restoreFlightForm } from '../actions/search-form';
@@ -24,6 +25,7 @@ export function useSearchEditor() {
       fade(opacity, 0, isReduced ? 0 : undefined).start(({ finished }) => finished && setIsEditing(true));
     },
     close() {
+      catchSecondTap();
       opacity.setValue(1);
       setIsEditing(false);
     },
