@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Animated, Platform, StyleSheet } from 'react-native';
 
 const DOUBLE_TAP_MS = 300;
 
@@ -24,8 +24,17 @@ export function SecondTapCatcher({ isRaised = true }) {
     const timer = setTimeout(() => setSettled(changes), DOUBLE_TAP_MS);
     return () => clearTimeout(timer);
   }, [changes]);
-  // Android would leave out a view that shows nothing.
+  return changes !== settled && <ClearView key={changes} />;
+}
+
+/** Moved away by native code, which is on time also while a new page keeps the app busy. */
+function ClearView() {
+  const [translateY] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const leaving = { toValue: -10_000, duration: DOUBLE_TAP_MS, easing: Math.floor };
+    Animated.timing(translateY, { ...leaving, useNativeDriver: Platform.OS !== 'web' }).start();
+  }, [translateY]);
   return (
-    changes !== settled && <View testID="second-tap-catcher" collapsable={false} style={StyleSheet.absoluteFill} />
+    <Animated.View testID="second-tap-catcher" style={[StyleSheet.absoluteFill, { transform: [{ translateY }] }]} />
   );
 }
