@@ -31,8 +31,14 @@ export function SecondTapCatcher({ isRaised = true }) {
 function ClearView() {
   const [translateY] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const leaving = { toValue: -10_000, duration: DOUBLE_TAP_MS, easing: Math.floor };
-    Animated.timing(translateY, { ...leaving, useNativeDriver: Platform.OS !== 'web' }).start();
+    Animated.timing(translateY, {
+      toValue: -10_000,
+      duration: DOUBLE_TAP_MS,
+      easing: Math.floor,
+      useNativeDriver: Platform.OS !== 'web',
+      // Lists wait for interactions before they draw further rows.
+      isInteraction: false,
+    }).start();
   }, [translateY]);
   return (
     <Animated.View testID="second-tap-catcher" style={[StyleSheet.absoluteFill, { transform: [{ translateY }] }]} />
