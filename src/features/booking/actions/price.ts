@@ -150,11 +150,14 @@ async function ask(own: PriceState, terms: PriceTerms) {
 async function learn(own: PriceState, terms: PriceTerms) {
   const { doubt } = own;
   if (doubt) {
-    await ask(own, doubt.terms).catch((failure) => {
-      // The plan may be gone, and with it all that could tell.
+    try {
+      await ask(own, doubt.terms);
+    } catch (failure) {
       if (!isRefusal(failure) || isSame(doubt.terms, wholePriceTerms)) throw failure;
+      // The plan may be gone, and with it all that could tell. The next change is measured by this price.
+      await ask(own, terms);
       own.doubt = undefined;
-    });
+    }
   }
   if (own === ofOpenBooking() && !isPriceKnown(terms)) await ask(own, terms);
 }

@@ -192,9 +192,18 @@ test('with another method the whole price counts, and the agency has the last wo
   expect([state().priceSummary.totalAmount, isPriceKnown()]).toEqual([1000, true]);
 });
 
-test('a plan that is chosen while the price is in question is listed anew', async () => {
+test.each([
+  ['the price is in question', questionPrice],
+  [
+    'newer plans are on their way',
+    () => {
+      listPlans.mockReturnValueOnce(new Promise(() => {}));
+      plans.setBin('411111');
+    },
+  ],
+])('a plan that is chosen while %s is listed anew', async (_, begin) => {
   await open();
-  questionPrice();
+  begin();
   listPlans.mockResolvedValueOnce(offers([plan(101, { price: 1100 }), plan(102, { price: 1100 })], price(1100)));
   await plans.choosePlan(102);
   expect(state()).toMatchObject({ installmentId: 102, priceSummary: { totalAmount: 1100 } });

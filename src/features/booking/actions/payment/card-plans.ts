@@ -183,8 +183,8 @@ export function createCardPlans() {
       const before = findPlan(plans.chosenId);
       if (!row || row === before || isPaying()) return;
       choose(row);
-      // With the price, those of the plans are in question, too.
-      if (!isPriceCurrent()) return load(row);
+      // With the price, those of the plans are in question, too; or they are on their way.
+      if (plans.isLoading || !isPriceCurrent()) return load(row);
       const actionCode = paymentType();
       const price = priceWithPlan(read(selectReservationWholePrice), row, actionCode);
       if (price) return storePrice(price);
