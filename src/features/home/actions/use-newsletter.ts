@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+
 import { useAnalytics } from '@/core/analytics/use-analytics';
 import { callMeService } from '@/core/services/call-me-service';
 import { showErrorMessage, showSuccessMessage } from '@/core/services/messages';
@@ -10,15 +12,23 @@ import { useAppSelector } from '@/core/store/hooks';
 export function useNewsletter() {
   const { logEvent } = useAnalytics();
   const ip = useAppSelector(selectIpAddress) || undefined;
+  const sending = useRef('');
 
   return function subscribe(email: string, hasConsent: boolean, onAccepted: () => void) {
     if (!email) return void store.dispatch(showErrorAlert('Lütfen e-posta adresinizi giriniz'));
     if (!hasConsent) return void store.dispatch(showErrorAlert('Kampanyalardan haberdar olmak için onay vermelisiniz'));
-    // Each press sends: the address may have been corrected meanwhile.
-    callMeService.sendNewsletterRequest({ email, ip, os: 'ANDROID' }).then(({ resultMessage }) => {
-      void logEvent('newsletter');
-      showSuccessMessage(resultMessage ?? '');
-      onAccepted();
-    }, showErrorMessage);
+    // A second tap sends nothing, but an address that has been corrected meanwhile is sent, too.
+    if (email === sending.current) return;
+    sending.current = email;
+    callMeService
+      .sendNewsletterRequest({ email, ip, os: 'ANDROID' })
+      .finally(() => {
+        if (sending.current === email) sending.current = '';
+      })
+      .then(({ resultMessage }) => {
+        void logEvent('newsletter');
+        showSuccessMessage(resultMessage ?? '');
+        onAccepted();
+      }, showErrorMessage);
   };
 }

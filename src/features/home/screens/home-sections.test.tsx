@@ -20,7 +20,7 @@ test('an address that is corrected while the wrong one is on its way is register
   await press(newsletter('checkbox'));
   for (const address of ['ada@exampel.com', 'ada@example.com']) {
     await type(newsletter('input'), address);
-    await press(newsletter('button'));
+    for (let tap = 0; tap < 2; tap++) await press(newsletter('button'));
   }
   expect(register.mock.calls).toMatchObject([[{ email: 'ada@exampel.com' }], [{ email: 'ada@example.com' }]]);
   await act(async () => answers[0]!());
