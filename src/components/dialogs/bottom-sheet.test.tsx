@@ -98,3 +98,13 @@ test('a sheet that a page covers on its way out is gone when the traveller is ba
   await pass(1000);
   expect(content()).toBeNull();
 });
+
+test('a sheet that a page covers as it opens stands open when the traveller is back', async () => {
+  renderScreen(() => sheet(true));
+  await pass(100);
+  await act(async () => navigate('HotelStack'));
+  await pass(1000);
+  await act(async () => navigationRef.goBack());
+  await pass(1000);
+  expect(screen.getByTestId('bottom-sheet')).toHaveStyle({ transform: [{ translateY: 0 }] });
+});

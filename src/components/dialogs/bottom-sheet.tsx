@@ -71,10 +71,13 @@ function Sheet({
   const left = useEffectEvent(() => {
     if (isLeaving) onLeft();
   });
+  const opened = useEffectEvent(() => {
+    if (!isLeaving) slide.setValue(0);
+  });
   const slideOut = useEffectEvent(() => move(slide, height, 500, () => left()));
   useEffect(() => {
     if (isLeaving) slideOut();
-    else move(slide, 0, 300);
+    else move(slide, 0, 300, () => opened());
   }, [isLeaving, slide]);
 
   const [handle] = useState(() => {
