@@ -167,7 +167,13 @@ export async function learnPrice(terms = termsNow()) {
   const own = ofOpenBooking();
   await own.question?.catch(() => {});
   if (own !== ofOpenBooking() || isPriceKnown(terms)) return;
-  own.question = learn(own, terms).finally(() => (own.question = undefined));
+  own.question = learn(own, terms)
+    .catch((failure) => {
+      // The chosen plan may be gone: the card form then lists them anew.
+      if (isRefusal(failure)) own.version++;
+      throw failure;
+    })
+    .finally(() => (own.question = undefined));
   await own.question;
 }
 

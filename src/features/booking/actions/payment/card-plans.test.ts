@@ -8,7 +8,7 @@ import * as reservation from '@/core/store/reservation';
 import { resetStore } from '@/testing/render-screen';
 
 import { changeBooking } from '../change-booking';
-import { isPriceKnown, questionPrice } from '../price';
+import { isPriceKnown, learnPrice, questionPrice } from '../price';
 
 import { createCardPlans } from './card-plans';
 
@@ -222,4 +222,19 @@ test.each([
   await changeBooking(async () => ({ summary: lower }));
   await settle();
   expect(state().installmentId).toBe(chosen);
+});
+
+test('a chosen plan that is gone with a discount whose answer was lost gives way to its successor', async () => {
+  await open(offers([plan(101)]));
+  const gone = new Failure('api', 'Taksit bulunamadı.');
+  getPrice.mockImplementation(async ({ installmentId }) => {
+    if (installmentId === 101) throw gone;
+    return price(900);
+  });
+  listPlans.mockResolvedValueOnce(offers([plan(201, { price: 900 })], price(900)));
+  await changeBooking(() => Promise.reject(new Error('Network request failed')));
+  await settle();
+  expect(state()).toMatchObject({ installmentId: 201, priceSummary: { totalAmount: 900 } });
+  await learnPrice();
+  expect([isPriceKnown(), listPlans.mock.calls.length]).toEqual([true, 2]);
 });
