@@ -195,6 +195,7 @@ describe('when the answer to a change is lost', () => {
   test.each([
     ['tells it', async () => price(850), 1],
     ['is gone', refuse, 0],
+    ['has no price', async () => ({}) as ReservationPriceSummary, 0],
   ])('nobody pays by another plan before the one of then %s', async (_, answer, made) => {
     const [first, other] = [101, 102].map((installmentId) => ({ ...wholePriceTerms, installmentId }));
     storePrice(price(950), first);

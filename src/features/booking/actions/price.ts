@@ -1,6 +1,6 @@
 import type { Id } from '@/core/helpers/ids';
 import type { ReservationPriceSummary } from '@/core/records/reservation';
-import { isRefusal } from '@/core/services/failures';
+import { Failure, isRefusal, unexpectedText } from '@/core/services/failures';
 import { PaymentAPI } from '@/core/services/payment-api';
 import { store } from '@/core/store';
 import {
@@ -142,7 +142,8 @@ async function request({ bookingId }: PriceState, { installmentId, ...kind }: Pr
 async function ask(own: PriceState, terms: PriceTerms) {
   const keep = expectPrice();
   const record = await request(own, terms);
-  if (!isPrice(record)) throw new Error('An answer without a price');
+  // Asked for what it no longer offers, the agency may say nothing instead of no.
+  if (!isPrice(record)) throw new Failure('app', unexpectedText);
   if (isSame(terms, own.terms) && !isSamePrice(record, own.record)) own.version++;
   keep(record, terms);
 }
