@@ -8,8 +8,6 @@ type Headers = Record<string, string>;
 
 export interface RequestOptions extends HttpRequest {
   method: 'GET' | 'POST' | 'PUT' | 'DELETE';
-  /** Milliseconds after which the call counts as lost. */
-  timeLimit?: number;
   /** Delays the handling of the answer, for callers that aren't ready for it yet. */
   judgedAfter?: Promise<unknown>;
   /** Leaves out the member's ids, which every other body carries. */
@@ -65,7 +63,7 @@ async function sendInTime(address: string, { timeLimit = TIME_LIMIT_MS, signal, 
   signal?.addEventListener('abort', giveUp);
   const timer = setTimeout(giveUp, timeLimit);
   try {
-    return await sendRequest(address, { ...request, signal: abort.signal });
+    return await sendRequest(address, { ...request, timeLimit, signal: abort.signal });
   } catch (error) {
     throw abort.signal.aborted && !signal?.aborted ? new Error('Network request timed out') : error;
   } finally {

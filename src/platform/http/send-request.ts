@@ -4,7 +4,7 @@ import type { SendRequest } from './types';
  * Doesn't use `fetch`, which reports an answer's head and its body one after the other: a busy app draws half a screen
  * in between. On phones `fetch` also takes the body through a blob.
  */
-export const sendRequest: SendRequest = (address, { method, headers = {}, body, signal }) =>
+export const sendRequest: SendRequest = (address, { method, headers = {}, body, timeLimit = 0, signal }) =>
   new Promise((resolve, reject) => {
     const call = new XMLHttpRequest();
     const abort = () => {
@@ -14,6 +14,8 @@ export const sendRequest: SendRequest = (address, { method, headers = {}, body, 
     if (signal?.aborted) return abort();
 
     call.open(method, address);
+    // Without one, an iPhone ends a call after a minute.
+    call.timeout = timeLimit;
     for (const [name, value] of Object.entries(headers)) call.setRequestHeader(name, value);
     call.onload = () =>
       resolve({ ok: call.status >= 200 && call.status < 300, status: call.status, text: call.responseText });

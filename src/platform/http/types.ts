@@ -2,6 +2,8 @@ export interface HttpRequest {
   method: string;
   headers?: Record<string, string>;
   body?: string;
+  /** Milliseconds after which the call counts as lost. */
+  timeLimit?: number;
   signal?: AbortSignal;
 }
 
