@@ -111,14 +111,6 @@ it('keeps member and configuration over a restart, and nothing else', async () =
   expect(second.selectEnvironment(second.store.getState())).toBe('development');
 });
 
-it('begins a sign-in anew that an earlier version stored, and forgets the heart that led to it', async () => {
-  const account = { registerProcess: { processType: 'login', step: 2 }, redirectTo: 'Favorites' };
-  mockStorage.items.set('root', JSON.stringify({ account }));
-  const { store, selectAccountRegisterProcess, selectRedirectTo, noProcess } = await launch();
-  expect(selectAccountRegisterProcess(store.getState())).toEqual(noProcess);
-  expect(selectRedirectTo(store.getState())).toBeNull();
-});
-
 it('writes by itself soon after a change', async () => {
   const { store, setEnvironment } = await launch();
   store.dispatch(setEnvironment('development'));

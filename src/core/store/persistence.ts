@@ -49,8 +49,7 @@ async function read(): Promise<Partial<Persisted>> {
   if (config && isPlainObject(config)) restored.config = config;
   if (account && isPlainObject(account)) {
     // The services read the member without asking whether there is one.
-    // Earlier versions stored a sign-in, too.
-    const whole = { ...account, user: { ...account.user }, ...noSignIn };
+    const whole = { ...account, user: { ...account.user } };
     restored.account = secretStore ? withCredential(whole, parse<Credentials>(secret).user) : whole;
     // A backup brings the record to a new phone, but not the credential.
     const isLost = secretStore && account.isLogin && !restored.account.user.memberLoginId;
