@@ -17,7 +17,7 @@ import { resetStore } from '@/testing/render-screen';
 import { wholePriceTerms } from '../logic/payment/payment-choice';
 
 import { askAboutBooking, changeBooking } from './change-booking';
-import { expectPrice, isPriceKnown, learnPrice, leaveBooking, storePrice } from './price';
+import { expectPrice, isPriceKnown, learnPrice, leaveBooking, questionPrice, storePrice } from './price';
 
 const { dispatch, getState } = store;
 const total = () => getState().reservation.priceSummary.totalAmount;
@@ -114,6 +114,18 @@ test('a price is known only for the way to pay that it was asked for', () => {
   expect(isPriceKnown()).toBe(false);
   dispatch(removeSelectedPaymentOption());
   expect(isPriceKnown()).toBe(true);
+});
+
+test.each([
+  ['fails', refuse],
+  ['brings no price', async () => ({ installments: [] })],
+])('where the list of plans %s the price is asked for alone', async (_, list) => {
+  listPlans.mockImplementationOnce(list);
+  getPrice.mockResolvedValueOnce(price(1200));
+  questionPrice();
+  await learnPrice();
+  expect(getPrice.mock.lastCall).toEqual([{ bookingId: `B${bookings}`, ...wholePriceTerms }]);
+  expect([total(), isPriceKnown()]).toEqual([1200, true]);
 });
 
 test('the answer to a change beats every question that was asked before it had ended', async () => {

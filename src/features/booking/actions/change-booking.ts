@@ -41,7 +41,7 @@ const priceOf = (answer: Answer) => answer?.priceSummary ?? answer?.summary;
 /** Works under the loading overlay. Resolves to whether it was done; if not, the traveller has seen why. */
 async function underOverlay(work: (booking: BookingCall) => Promise<void>, { meanwhile, done, failed, id }: Change) {
   const { bookingId } = selectBooking(store.getState());
-  // Something else is under way; its overlay may not have reached the screen yet, and no overlay stops a keyboard.
+  // Something else is under way; its overlay may not have reached the screen yet.
   if (!bookingId || selectLoader(store.getState())) return false;
   const isStillOpen = followBooking();
 

@@ -1,6 +1,6 @@
 import type { Id } from '@/core/helpers/ids';
 import type { ReservationPriceSummary } from '@/core/records/reservation';
-import { Failure, isRefusal, unexpectedText } from '@/core/services/failures';
+import { Failure, isRefusal, SessionEnded, unexpectedText } from '@/core/services/failures';
 import { PaymentAPI } from '@/core/services/payment-api';
 import { store } from '@/core/store';
 import {
@@ -132,11 +132,17 @@ export const priceVersion = () => ofOpenBooking().version;
 /** Call it when the agency may have changed the price by itself. */
 export const questionPrice = () => void (ofOpenBooking().changedAt = ++clock);
 
-/** The list of plans tells the price without any of them. */
 async function request({ bookingId }: PriceState, { installmentId, ...kind }: PriceTerms) {
-  if (installmentId !== '') return PaymentAPI.getPriceSummary({ bookingId, installmentId, ...kind });
-  const { summary } = await PaymentAPI.getInstallmentOptions({ bookingId, ...kind, bin: '' });
-  return summary;
+  if (installmentId === '') {
+    try {
+      // The list of plans tells the price without any of them.
+      const { summary } = await PaymentAPI.getInstallmentOptions({ bookingId, ...kind, bin: '' });
+      if (isPrice(summary)) return summary;
+    } catch (failure) {
+      if (failure instanceof SessionEnded) throw failure;
+    }
+  }
+  return PaymentAPI.getPriceSummary({ bookingId, installmentId, ...kind });
 }
 
 async function ask(own: PriceState, terms: PriceTerms) {
