@@ -28,12 +28,7 @@ export function HomePage({ data }: { data?: HomepageData }) {
   const forms = useSearchForms();
   const bars = useAppSelector(selectCurrentBarCounters);
   const invitation = useSignUpInvitation(data !== undefined);
-  useFocusEffect(
-    useCallback(() => {
-      // Data prove that the connection works.
-      if (data) void askForUnheard();
-    }, [data]),
-  );
+  useFocusEffect(useCallback(() => void askForUnheard(), []));
   useForgottenSearches();
   useStayOfToday();
 
