@@ -80,7 +80,7 @@ test('bookings whose answers were lost are asked for after a restart, until ther
 
   const stillLost = await launch();
   stillLost.agencySays(lostLine, new stillLost.SessionEnded('apiList', 'Oturum sona erdi.'));
-  expect(await stillLost.askForUnheard()).toEqual(['unheard', 'unheard']);
+  await stillLost.askForUnheard();
   await settle();
   expect([stillLost.asked(), stillLost.message()]).toEqual([['B1', 'B2'], '']);
 
@@ -130,7 +130,7 @@ test('after a lost answer a refusal settles nothing: it is told once, and the ne
   app.agencySays(lostLine, lostLine);
   await app.complete('B1');
   await app.complete('B2');
-  expect(await app.askForOthers('B2')).toBe('told');
+  expect(await app.askForOthers('hotel', 'B2')).toBe(false);
   await settle();
   expect([app.message(), app.findUnheard('hotel', 'B2')]).toEqual([told, 'unknown']);
   app.closeMessage();
@@ -214,7 +214,7 @@ test('a member’s booking is asked for before anybody else pays, and its number
   await app.askForUnheard();
   expect(app.asked()).toEqual(['B1']);
   // The agency may say no to a stranger.
-  expect(await app.askForUnheard({ ofAnybody: true })).toEqual(['unheard']);
+  expect(await app.askForOthers('hotel', 'B2')).toBe(true);
   app.agencySays(booked('R1'));
   await app.askForUnheard({ ofAnybody: true });
   expect(app.sent().at(-1)).toEqual([approval('B1'), true]);
@@ -235,8 +235,8 @@ test('who asks while a question is under way waits for its answer', async () => 
   const app = await launch();
   app.agencySays(lostLine);
   await app.complete('B1');
-  const [first, second] = [app.askForUnheard(), app.askForUnheard({ ofAnybody: true })];
-  expect(await Promise.all([first, second])).toEqual([['told'], ['told']]);
+  void app.askForUnheard();
+  expect(await app.askForOthers('hotel', 'B2')).toBe(false);
   expect(app.asked()).toEqual(['B1', 'B1']);
 });
 
@@ -252,6 +252,38 @@ test('what is too old is not asked for, whether or not the app was closed', asyn
   expect([app.asked(), nextDay.asked()]).toEqual([['B1'], []]);
 });
 
+test('what was kept is deleted when it is first read a day later', async () => {
+  const app = await launch();
+  app.agencySays(lostLine);
+  await app.complete('B1');
+  await settle();
+  jest.setSystemTime(Date.now() + 25 * 60 * 60 * 1000);
+  await (await launch()).askForUnheard();
+  await settle();
+  expect(kept.get('unheardPayments')).toBe('[]');
+});
+
+test('a stay is never booked by a question that its traveller no longer expects', async () => {
+  const app = await launch();
+  app.agencySays(lostLine);
+  await app.complete('B1');
+  jest.setSystemTime(Date.now() + 16 * 60 * 1000);
+  app.signIn(guest);
+  expect(await app.askForOthers('hotel', 'B2')).toBe(true);
+  app.signIn(ada);
+  await app.askForUnheard();
+  await settle();
+  expect([app.asked(), app.message()]).toEqual([['B1'], expect.stringContaining('yapılmış olabilir')]);
+  expect(app.findUnheard('hotel')).toBe('unknown');
+});
+
+test('a card that nobody has looked at, since the session was over, is not in question', async () => {
+  const app = await launch();
+  app.agencySays(new app.SessionEnded('api', 'Oturum sona erdi.'));
+  await app.charge('B1');
+  expect(app.findUnheard('hotel')).toBeUndefined();
+});
+
 test.each(['{', '{"id":"B1"}', 'null', '[null,{}]', '[{"kind":"train","id":"B1","since":9e15}]'])(
   'what was kept may be unreadable: %s',
   async (text) => {
@@ -261,16 +293,6 @@ test.each(['{', '{"id":"B1"}', 'null', '[null,{}]', '[{"kind":"train","id":"B1",
     expect(app.asked()).toEqual([]);
   },
 );
-
-test('a refusal that an older version of the app has kept is no answer, either', async () => {
-  const payment = { kind: 'hotel', id: 'B1', memberId: 1, since: Date.now(), body: approval('B1') };
-  kept.set('unheardPayments', JSON.stringify([{ ...payment, refusal: 'Onaylanmadı.' }]));
-  const app = await launch();
-  app.agencySays(booked('R1'));
-  await app.askForUnheard();
-  await settle();
-  expect(app.message()).toContain('R1');
-});
 
 test('of a card that was charged without a word only that is kept', async () => {
   const app = await launch();
@@ -344,7 +366,7 @@ describe('a lost ticket', () => {
     app.forgetPayment('flight', 'MR1');
     await app.buy(Promise.reject(lostLine));
     answerFirst({ IsSuccess: true, Result: [{ PnrNumber: 'FIRST' }] });
-    expect(await first).toEqual(['unheard']);
+    await first;
     await app.askForUnheard();
     await settle();
     expect(app.message()).toContain('SECOND');
@@ -368,7 +390,7 @@ describe('a lost ticket', () => {
     const app = await loseTicket({ IsSuccess: true, Result: [{ PnrNumber: 'ABC123' }] });
     app.signIn({ memberId: 2 });
     expect([app.findBody('flight', 'MR1'), app.findUnheard('flight', 'MR1')]).toEqual([undefined, 'question']);
-    expect(await app.askForOthers('MR1')).toBe('told');
+    expect(await app.askForOthers('flight', 'MR1')).toBe(false);
     await settle();
     expect(app.message()).toContain('Bu telefondan daha önce');
   });

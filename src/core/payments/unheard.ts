@@ -6,7 +6,7 @@ import { DAY_MS } from '@/core/helpers/stay';
 import { navigationRef } from '@/core/navigation/reference';
 import type { FlightTicket, TicketOrder } from '@/core/records/flight';
 import type { ReservationPaymentCompletion } from '@/core/records/payment-calls';
-import { Failure, isRefusal } from '@/core/services/failures';
+import { Failure, isRefusal, SessionEnded } from '@/core/services/failures';
 import { isPageFree } from '@/core/services/messages';
 import { PaymentAPI } from '@/core/services/payment-api';
 import { store } from '@/core/store';
@@ -40,14 +40,20 @@ interface Answers {
 }
 
 interface KindRules<Body, Answer> {
+  /** How long the app asks by itself. */
+  askedForMs: number;
   /** Sends the request again. With `asGuest` it names nobody; otherwise the current member. */
   ask: (body: Body, asGuest: boolean) => Promise<Answer>;
   readNumber: (answer: Answer) => string | undefined;
   message: (number: string) => string;
 }
 
+const KEPT_FOR_MS = DAY_MS;
+
 const kinds: { [Kind in PaymentKind]: KindRules<Bodies[Kind], Answers[Kind]> } = {
   hotel: {
+    // A later question could charge a booking that nobody expects any more.
+    askedForMs: 15 * 60_000,
     ask: async (body, asGuest) => readPaymentAnswer(await PaymentAPI.payWithCard(body, asGuest)),
     readNumber(answer) {
       if ('bankPage' in answer) throw paymentFailed();
@@ -56,6 +62,7 @@ const kinds: { [Kind in PaymentKind]: KindRules<Bodies[Kind], Answers[Kind]> } =
     message: (number) => `Önceki rezervasyonunuz onaylandı. Rezervasyon Numarası: ${number}`,
   },
   flight: {
+    askedForMs: KEPT_FOR_MS,
     ask: issueTicket,
     readNumber: ([ticket]) => ticket?.PnrNumber,
     message: (number) => `Önceki uçuş rezervasyonunuz onaylandı. PNR Numarası: ${number}`,
@@ -63,6 +70,8 @@ const kinds: { [Kind in PaymentKind]: KindRules<Bodies[Kind], Answers[Kind]> } =
 };
 
 const messageForOthers = 'Bu telefondan daha önce yapılan bir ödemenin rezervasyonu onaylandı.';
+
+const unanswered = `Önceki ödemenizin yanıtı bize ulaşmadı. Rezervasyonunuz yapılmış olabilir: ${callFirst}`;
 
 const writeRefusal = ({ texts }: Failure) =>
   `Önceki ödemenizin yanıtı bize ulaşmadı. Yeniden sorduğumuzda şu yanıt geldi: "${texts.join(' ')}" Rezervasyonunuz yine de yapılmış olabilir: ${callFirst}`;
@@ -80,14 +89,13 @@ interface UnheardPayment extends PaymentName {
   since: number;
   /** Booking number, kept until its message has been closed. */
   number?: string;
-  /** Message about a refusal that came after a lost answer, kept likewise. The payment stays in question. */
+  /** Message about a payment of which no answer can be had any more, kept likewise. It stays in question. */
   warning?: string;
   /** Whether other users of the phone have seen that something was booked. */
   isHinted?: boolean;
 }
 
 const KEY = 'unheardPayments';
-const KEPT_FOR_MS = DAY_MS;
 /** A browser has no protected storage: there payments are kept without their requests, which name travellers. */
 const keptIn = secretStore ?? storage;
 
@@ -103,6 +111,7 @@ async function readKept() {
   try {
     const kept = JSON.parse((await keptIn.getItem(KEY)) ?? '[]') as UnheardPayment[];
     payments = [...kept.filter(isKept), ...payments];
+    if (!kept.every(isKept)) change(payments);
   } catch {
     // Unreadable records are dropped.
   }
@@ -134,14 +143,13 @@ const keep = (payment: UnheardPayment) =>
 const drop = (payment: UnheardPayment) => change(payments.filter((each) => each !== payment));
 
 /**
- * Puts what is known of a payment now in its place. Returns whether it was still kept: the same may have been bought once
- * more, and an answer is about one payment alone.
+ * Puts what is known of a payment now in its place, if it is still kept: the same may have been bought once more, and an
+ * answer is about one payment alone.
  */
 function replace(payment: UnheardPayment, known: Partial<UnheardPayment>) {
   const isStillKept = payments.includes(payment);
   drop(payment);
   if (isStillKept) keep({ ...payment, ...known });
-  return isStillKept;
 }
 
 const isOpen = ({ number }: UnheardPayment) => number === undefined;
@@ -220,15 +228,12 @@ export function reportBooked(payment: PaymentName, number = '') {
   void tellOutcomes();
 }
 
-/** Whether there is a word on a payment, which a message tells. */
-type Outcome = 'told' | 'unheard';
+/** Requests still running, by payment; `end` resolves once their answer is known, or lost. */
+const underWay = new Map<UnheardPayment, { answer: Promise<unknown>; end: Promise<unknown> }>();
 
-/** Requests still running, by payment. */
-const underWay = new Map<UnheardPayment, { answer: Promise<unknown>; outcome: Promise<Outcome> }>();
-
-function follow(payment: UnheardPayment, answer: Promise<unknown>, outcome: Promise<Outcome>) {
-  underWay.set(payment, { answer, outcome });
-  return outcome.finally(() => underWay.delete(payment));
+function follow(payment: UnheardPayment, answer: Promise<unknown>, end: Promise<unknown>) {
+  underWay.set(payment, { answer, end });
+  return end.finally(() => underWay.delete(payment));
 }
 
 /**
@@ -246,41 +251,42 @@ export async function requestPayment<Answer>(payment: PaymentName, request: () =
   void follow(
     own,
     answer,
-    answer.then(
-      () => 'told',
-      (failure) => (isRefusal(failure) ? 'told' : 'unheard'),
-    ),
+    answer.catch(() => {}),
   );
   try {
     const heard = await answer;
     end();
     return heard;
   } catch (failure) {
+    // Nobody has looked at the card of a member whose session was over.
+    if (failure instanceof SessionEnded && !payment.body) end();
     if (!isRefusal(failure)) throw failure;
     end();
     throw earlier && payment.body ? new Failure('app', writeRefusal(failure)) : failure;
   }
 }
 
+/** Keeps what is known of a payment now in place of its request, and tells it. */
+function settle(payment: UnheardPayment, known: Partial<UnheardPayment>) {
+  replace(payment, { ...known, body: undefined });
+  void tellOutcomes();
+}
+
 function ask(payment: UnheardPayment) {
   const rules = kinds[payment.kind] as KindRules<unknown, unknown>;
   const wasOwn = isOwn(payment);
+  if (payment.since < Date.now() - rules.askedForMs) return wasOwn && settle(payment, { warning: unanswered });
   const answer = rules.ask(payment.body, !payment.memberId || !wasOwn);
   return follow(payment, answer, learn(payment, wasOwn, answer.then(rules.readNumber)));
 }
 
-async function learn(payment: UnheardPayment, wasOwn: boolean, number: Promise<string | undefined>): Promise<Outcome> {
-  let known: Partial<UnheardPayment>;
+async function learn(payment: UnheardPayment, wasOwn: boolean, number: Promise<string | undefined>) {
   try {
-    known = { number: (await number) ?? '' };
+    settle(payment, { number: (await number) ?? '' });
   } catch (failure) {
     // Without the member's name the agency may refuse what it has booked for them.
-    if (!isRefusal(failure) || !wasOwn) return 'unheard';
-    known = { warning: writeRefusal(failure) };
+    if (isRefusal(failure) && wasOwn) settle(payment, { warning: writeRefusal(failure) });
   }
-  if (!replace(payment, { ...known, body: undefined })) return 'unheard';
-  void tellOutcomes();
-  return 'told';
 }
 
 interface Question {
@@ -291,33 +297,32 @@ interface Question {
 }
 
 /** Asks for the outcome of all payments that can be asked for, or waits for the requests under way. */
-export async function askForUnheard({ except, ofAnybody = false }: Question = {}): Promise<Outcome[]> {
+export async function askForUnheard({ except, ofAnybody = false }: Question = {}) {
   await load();
   if (!payments.every(isKept)) change(payments.filter(isKept));
   void tellOutcomes();
-  return Promise.all(
+  await Promise.all(
     payments
       .filter((payment) => !isOwnOf(except, payment) && payment.body && isOpen(payment))
       .filter((payment) => ofAnybody || isOwn(payment))
-      .map((payment) => underWay.get(payment)?.outcome ?? ask(payment)),
+      .map((payment) => underWay.get(payment)?.end ?? ask(payment)),
   );
 }
 
 /** How long a payment waits for the outcome of an earlier one. */
 const EARLIER_KNOWN_MS = 15_000;
 
-/** Outcome of the payments for other bookings, as far as the agency answers in time. None may be left by now. */
-export async function askForOthers(booking: Id): Promise<Outcome | undefined> {
-  const answers = askForUnheard({ except: booking, ofAnybody: true });
-  const outcomes = (await Promise.race([answers, pause(EARLIER_KNOWN_MS)])) ?? ['unheard'];
-  return outcomes.find((outcome) => outcome === 'told') ?? outcomes[0];
-}
-
 /** Whether there are payments without an outcome: one that can be asked for, or only one that can't. */
 export function findUnheard(kind: PaymentKind, except?: Id): 'question' | 'unknown' | undefined {
   const open = payments.filter((each) => each.kind === kind && !isOwnOf(except, each) && isOpen(each));
   if (open.some(({ body }) => body)) return 'question';
   return open.length ? 'unknown' : undefined;
+}
+
+/** Asks for the payments of other bookings. Resolves to whether one of the same kind is still in question. */
+export async function askForOthers(kind: PaymentKind, id: Id) {
+  await Promise.race([askForUnheard({ except: id, ofAnybody: true }), pause(EARLIER_KNOWN_MS)]);
+  return findUnheard(kind, id) === 'question';
 }
 
 /** Request that can be sent again for a booking whose checkout is opened anew. */

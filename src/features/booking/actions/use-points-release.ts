@@ -7,6 +7,8 @@ import { whenPageIsFree } from '@/core/services/messages';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectReservationZvPoint } from '@/core/store/reservation';
 
+import { pausesHold } from '../logic/payment/hotel-payment';
+
 import { getPayment, isPaying } from './payment/payment';
 import { leaveBooking } from './price';
 import { dropPoints, releasePoints } from './release-points';
@@ -15,7 +17,7 @@ import { dropPoints, releasePoints } from './release-points';
 async function endBooking(bookingId: Id) {
   // A link may have led away from the bank's page.
   while (isPaying(bookingId)) await pause(1000);
-  if (getPayment(bookingId).phase !== 'idle') return;
+  if (pausesHold(getPayment(bookingId))) return;
   leaveBooking(bookingId);
   await dropPoints(bookingId);
 }
@@ -30,7 +32,7 @@ export function usePointsRelease(bookingId: Id) {
 
   useEffect(() => {
     // A booking that may have been paid is not changed any more.
-    if (!isFocused || points <= 0 || getPayment().phase !== 'idle') return;
+    if (!isFocused || points <= 0 || pausesHold(getPayment())) return;
     return whenPageIsFree(() => void releasePoints({ meanwhile: 'VA Rude puanınız iptal ediliyor...' }));
   }, [isFocused, points]);
 

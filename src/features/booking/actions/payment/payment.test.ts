@@ -3,6 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { navigate } from '@/core/navigation/reference';
 import { forgetPayment } from '@/core/payments/unheard';
 import type { PaymentOptionCode, ReservationPaymentResponse } from '@/core/records/payment-calls';
+import type { ReservationPriceSummary } from '@/core/records/reservation';
 import { Failure, ServerFault } from '@/core/services/failures';
 import { PaymentAPI } from '@/core/services/payment-api';
 import { store } from '@/core/store';
@@ -52,6 +53,7 @@ const cardFields = {
 const asksBank: ReservationPaymentResponse = { status: 'popupverify', popupUrl: 'https://bank.example/3d' };
 const booked: ReservationPaymentResponse = { status: 'success', reservation: { number: 'R1' } };
 const noBooking: ReservationPaymentResponse = { status: 'error' };
+const summary = { totalAmount: 4600 } as ReservationPriceSummary;
 const refusal = new Failure('api', 'Kart reddedildi.');
 const lostLine = new Error('Network request failed');
 
@@ -148,7 +150,12 @@ test('a card goes to the bank and back, in two requests whatever is pressed mean
 test.each([
   ['a refusal', refusal, 'Kart reddedildi.', 'active'],
   ['an answer that is no booking', noBooking, 'Ödeme sırasında hata oluştu', 'active'],
-  ['a refusal with an empty booking', { ...noBooking, reservation: {} }, 'Ödeme sırasında hata oluştu', 'active'],
+  [
+    'a refusal that repeats the price',
+    { ...noBooking, reservation: { summary } },
+    'Ödeme sırasında hata oluştu',
+    'active',
+  ],
   [
     'a bank without an address',
     { ...asksBank, popupUrl: 'javascript:alert(1)' },
@@ -199,13 +206,13 @@ describe('once the bank has agreed', () => {
     ['a broken server', new ServerFault('api', 'Hata')],
   ])('%s leaves the booking open to question: the next press asks again and never pays anew', async (_, failure) => {
     await comeBackFromBank(failure, failure, booked);
-    expect([phase(), state().reservationCountdown.status]).toEqual(['unheard', 'pending']);
+    expect([phase(), state().reservationCountdown.status]).toEqual(['idle', 'pending']);
     press({ hasAcceptedTerms: false });
     await settle();
 
     // The step is left and opened again, and nothing is chosen there.
     dispatch(reservation.removeReservationPaymentInfo());
-    expect(phase()).toBe('unheard');
+    expect(getPayment().approval).toEqual(approval());
     press({ hasAcceptedTerms: false });
     await settle();
     expect(bodies().slice(1)).toEqual([approval(), approval(), approval()]);
@@ -438,8 +445,9 @@ describe('a press beside a price that is in question', () => {
     expect(payWithCard).toHaveBeenCalledTimes(1);
   });
 
-  test('follows a payment that failed: club points may be back with their member', async () => {
-    agencySays(refusal, asksBank);
+  test('follows a payment that failed or was lost: club points may be back with their member', async () => {
+    dispatch(reservation.setReservationZvPoint(850));
+    agencySays(lostLine, asksBank);
     getPrice.mockResolvedValueOnce(price(4500)).mockResolvedValueOnce(price(5000));
     press();
     await settle();
@@ -450,6 +458,16 @@ describe('a press beside a price that is in question', () => {
     press({ isPriceKnown: false });
     await settle();
     expect([payWithCard.mock.calls.length, getState().alert.msg]).toEqual([2, expect.stringContaining('5.000,00 TL')]);
+  });
+
+  test('is not brought by a payment that failed without points or a code', async () => {
+    storePrice(price(4500), { optionCode: 'creditcard', actionCode: 'total', installmentId: 103 });
+    agencySays(refusal, booked);
+    press({ isPriceKnown: false });
+    await settle();
+    press({ isPriceKnown: false });
+    await settle();
+    expect([getPrice.mock.calls, hasConfirmed()]).toEqual([[], true]);
   });
 });
 

@@ -19,10 +19,12 @@ import { useAppSelector } from '@/core/store/hooks';
 import {
   removeReservationBankCard,
   selectBooking,
+  selectReservationCouponCode,
   selectReservationInstallmentId,
   selectReservationPaymentTrigger,
   selectReservationPriceSummary,
   selectReservationSelectedPaymentOption,
+  selectReservationZvPoint,
   setReservationCountdownStatus,
   setReservationInstallmentId,
   setReservationPaymentTrigger,
@@ -76,7 +78,6 @@ async function askPrice(request: ReservationPaymentRequest): Promise<PaymentEven
     const wasChanged = await learnDoubt();
     await learnPrice(terms);
     if (request.bookingId !== openBookingId()) throw new Error('The booking was left');
-    // No overlay stops a keyboard: another card may have brought another plan.
     const isSame = !wasChanged && isPriceKnown(terms) && readPrice() === before;
     return { type: 'priced', request, newPrice: isSame ? undefined : readPrice() };
   } catch (failure) {
@@ -108,8 +109,6 @@ async function visitBank(address: string): Promise<PaymentEvent> {
   return answer === 'closed' ? { type: 'bankLeft' } : { type: 'bankAgreed', result: answer.result };
 }
 
-export const askForEarlier = () => askForOthers(openBookingId());
-
 const noPayment: HotelPayment = { phase: 'idle', bookingId: '', roomId: '' };
 
 const runner = createPaymentRunner<HotelPayment, PaymentEvent, PaymentTask>(
@@ -117,8 +116,8 @@ const runner = createPaymentRunner<HotelPayment, PaymentEvent, PaymentTask>(
     next,
     waits: ['asking', 'pricing', 'sending'],
     handlers: {
-      askForEarlier: async ({ press }, report) =>
-        report({ type: 'earlierHeard', outcome: await askForEarlier(), press }),
+      askForEarlier: async ({ bookingId }, report) =>
+        report({ type: 'earlierHeard', isUnheard: await askForOthers('hotel', bookingId) }),
       collect({ press, roomId }, report) {
         reportPaymentInfo(roomId);
         collect(press.isNewsletterMember, report);
@@ -135,8 +134,9 @@ const runner = createPaymentRunner<HotelPayment, PaymentEvent, PaymentTask>(
     },
     onChange(payment, before) {
       if (payment.bookingId !== openBookingId()) return;
-      // After a payment that failed, club points may be back with their member.
-      if (payment.phase === 'idle' && ['sending', 'at the bank'].includes(before.phase)) questionPrice();
+      // After a payment that failed or was lost, points and code may be back with their owner.
+      const hasDiscount = selectReservationZvPoint(getState()) > 0 || !!selectReservationCouponCode(getState());
+      if (hasDiscount && payment.phase === 'idle' && ['sending', 'at the bank'].includes(before.phase)) questionPrice();
       const isPaused = pausesHold(payment);
       if (isPaused === pausesHold(before)) return;
       dispatch(setReservationCountdownStatus(isPaused ? 'pending' : 'active'));

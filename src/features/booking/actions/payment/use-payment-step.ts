@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
+import { askForOthers } from '@/core/payments/unheard';
 import type { PaymentOptionRecord } from '@/core/records/payment-calls';
 import { PaymentAPI } from '@/core/services/payment-api';
 import { useRequest } from '@/core/services/use-request';
@@ -18,7 +19,7 @@ import {
   setSelectedPaymentOption,
 } from '@/core/store/reservation';
 
-import { askForEarlier, getPayment, isPaying } from './payment';
+import { getPayment, isPaying } from './payment';
 import { PaymentService } from './payment-service';
 
 const { dispatch, getState } = store;
@@ -67,7 +68,7 @@ export function usePaymentStep() {
   const load = useEffectEvent(() => {
     const { bookingId, phone } = selectBooking(getState());
     // A traveller who has booked already must hear of it before paying again.
-    const isEarlierKnown = askForEarlier();
+    const isEarlierKnown = askForOthers('hotel', bookingId);
     send(
       async (signal) => {
         const [answer] = await Promise.all([PaymentAPI.getPaymentOptions({ bookingId }, signal), isEarlierKnown]);

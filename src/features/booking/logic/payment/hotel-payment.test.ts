@@ -19,11 +19,7 @@ const bankLeft: PaymentEvent = { type: 'bankLeft' };
 const booked: PaymentEvent = { type: 'booked', reservation: { number: 'R1' }, isOpen: true };
 const refused: PaymentEvent = { type: 'refused', failure };
 const lost: PaymentEvent = { type: 'lost', failure };
-const earlier = (outcome?: 'told' | 'unheard'): PaymentEvent => ({
-  type: 'earlierHeard',
-  outcome,
-  press: { isNewsletterMember: false, hasQuestion: true },
-});
+const earlier = (isUnheard: boolean): PaymentEvent => ({ type: 'earlierHeard', isUnheard });
 const question = press({ hasQuestion: true });
 
 const toBank = [pressed, collected, bankAsked];
@@ -58,7 +54,7 @@ test.each<[string, PaymentEvent[], HotelPayment['phase'], string, boolean]>([
   ['the bank asks once more', [...toApproval, bankAsked, bankLeft], 'idle', '', false],
   ['the agency says no', [...toApproval, refused], 'idle', 'showError', false],
 
-  ['the answer after the bank is lost', [...toApproval, lost], 'unheard', 'showError', true],
+  ['the answer after the bank is lost', [...toApproval, lost], 'idle', 'showError', true],
   [
     'then its result goes out again, whatever is missing',
     [...toApproval, lost, press({ missing: 'x' })],
@@ -66,25 +62,24 @@ test.each<[string, PaymentEvent[], HotelPayment['phase'], string, boolean]>([
     'send',
     true,
   ],
-  ['a no leaves it in question', [...toApproval, lost, pressed, lost, pressed, refused], 'unheard', 'showError', true],
+  ['a no leaves it in question', [...toApproval, lost, pressed, lost, pressed, refused], 'idle', 'showError', true],
   ['but then the card is sent anew', [...toApproval, lost, pressed, refused, pressed], 'collecting', 'collect', true],
 
-  ['a card is charged without a word', [pressed, collected, lost], 'unheard', 'showError', true],
+  ['a card is charged without a word', [pressed, collected, lost], 'idle', 'showError', true],
   ['then the card is sent anew', [pressed, collected, lost, pressed], 'collecting', 'collect', true],
   [
     'a no says nothing of the first one',
     [pressed, collected, lost, pressed, collected, refused],
-    'unheard',
+    'idle',
     'showError',
     true,
   ],
-  ['nor does a bank page that is closed', [pressed, collected, lost, ...toBank, bankLeft], 'unheard', '', true],
+  ['nor does a bank page that is closed', [pressed, collected, lost, ...toBank, bankLeft], 'idle', '', true],
 
   ['an earlier payment comes first', [question], 'asking', 'askForEarlier', true],
-  ['there is a word on it', [question, earlier('told')], 'idle', '', false],
-  ['nothing is left to ask: the press goes on', [question, earlier()], 'collecting', 'collect', false],
-  ['nobody knows', [question, earlier('unheard')], 'idle', 'showError', false],
-  ['whoever knows that may pay', [question, earlier('unheard'), question], 'collecting', 'collect', false],
+  ['there is a word on it', [question, earlier(false)], 'idle', '', false],
+  ['nobody knows', [question, earlier(true)], 'idle', 'showError', false],
+  ['whoever knows that may pay', [question, earlier(true), question], 'collecting', 'collect', false],
 ])('%s', (_, events, phase, tasks, isPaused) => {
   expect(follow(events).done).toEqual([phase, tasks, isPaused]);
 });
@@ -94,7 +89,7 @@ test('what the bank has agreed to is all that is sent again', () => {
 });
 
 test('no order of events pays a second time for what the bank has agreed to', () => {
-  const events = [pressed, collected, bankAsked, bankAgreed, bankLeft, question, earlier()];
+  const events = [pressed, collected, bankAsked, bankAgreed, bankLeft, question, earlier(false)];
   function tryAll(payment: HotelPayment, rest: number) {
     for (const event of events) {
       const step = next(payment, event);

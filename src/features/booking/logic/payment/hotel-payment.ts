@@ -17,8 +17,6 @@ export type PaymentPhase =
   | 'pricing'
   | 'sending'
   | 'at the bank'
-  /** An answer was lost: the booking may be made. */
-  | 'unheard'
   | 'done';
 
 /** The payment of one booking. */
@@ -44,8 +42,7 @@ export interface Press {
 
 export type PaymentEvent =
   | { type: 'pressed'; press: Press }
-  /** Without an outcome, there was nothing left to ask for. */
-  | { type: 'earlierHeard'; outcome?: 'told' | 'unheard'; press: Press }
+  | { type: 'earlierHeard'; isUnheard: boolean }
   | { type: 'collected'; request: ReservationPaymentRequest; isPriceKnown: boolean }
   | { type: 'formRefused' }
   /** `newPrice` is a message for travellers who saw another price at the press. */
@@ -59,7 +56,7 @@ export type PaymentEvent =
   | { type: 'bankLeft' };
 
 export type PaymentTask =
-  | { type: 'askForEarlier'; press: Press }
+  | { type: 'askForEarlier'; bookingId: Id }
   | { type: 'collect'; press: Press; roomId: HotelPayment['roomId'] }
   | { type: 'askPrice'; request: ReservationPaymentRequest }
   | { type: 'send'; request: ReservationPaymentRequest | ReservationPaymentCompletion }
@@ -72,20 +69,12 @@ type PaymentStep = Step<HotelPayment, PaymentTask>;
 
 /** Ready for the next press. */
 const rest = (payment: HotelPayment, ...tasks: PaymentTask[]): PaymentStep => ({
-  payment: { ...payment, phase: payment.isChargeUnheard ? 'unheard' : 'idle' },
+  payment: { ...payment, phase: 'idle' },
   tasks,
 });
 
 const refuse = (payment: HotelPayment, text: string) =>
   rest(payment, { type: 'showError', failure: new Failure('app', text) });
-
-function begin(payment: HotelPayment, press: Press): PaymentStep {
-  if (press.hasQuestion && !payment.hasAsked) {
-    return { payment: { ...payment, phase: 'asking' }, tasks: [{ type: 'askForEarlier', press }] };
-  }
-  if (press.missing) return refuse(payment, press.missing);
-  return { payment: { ...payment, phase: 'collecting' }, tasks: [{ type: 'collect', press, roomId: payment.roomId }] };
-}
 
 const send = (
   payment: HotelPayment,
@@ -97,17 +86,20 @@ const send = (
 
 const table: PaymentTable<HotelPayment, PaymentEvent, PaymentTask> = {
   idle: {
-    pressed: (payment, { press }) => begin(payment, press),
-  },
-  unheard: {
-    pressed: (payment, { press }) => (payment.approval ? send(payment, payment.approval) : begin(payment, press)),
+    pressed(payment, { press }) {
+      const { approval, hasAsked, bookingId, roomId } = payment;
+      if (approval) return send(payment, approval);
+      if (press.hasQuestion && !hasAsked) {
+        return { payment: { ...payment, phase: 'asking' }, tasks: [{ type: 'askForEarlier', bookingId }] };
+      }
+      if (press.missing) return refuse(payment, press.missing);
+      return { payment: { ...payment, phase: 'collecting' }, tasks: [{ type: 'collect', press, roomId }] };
+    },
   },
   asking: {
-    earlierHeard(payment, { outcome, press }) {
-      if (!outcome) return begin(payment, { ...press, hasQuestion: false });
-      // A message about the outcome follows by itself.
-      return outcome === 'told' ? rest(payment) : refuse({ ...payment, hasAsked: true }, stillUnheard);
-    },
+    // A message about its outcome follows by itself.
+    earlierHeard: (payment, { isUnheard }) =>
+      isUnheard ? refuse({ ...payment, hasAsked: true }, stillUnheard) : rest(payment),
   },
   collecting: {
     collected: (payment, { request, isPriceKnown }) =>

@@ -1,10 +1,9 @@
-import { callFirst } from '@/core/payments/payment-answer';
+import { callFirst, pressAgain } from '@/core/payments/payment-answer';
 
 import { stillUnheard, type HotelPayment } from './hotel-payment';
 
 const notices = {
-  approved:
-    'Bankanız ödemenizi onayladı, ancak rezervasyonunuzun yanıtı bize ulaşmadı. Tekrar denediğinizde önce bu ödemenin sonucu sorulur.',
+  approved: `Bankanız ödemenizi onayladı, ancak rezervasyonunuzun yanıtı bize ulaşmadı. ${pressAgain}`,
   charged: `Ödemenizin sonucu bize ulaşmadı. Rezervasyonunuz yapılmış olabilir: ${callFirst}`,
   question:
     'Önceki rezervasyonunuzun ödemesini bankanız onayladı, ancak sonucu henüz öğrenilemedi. Rezervasyonu tamamlamak istediğinizde önce onun sonucu sorulur.',

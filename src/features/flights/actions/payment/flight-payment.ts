@@ -68,10 +68,8 @@ const runner = createPaymentRunner<FlightPayment, FlightPaymentEvent, FlightPaym
     next,
     waits: ['asking', 'preparing', 'issuing'],
     handlers: {
-      async askForEarlier({ trip }, report) {
-        await askForOthers(trip);
-        report({ type: 'earlierHeard', isUnheard: findUnheard('flight', trip) === 'question' });
-      },
+      askForEarlier: async ({ trip }, report) =>
+        report({ type: 'earlierHeard', isUnheard: await askForOthers('flight', trip) }),
       showMissing({ press }) {
         press.showMissing();
         const msg = 'Lütfen tüm alanları doldurun.';
@@ -120,7 +118,7 @@ export function beginPayment(trip: string) {
   if (runner.isUnderWay() && runner.read().trip === trip) return;
   const order = findBody('flight', trip);
   runner.begin({ phase: order ? 'unheard' : 'idle', trip, order });
-  void askForOthers(trip);
+  void askForOthers('flight', trip);
 }
 
 /** A press of "Ödeme Yap". */

@@ -1,12 +1,11 @@
-import { callFirst } from '@/core/payments/payment-answer';
+import { callFirst, pressAgain } from '@/core/payments/payment-answer';
 
 import { stillUnheard, type FlightPayment, type FlightPaymentPhase } from './flight-payment';
 
-const own =
-  'Bankanız ödemenizi onayladı, ancak biletinizin yanıtı bize ulaşmadı. Tekrar denediğinizde önce bu ödemenin sonucu sorulur.';
+const own = `Bankanız ödemenizi onayladı, ancak biletinizin yanıtı bize ulaşmadı. ${pressAgain}`;
 const earlier =
   'Önceki uçuşunuzun ödemesini bankanız onayladı, ancak bileti henüz öğrenilemedi. Ödeme yapmak istediğinizde önce onun sonucu sorulur.';
-const unknown = `Bir uçuş ödemenizin sonucu bize ulaşmadı. Kartınızdan ödeme alınmış olabilir: ${callFirst}`;
+const unknown = `Bir uçuş ödemenizin sonucu bize ulaşmadı. Bankanız onayladıysa kartınızdan ödeme alınmış olabilir: ${callFirst}`;
 
 /** Phases in which the payment's own outcome is awaited, or known. */
 const withoutNotice: FlightPaymentPhase[] = ['at the bank', 'issuing', 'done'];
