@@ -33,11 +33,13 @@ test.each([
   ['53-', '53', '+90', '+90 53'],
   ['53 21', '53', '+90', '+90 5321'],
   ['532 123 45 67', '53212345', '+90', `+90 ${full}`],
-  ['532 123 45 67', '', '+90', null],
-  ['(532)1234567', '', '+90', null],
-  ['+49 1511 2345678', '', '+90', null],
-  ['151e10', '', '+49', null],
-  ['Ayşe', full, '+90', null],
+  ['0532 123 45 67', '', '+90', `+90 0${full}`],
+  ['\u202a+90\u00a0(532) 123-45-67\u202c', '', '+49', `+90 ${full}`],
+  ['(+45) 20 12 34 56', '', '+90', '+45 20123456'],
+  ['532 123 45 678', '', '+90', null],
+  ['532+', '532', '+90', '+90 532'],
+  ['151e10', '', '+49', '+49 '],
+  ['Ayşe', full, '+90', `+90 ${full}`],
 ])('%j over %j with %s makes %j', (edited, current, chosenCode, expected) => {
   const accepted = acceptPhoneEdit(edited, current, chosenCode);
   expect(accepted && `${accepted.callingCode} ${accepted.text}`).toBe(expected);

@@ -1,23 +1,20 @@
 import { callingCodeOf, readPhone, TURKEY } from '@/core/helpers/phone';
 
 const TURKISH_LENGTH = 10;
-/** Keys that a fast traveller presses before the field has answered. */
-const KEYS_AHEAD = 3;
 
 /**
- * Calling code and text of a phone field after an edit, or null when it is refused. Blanks and other signs are left out
- * where they are typed; a text that brings some along is refused whole.
+ * Calling code and text of a phone field after an edit, or null when it is refused. Blanks and other signs are left out,
+ * also those that can't be seen in a copied number; a text with letters changes nothing.
  */
 export function acceptPhoneEdit(edited: string, current: string, chosenCode: string) {
-  const typed = edited.trim();
+  if (/\p{L}/u.test(edited)) return { callingCode: chosenCode, text: current };
+  const typed = edited.replace(/[^\d+]/g, '');
   const ownCode = callingCodeOf(typed);
   const rest = typed.slice(ownCode?.length);
   // A code that is typed in front of a number can't be told from its digits.
   if (ownCode && rest && typed === `+${current}`) return null;
 
-  const bare = rest.replace(/(?!^\+)\D/g, '');
-  const text = Math.abs(bare.length - current.length) > KEYS_AHEAD ? rest : bare;
-  if (!/^\+?\d*$/.test(text)) return null;
+  const text = rest.replace(/(?!^)\+/g, '');
   const callingCode = ownCode ?? chosenCode;
   const isTooLong = callingCode === TURKEY && readPhone(text).national.length > TURKISH_LENGTH;
   return isTooLong && text.length > current.length ? null : { callingCode, text };
