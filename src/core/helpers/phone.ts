@@ -26,8 +26,9 @@ const withoutPrefix = ['+39', '+225', '+226', '+229', '+242', '+378', '+992'];
 export function readPhone(text: string | undefined, chosenCode = TURKEY) {
   const written = (text ?? '').replace(/[^\d+]/g, '');
   const callingCode = callingCodeOf(written) ?? chosenCode;
-  // Eleven digits that begin with the code are a number behind it, but Germany and Brazil have areas 49 and 55.
-  const ownCode = new RegExp(`^(\\+|00|(?=\\d{11})(?!(49|55)\\d{9}$))${callingCode.slice(1)}`);
+  // Eleven digits that begin with the code, in Denmark and Norway ten, are a number behind it, but Germany and Brazil
+  // have areas 49 and 55.
+  const ownCode = new RegExp(`^(\\+|00|(?=\\d{11}|4[57]\\d{8}$)(?!(49|55)\\d{9}$))${callingCode.slice(1)}`);
   const digits = digitsOf(written.replace(ownCode, ''));
   const national = withoutPrefix.includes(callingCode)
     ? digits
@@ -41,9 +42,14 @@ export function shownPhone(phone?: string) {
   return callingCode === TURKEY ? national : whole;
 }
 
-/** Whether a whole number can be one. Only of Turkish numbers length and beginning are known. */
+/**
+ * Whether a whole number can be one. Only of Turkish numbers length and beginning are known. Area codes are even; 316 and
+ * 336 are none, but begin a Dutch or French mobile number that was typed with its code.
+ */
 export const isFullNumber = (phone: string) =>
-  phone.startsWith(TURKEY) ? /^\+90([2-5]\d\d|8[05]0)\d{7}$/.test(phone) : /^\+\d{5,}$/.test(phone);
+  phone.startsWith(TURKEY)
+    ? /^\+90((?!3[13]6)[2-4]\d[02468]|5\d\d|8[05]0)\d{7}$/.test(phone)
+    : /^\+\d{5,}$/.test(phone);
 
 /** Whether a Turkish number is typed as it is dialled at home, which some forms refuse. */
 export const beginsWithZero = (text: string, callingCode: string) => callingCode === TURKEY && text.startsWith('0');
