@@ -151,6 +151,11 @@ test('a table fills its room, and is wider only where its words need it', () => 
   expect(total(widthsOf(`<tr>${'<td>Konaklama'.repeat(6)}`, 300))).toBe(540);
 });
 
+test.each([3, 5])('%i pictures fit side by side', (count) => {
+  const widths = columnWidths(tableOf(`<tr>${'<td><img src="https://a.b/c.png">'.repeat(count)}`), 240, 10, 0);
+  expect(widths).toEqual(Array(count).fill(240 / count));
+});
+
 test('a column that holds only pictures or a table of its own has room for them', () => {
   const widthsOf = (cell: string) =>
     columnWidths(tableOf(`<tr><td>${'gün kala iptal '.repeat(20)}<td>${cell}`), 300, 10, 0);
