@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { colors } from './colors';
-import { TextField, TextFieldBox } from './text-field';
+import { TextField, TextFieldBox, type TextFieldProps } from './text-field';
 
 test.each([
   [false, colors.selected],
@@ -19,9 +19,17 @@ test.each([
   expect(screen.getByTestId('frame')).toHaveStyle({ borderColor });
 });
 
-test('an e-mail address loses the blank that keyboards put behind it, and the dot of its capital i', () => {
+test.each<[string, TextFieldProps['keyboardType'], string, string]>([
+  ['the digits of Arabic and Persian phones become 0 to 9', 'number-pad', '٠٥٣٢ ۱۹', '0532 19'],
+  [
+    'an e-mail address loses the blank that keyboards put behind it, and the dot of its capital i',
+    'email-address',
+    'ELİF.i\u0307nan@Example.com ',
+    'ELiF.inan@Example.com',
+  ],
+])('%s', (_, keyboardType, typed, text) => {
   const onChangeText = jest.fn();
-  render(<TextField testID="field" keyboardType="email-address" onChangeText={onChangeText} />);
-  fireEvent.changeText(screen.getByTestId('field'), 'ELİF.i\u0307nan@Example.com ');
-  expect(onChangeText).toHaveBeenCalledWith('ELiF.inan@Example.com');
+  render(<TextField testID="field" keyboardType={keyboardType} onChangeText={onChangeText} />);
+  fireEvent.changeText(screen.getByTestId('field'), typed);
+  expect(onChangeText).toHaveBeenCalledWith(text);
 });

@@ -1,7 +1,7 @@
 import { createContext, useContext, useState, type Ref } from 'react';
 import { Platform, StyleSheet, TextInput, View, type TextInputProps, type ViewProps } from 'react-native';
 
-import { typedEmail } from '@/core/helpers/text';
+import { typedEmail, withPlainDigits } from '@/core/helpers/text';
 
 import { browserName } from './browser-name';
 import { colors } from './colors';
@@ -39,7 +39,10 @@ export function TextField({ style, onFocus, onBlur, onChangeText, ...rest }: Tex
       placeholderTextColor={colors.hint}
       {...rest}
       {...(Platform.OS === 'web' && { accessibilityLabel: browserName(rest) })}
-      onChangeText={isEmail ? (text) => onChangeText?.(typedEmail(text)) : onChangeText}
+      onChangeText={(text) => {
+        const typed = withPlainDigits(text);
+        onChangeText?.(isEmail ? typedEmail(typed) : typed);
+      }}
       onFocus={(event) => {
         // In a browser a field that can only be read takes the focus, too.
         setIsTyping(rest.editable !== false);

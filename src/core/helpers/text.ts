@@ -24,6 +24,9 @@ export const scoreValue = (score?: number | string) => parseFloat(String(score).
 export const withPlainLetters = (text: string) =>
   text.replace(/[çÇğĞşŞüÜıİöÖ]/g, (letter) => plainLetters[letter] ?? '');
 
+/** Text with the digits of Arabic and Persian keyboards as 0 to 9. */
+export const withPlainDigits = (text: string) => text.replace(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) % 16));
+
 /** Text in the form of the web site's addresses. Letters with accents of other languages are dropped. */
 export function makeSlug(value: unknown): string {
   if (typeof value !== 'string') return '';
