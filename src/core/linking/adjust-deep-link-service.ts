@@ -1,6 +1,8 @@
 import { settings } from '@/core/settings';
 import { attribution } from '@/platform/attribution';
 
+import { accountPage } from './deep-link-manager';
+
 /** Where a link came from: it launched the app, was opened while it ran, or was followed before the app was installed. */
 export type DeepLinkSource = 'COLD_START' | 'URL_EVENT' | 'DEFERRED';
 
@@ -26,7 +28,10 @@ function isRepeat(link: string) {
   return false;
 }
 
-/** Tells the attribution service of each link, and asks it where a short one leads. */
+/**
+ * Tells the attribution service of each link, and asks it where a short one leads. Links to account pages hold the key to
+ * an account or a payment, so it hears nothing of them.
+ */
 export const AdjustDeepLinkService = {
   configure(changes: Partial<typeof options>) {
     Object.assign(options, changes);
@@ -42,7 +47,7 @@ export const AdjustDeepLinkService = {
     if (!link || isRepeat(link)) return;
     const goOn = () => done(link, { source, resolved: false });
 
-    if (!options.enabled) {
+    if (!options.enabled || accountPage(link)) {
       goOn();
     } else if (options.resolveShortLinks && options.shouldResolve(link)) {
       attribution

@@ -30,7 +30,8 @@ interface LinkNavigation {
   getCurrentRoute?(): { name: string } | undefined;
 }
 
-function accountPage(link: string) {
+/** Address of the account page that a link opens. */
+export function accountPage(link: string) {
   const marker = accountPageMarkers.find((text) => link.includes(text));
   return marker && settings.RUVUR_BACKREF + link.slice(link.indexOf(marker));
 }

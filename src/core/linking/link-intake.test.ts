@@ -49,6 +49,17 @@ test('of the links that come during the splash only the newest opens, after the 
   expect(jest.getTimerCount()).toBe(0);
 });
 
+test.each(['https://site.example/user/reset/key', 'zentravoya://payment/key', shortLink('reservation/activate/key')])(
+  'the attribution service hears nothing of %s, which opens an account page',
+  (link) => {
+    const { open, routed } = setUp();
+    open(link);
+    expect(routed).toEqual([link]);
+    expect(attribution.reportLink).not.toHaveBeenCalled();
+    expect(attribution.resolveLink).not.toHaveBeenCalled();
+  },
+);
+
 test('links are routed one at a time', async () => {
   const { open, routed, state } = setUp();
   ['a', 'b', 'c'].forEach(open);
