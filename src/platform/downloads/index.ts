@@ -17,6 +17,8 @@ export const downloads: Downloads = {
       useDownloadManager: true,
       notification: true,
       description,
+      // Vouchers are all that is saved. Without their type Android may find no app for them.
+      mime: 'application/pdf',
       path: `${folder}/${fileName}`,
     };
     await BlobUtil.config({ addAndroidDownloads }).fetch('GET', address);
