@@ -53,7 +53,7 @@ export function BookingSummary({ booking, onVoucher }: BookingSummaryProps) {
           <Text look="caption" color={colors.hint} style={styles.right}>
             Rezervasyon No:
           </Text>
-          <Text testID="reservation-detail-number" look="strong" style={styles.right}>
+          <Text testID="reservation-detail-number" look="strong" selectable style={styles.right}>
             {number}
           </Text>
           {statuses.map((status, index) => (
