@@ -41,7 +41,7 @@ test.each<[string, Partial<CustomerInfo>, string | undefined]>([
   ['a letter among the digits', { citizenNo: '1000000014a' }, identity],
   ['no identity number, which may be left out', { citizenNo: '', canSkipIdentityNumber: true }, undefined],
   ['but not on a flight', { citizenNo: '', canSkipIdentityNumber: true, hasTransport: true }, identity],
-  ['a passport with blanks', { ...abroad, passportNo: 'C01 X00 T47' }, undefined],
+  ['a passport', { ...abroad, passportNo: 'C01X00T47' }, undefined],
   ['a passport that is too short', { ...abroad, passportNo: 'C01X0' }, passport],
   ['a passport is never left out', { ...abroad, canSkipIdentityNumber: true }, passport],
   ['no birth date', { birthDate: null }, 'Lütfen doğum tarihinizi seçiniz.'],

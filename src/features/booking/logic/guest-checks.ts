@@ -63,7 +63,7 @@ const checks: [field: CustomerField, fails: (info: CustomerInfo) => boolean, mes
   ],
   [
     'passportNo',
-    ({ isCitizen, passportNo }) => !isCitizen && !/^[a-z\d]{6,9}$/i.test(passportNo.replace(/\s/g, '')),
+    ({ isCitizen, passportNo }) => !isCitizen && !/^[a-z\d]{6,9}$/i.test(passportNo),
     'Geçerli bir pasaport numarası giriniz.',
   ],
   ['birthDate', ({ birthDate }) => !birthDate, 'Lütfen doğum tarihinizi seçiniz.'],
