@@ -72,6 +72,7 @@ export default {
   plugins: [
     './plugins/with-root-component',
     './plugins/with-fresh-links',
+    './plugins/with-single-requests',
     [
       'expo-build-properties',
       {

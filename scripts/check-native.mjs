@@ -24,6 +24,7 @@ const release = {
 /** Texts that must stand in a file, by the end of its name. */
 const always = {
   'MainActivity.kt': ['"ZentravoyaApp"', 'setIntent(intent)'],
+  'MainApplication.kt': ['isOneShot() = true'],
   'AppDelegate.swift': ['"ZentravoyaApp"'],
   'main/AndroidManifest.xml': [
     'SYSTEM_ALERT_WINDOW" tools:node="remove"',
