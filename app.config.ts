@@ -73,6 +73,7 @@ export default {
     './plugins/with-root-component',
     './plugins/with-fresh-links',
     './plugins/with-single-requests',
+    './plugins/with-steady-window',
     [
       'expo-build-properties',
       {

@@ -31,6 +31,8 @@ const always = {
     'READ_EXTERNAL_STORAGE" tools:node="remove"',
     // Newer phones let an app save vouchers without asking.
     'WRITE_EXTERNAL_STORAGE" android:maxSdkVersion="32"',
+    '|assetsPaths|density|fontScale|',
+    'supportsRtl="false"',
   ],
   'values/styles.xml': ['"android:windowBackground">@color/activityBackground'],
   '/Info.plist': ['<string>tr</string>'],
