@@ -56,6 +56,7 @@ export default {
     userInterfaceStyle: 'light',
     bundleIdentifier: 'com.zentravoya.app',
     googleServicesFile: firebaseFiles.ios,
+    config: { usesNonExemptEncryption: false },
     // An empty list, too, would ask for a paid account with Apple.
     associatedDomains: linkDomains.length ? linkDomains.map((domain) => `applinks:${domain}`) : undefined,
     infoPlist: {
@@ -84,7 +85,11 @@ export default {
           // The viewer of PDF files brings a copy of its own.
           packagingOptions: { pickFirst: ['**/libc++_shared.so'] },
         },
-        ios: joinedServices.firebase ? { useFrameworks: 'static', forceStaticLinking: firebasePods } : {},
+        ios: {
+          // Apps built with Xcode 27 end at their start without it.
+          enableSceneSupport: true,
+          ...(joinedServices.firebase && { useFrameworks: 'static', forceStaticLinking: firebasePods }),
+        },
       },
     ],
     ['expo-splash-screen', { image: './src/assets/png/splash2.png', imageWidth: 288, backgroundColor: '#ffffff' }],
@@ -107,7 +112,8 @@ export default {
         locationWhenInUsePermission: 'Yakınınızdaki otelleri gösterebilmemiz için konumunuza ihtiyacımız var.',
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
-        motionUsagePermission: false,
+        // The app never asks; Apple wants a text because the package could.
+        motionUsagePermission: 'Uygulamamız hareket verilerinizi kullanmaz.',
       },
     ],
     [

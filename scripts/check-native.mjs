@@ -25,7 +25,7 @@ const release = {
 const always = {
   'MainActivity.kt': ['"ZentravoyaApp"', 'setIntent(intent)'],
   'MainApplication.kt': ['isOneShot() = true'],
-  'AppDelegate.swift': ['"ZentravoyaApp"'],
+  'AppDelegate.swift': ['reactNativeFactoryModuleName: String { "ZentravoyaApp" }'],
   'main/AndroidManifest.xml': [
     'SYSTEM_ALERT_WINDOW" tools:node="remove"',
     'READ_EXTERNAL_STORAGE" tools:node="remove"',
@@ -35,7 +35,12 @@ const always = {
     'supportsRtl="false"',
   ],
   'values/styles.xml': ['"android:windowBackground">@color/activityBackground'],
-  '/Info.plist': ['<string>tr</string>'],
+  '/Info.plist': [
+    '<string>tr</string>',
+    'EXExpoAppSceneDelegate',
+    'NSMotionUsageDescription',
+    'ITSAppUsesNonExemptEncryption</key>\n    <false/>',
+  ],
 };
 const withoutSettings = {
   'main/AndroidManifest.xml': ['permission.AD_ID" tools:node="remove"', 'usesCleartextTraffic="true"'],
@@ -50,6 +55,7 @@ const withSettings = {
   ],
   'drawable/message_icon.xml': ['pathData="M'],
   'app/build.gradle': ['manifestPlaceholders["partner"]'],
+  'AppDelegate.swift': ['FirebaseApp.configure()'],
   '.entitlements': ['aps-environment', 'applinks:www.site.example'],
   '/Info.plist': ['remote-notification'],
 };
