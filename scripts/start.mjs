@@ -4,8 +4,9 @@ import { connect } from 'node:net';
 
 import { ensureInstalled, root } from './installed.mjs';
 
-const servicesPort = process.env.SERVICES_PORT ?? '4010';
-const appPort = process.env.APP_PORT ?? '8081';
+// "set APP_PORT=8082 && npm start" leaves a blank behind the number on Windows.
+const servicesPort = (process.env.SERVICES_PORT ?? '4010').trim();
+const appPort = (process.env.APP_PORT ?? '8081').trim();
 const services = `http://localhost:${servicesPort}`;
 const app = `http://localhost:${appPort}`;
 
@@ -21,7 +22,7 @@ const isTaken = (port) =>
 
 for (const [name, port] of Object.entries({ APP_PORT: appPort, SERVICES_PORT: servicesPort })) {
   if (!(await isTaken(port))) continue;
-  console.error(`Port ${port} is taken. ${name} sets another one: ${name}=${Number(port) + 1} npm start`);
+  console.error(`Port ${port} is taken. Set another one: ${name}=${Number(port) + 1}`);
   process.exit(1);
 }
 
