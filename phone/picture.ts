@@ -28,7 +28,7 @@ const ownPictures = new Map(
   files.map((file) => [
     `src_assets_${file
       .replace(/\.\w+$/, '')
-      .replaceAll('/', '_')
+      .replaceAll(/[\\/]/g, '_')
       .toLowerCase()}`,
     file,
   ]),

@@ -41,7 +41,7 @@ async function failuresOf(road: Road, traveller: Traveller): Promise<string[]> {
     await road(traveller);
   } catch (error) {
     const { message, stack = '' } = error as Error;
-    failures.push(`${message} (${/roads\/[\w-]+\.ts:\d+/.exec(stack)?.[0]})`);
+    failures.push(`${message} (${/roads[\\/][\w-]+\.ts:\d+/.exec(stack)?.[0]})`);
   }
   failures.push(...traveller.phone.faults);
   if (!failures.length) return [];
