@@ -57,11 +57,13 @@ export function useTourSearch() {
 
 /**
  * Applies the changes above the list and searches. For a single tour its page opens, and the list keeps its own search.
+ * The stored page of a tour has the old search's prices.
  */
 export function commitTourSearch() {
   const { searchTermTemp: newTerm, dateTimeTemp, customersTemp } = selectTour(store.getState());
   const isTour = newTerm?.type === 'Tour';
   store.dispatch(setTourSearchValuesFromTemp({ forList: !isTour }));
+  store.dispatch(removeTourDetailData());
   if (!isTour) return store.dispatch(setTourListData(newTourList));
   // The rows belong to the old period or guests: back in front, the list searches again.
   if (dateTimeTemp || customersTemp) store.dispatch(setTourListCurrentPage(1));

@@ -9,6 +9,7 @@ import { store } from '@/core/store';
 import {
   openTourSearchTrigger,
   setTourDateTimeTemp,
+  setTourDetail,
   setTourListCurrentPage,
   setTourListData,
   setTourSearchTerm,
@@ -82,6 +83,15 @@ test.each([
 
   await act(async () => navigationRef.goBack());
   expect(pages()).toEqual(expected);
+});
+
+test('a search forgets the stored page of a tour, which has other prices; opening the list does not', async () => {
+  store.dispatch(setTourDetail({ headerId: 7 }));
+  await open();
+  expect(store.getState().tour.tourDetail).toEqual({ headerId: 7 });
+  await press('tour-list-search-display-mode');
+  await press('tour-list-search-search-button');
+  expect(store.getState().tour.tourDetail).toEqual({});
 });
 
 test('a slow answer changes nothing once a newer search has started', async () => {
