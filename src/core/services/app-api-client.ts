@@ -17,6 +17,9 @@ const startMirror =
 
 const credential = () => store.getState().account.user.memberLoginId;
 
+/** Signals of calls that nobody has asked for. An ended session is left for the next call to tell. */
+export const silentCalls = new WeakSet<AbortSignal>();
+
 /** Statuses of calls that were refused before the agency looked at them: no session, too late, too often. */
 const notLetThrough = [401, 408, 429];
 
@@ -62,7 +65,7 @@ function parse(text: string): unknown {
 /** The agency's mobile API. Callers give a path and get the `data` of the answer's envelope. */
 export const appApiClient = createClient(async <Answer>(path: string, options: RequestOptions) => {
   const address = settings.APP_API_URL + path;
-  const sentCredential = options.asGuest ? '' : credential();
+  const sentCredential = options.asGuest || silentCalls.has(options.signal!) ? '' : credential();
   const request = buildRequest(address, options);
   const mirror = startMirror?.(path, address, request);
   const { status, text } = await send(address, mirror?.request ?? request);

@@ -1,6 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { AppState } from 'react-native';
 
+import { silentCalls } from './app-api-client';
 import { showErrorMessage } from './messages';
 import { useRequest } from './use-request';
 
@@ -14,8 +16,9 @@ interface VisitLoad<Answer> {
 }
 
 /**
- * Loads each time the screen comes to the front, for lists that may have changed elsewhere. An answer that comes after
- * the screen was left is dropped: the next visit loads again.
+ * Loads each time the screen comes to the front, for what may have changed elsewhere. An answer that comes after the
+ * screen was left is dropped: the next visit loads again. When the app comes back to the front, what is shown is loaded
+ * again without a sign, and stays if that fails.
  */
 export function useVisitLoad<Answer>({ ask, onAnswer, subject }: VisitLoad<Answer>) {
   const isFocused = useIsFocused();
@@ -25,22 +28,36 @@ export function useVisitLoad<Answer>({ ask, onAnswer, subject }: VisitLoad<Answe
   const [settledVisit, setSettledVisit] = useState(0);
   const { send, cancel } = useRequest();
 
-  const load = useEffectEvent(() => {
+  const load = useEffectEvent((isAppBack = false) => {
     if (!ask) return;
+    const isSilent = isAppBack && settledVisit === visit;
     const settle =
       <Result>(handle: (result: Result) => void) =>
       (result: Result) => {
         setSettledVisit(visit);
         handle(result);
       };
-    send(ask, settle(onAnswer), settle(showErrorMessage));
+    send(
+      (signal) => {
+        if (isSilent) silentCalls.add(signal);
+        return ask(signal);
+      },
+      settle(onAnswer),
+      isSilent ? () => {} : settle(showErrorMessage),
+    );
   });
   const leave = useEffectEvent(cancel);
   const isNeeded = ask !== undefined;
   useEffect(() => {
     if (!isFocused || !isNeeded) return;
     load();
-    return () => leave();
+    const watch = AppState.addEventListener('change', (state) => {
+      if (state === 'active') load(true);
+    });
+    return () => {
+      watch.remove();
+      leave();
+    };
   }, [isFocused, isNeeded, subject]);
 
   return {

@@ -1,17 +1,23 @@
+import { useState } from 'react';
+
 import { wantAnswer } from '@/core/helpers/read-answer';
-import type { MemberBooking } from '@/core/records/member-calls';
+import type { MemberBooking, MemberBookingDetail } from '@/core/records/member-calls';
 import { accountAPI } from '@/core/services/account-api';
-import { useLoad } from '@/core/services/use-request';
+import { useVisitLoad } from '@/core/services/use-visit-load';
 import { store } from '@/core/store';
 import { selectUser } from '@/core/store/account';
 import { useLoadingOverlay } from '@/core/store/use-loading-overlay';
 
-/** Loads the details of a booking, as the signed-in member or as a guest. */
+/** Loads the details of a booking, as the signed-in member or as a guest. Once read, they stay while they load again. */
 export function useBookingDetail({ bookingId = '' }: MemberBooking) {
-  const { data, isBusy } = useLoad((signal) => {
-    const { memberId, memberLoginId } = selectUser(store.getState());
-    return accountAPI.getBooking({ bookingId, memberId, memberLoginId }, signal);
-  }, wantAnswer);
-  useLoadingOverlay(isBusy);
-  return data;
+  const [detail, setDetail] = useState<MemberBookingDetail>();
+  const { isLoading } = useVisitLoad({
+    ask(signal) {
+      const { memberId, memberLoginId } = selectUser(store.getState());
+      return accountAPI.getBooking({ bookingId, memberId, memberLoginId }, signal);
+    },
+    onAnswer: (answer) => setDetail(wantAnswer(answer)),
+  });
+  useLoadingOverlay(isLoading && !detail);
+  return detail;
 }

@@ -21,6 +21,10 @@ const signIn = (memberId: number) => {
 /** Opens the next booking as the tab of trips does: in the same screen. */
 const openNext = (id: string) =>
   act(() => navigationRef.setParams({ reservation: trip(id), fromAccountScreen: false } as never));
+const comeAgain = () => {
+  act(() => navigationRef.navigate('FlightStack'));
+  act(() => navigationRef.goBack());
+};
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -55,9 +59,22 @@ test('a second booking shows nothing of the first, neither while it loads nor wh
   expect(screen.queryByText('Ada-1')).toBeNull();
   expect(screen.queryByTestId('reservation-detail-summary')).toBeNull();
 
-  openNext('2');
+  comeAgain();
   await answers.get('2')!(guestOf('Mert'));
   expect(screen.getByText('Mert-1')).toBeOnTheScreen();
+});
+
+test('a booking that was read once stays when its page is opened again without a line', async () => {
+  open();
+  await answers.get('1')!(guestOf('Ada'));
+  comeAgain();
+  openNext('1');
+  expect(screen.getByText('Ada-1')).toBeOnTheScreen();
+  expect(store.getState().loader.show).toBe(false);
+  await answers.get('1')!(new Error('Network request failed'));
+  act(() => jest.runOnlyPendingTimers());
+  expect(store.getState().alert.msg).toBe('İnternet bağlantınızı kontrol ediniz.');
+  expect(screen.getByText('Ada-1')).toBeOnTheScreen();
 });
 
 test('the answer for a booking that was left behind is dropped', async () => {

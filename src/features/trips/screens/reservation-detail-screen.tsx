@@ -26,9 +26,6 @@ import { PdfModal } from '../parts/pdf-modal';
 /** Details of a booking. Opened from the tab of trips, the screen stays open and shows the next booking later. */
 export function ReservationDetailScreen({ route }: ScreenProps<AccountStackRoutes, 'ReservationDetailScreen'>) {
   const { reservation, fromAccountScreen } = route.params;
-  const [opened, setOpened] = useState({ params: route.params, times: 1 });
-  // The same booking is loaded again, too: it may have failed before.
-  if (opened.params !== route.params) setOpened({ params: route.params, times: opened.times + 1 });
   const openTrips = () => openInTabs('Reservation');
   useBackKey(() => {
     if (fromAccountScreen) return false;
@@ -49,7 +46,7 @@ export function ReservationDetailScreen({ route }: ScreenProps<AccountStackRoute
       }
       contentStyle={styles.content}
     >
-      <OwnBooking key={opened.times} reservation={reservation} />
+      <OwnBooking key={reservation.bookingId} reservation={reservation} />
     </Screen>
   );
 }
