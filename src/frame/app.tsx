@@ -60,7 +60,7 @@ function AppContent() {
       <RootNavigator />
       <VersionAlertModal />
       <LoaderContent />
-      <SecondTapCatcher isRaised={false} />
+      <SecondTapCatcher />
       <DialogHost />
       {DevTools && <DevTools />}
     </View>

@@ -33,7 +33,7 @@ test.each([
     <View>
       <ModalWindow label="Doğrulama" />
       {isOpen && <ModalWindow label="Yaş" hasSlidOut={hasSlidOut} />}
-      <SecondTapCatcher isRaised={false} />
+      <SecondTapCatcher />
     </View>
   );
   const catchers = () => screen.queryAllByTestId('second-tap-catcher').length;

@@ -12,8 +12,8 @@ export const catchSecondTap = () => catchers.forEach((raise) => raise());
  * Takes the touches of a moment: the second of two taps is meant for what stood there before. No touch makes it stay any
  * longer. Drawn last in the app, and last in each window, since a window lies over the app's own.
  */
-export function SecondTapCatcher({ isRaised = true }) {
-  const [changes, setChanges] = useState(isRaised ? 1 : 0);
+export function SecondTapCatcher() {
+  const [changes, setChanges] = useState(1);
   const [settled, setSettled] = useState(0);
   useEffect(() => {
     const raise = () => setChanges((count) => count + 1);
