@@ -3,7 +3,7 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
-import { SecondTapCatcher } from '@/components/dialogs/second-tap';
+import { SecondTapCatcher, swipeWatch } from '@/components/dialogs/second-tap';
 import { notificationManager } from '@/core/linking/notification-manager';
 import { clearTracesOnSignOut } from '@/core/services/clear-on-sign-out';
 import { persistor, store } from '@/core/store';
@@ -54,7 +54,7 @@ export function App() {
 
 function AppContent() {
   return (
-    <View style={styles.fill}>
+    <View style={styles.fill} {...swipeWatch}>
       {/* Dark pages set their own style. */}
       <StatusBar barStyle="dark-content" />
       <RootNavigator />

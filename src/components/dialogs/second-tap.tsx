@@ -5,15 +5,32 @@ const DOUBLE_TAP_MS = 300;
 
 const catchers = new Set<() => void>();
 
+let wasSwipe = false;
+
+/**
+ * For the app's outermost view. An iPhone cancels the touch that swipes a page away, and tells of the closed page late: a
+ * catcher would lie over the finished one.
+ */
+export const swipeWatch = {
+  onTouchStart() {
+    wasSwipe = false;
+  },
+  onTouchCancel() {
+    wasSwipe = Platform.OS === 'ios';
+  },
+};
+
 /** For what changes the screen at once: a page, a window that closes, rows that take another's place. */
-export const catchSecondTap = () => catchers.forEach((raise) => raise());
+export function catchSecondTap() {
+  if (!wasSwipe) catchers.forEach((raise) => raise());
+}
 
 /**
  * Takes the touches of a moment: the second of two taps is meant for what stood there before. No touch makes it stay any
  * longer. Drawn last in the app, and last in each window, since a window lies over the app's own.
  */
 export function SecondTapCatcher() {
-  const [changes, setChanges] = useState(1);
+  const [changes, setChanges] = useState(wasSwipe ? 0 : 1);
   const [settled, setSettled] = useState(0);
   useEffect(() => {
     const raise = () => setChanges((count) => count + 1);
