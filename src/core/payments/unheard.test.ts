@@ -189,7 +189,7 @@ test('the open booking is left to its own step', async () => {
   const app = await launch();
   app.agencySays(lostLine);
   await app.complete('B1');
-  await app.askForUnheard({ except: 'B1' });
+  await app.askForUnheard('B1');
   expect([app.asked(), app.findUnheard('hotel', 'B1'), app.findUnheard('hotel', 'B2')]).toEqual([
     ['B1'],
     undefined,
@@ -216,13 +216,13 @@ test('a member’s booking is asked for before anybody else pays, and its number
   // The agency may say no to a stranger.
   expect(await app.askForOthers('hotel', 'B2')).toBe(true);
   app.agencySays(booked('R1'));
-  await app.askForUnheard({ ofAnybody: true });
+  await app.askForUnheard('B0');
   expect(app.sent().at(-1)).toEqual([approval('B1'), true]);
   await settle();
   expect(app.message()).toBe('Bu telefondan daha önce yapılan bir ödemenin rezervasyonu onaylandı.');
 
   app.closeMessage();
-  await app.askForUnheard({ ofAnybody: true });
+  await app.askForUnheard('B0');
   await settle();
   expect(app.message()).toBe('');
   app.signIn(ada);

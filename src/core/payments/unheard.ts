@@ -40,20 +40,14 @@ interface Answers {
 }
 
 interface KindRules<Body, Answer> {
-  /** How long the app asks by itself. */
-  askedForMs: number;
   /** Sends the request again. With `asGuest` it names nobody; otherwise the current member. */
   ask: (body: Body, asGuest: boolean) => Promise<Answer>;
   readNumber: (answer: Answer) => string | undefined;
   message: (number: string) => string;
 }
 
-const KEPT_FOR_MS = DAY_MS;
-
 const kinds: { [Kind in PaymentKind]: KindRules<Bodies[Kind], Answers[Kind]> } = {
   hotel: {
-    // A later question could charge a booking that nobody expects any more.
-    askedForMs: 15 * 60_000,
     ask: async (body, asGuest) => readPaymentAnswer(await PaymentAPI.payWithCard(body, asGuest)),
     readNumber(answer) {
       if ('bankPage' in answer) throw paymentFailed();
@@ -62,7 +56,6 @@ const kinds: { [Kind in PaymentKind]: KindRules<Bodies[Kind], Answers[Kind]> } =
     message: (number) => `Önceki rezervasyonunuz onaylandı. Rezervasyon Numarası: ${number}`,
   },
   flight: {
-    askedForMs: KEPT_FOR_MS,
     ask: issueTicket,
     readNumber: ([ticket]) => ticket?.PnrNumber,
     message: (number) => `Önceki uçuş rezervasyonunuz onaylandı. PNR Numarası: ${number}`,
@@ -96,6 +89,9 @@ interface UnheardPayment extends PaymentName {
 }
 
 const KEY = 'unheardPayments';
+const KEPT_FOR_MS = DAY_MS;
+/** How long a stay is asked for without a press: later, the question could charge what nobody expects any more. */
+const STAY_ASKED_FOR_MS = 15 * 60_000;
 /** A browser has no protected storage: there payments are kept without their requests, which name travellers. */
 const keptIn = secretStore ?? storage;
 
@@ -231,7 +227,7 @@ export function reportBooked(payment: PaymentName, number = '') {
 /** Requests still running, by payment; `end` resolves once their answer is known, or lost. */
 const underWay = new Map<UnheardPayment, { answer: Promise<unknown>; end: Promise<unknown> }>();
 
-function follow(payment: UnheardPayment, answer: Promise<unknown>, end: Promise<unknown>) {
+function follow(payment: UnheardPayment, answer: Promise<unknown>, end = answer.catch(() => {})) {
   underWay.set(payment, { answer, end });
   return end.finally(() => underWay.delete(payment));
 }
@@ -248,11 +244,7 @@ export async function requestPayment<Answer>(payment: PaymentName, request: () =
   const end = () => (earlier ? replace(own, { body: undefined }) : drop(own));
   const question = earlier?.body && earlier.body === payment.body && underWay.get(earlier);
   const answer = question ? (question.answer as Promise<Answer>) : request();
-  void follow(
-    own,
-    answer,
-    answer.catch(() => {}),
-  );
+  void follow(own, answer);
   try {
     const heard = await answer;
     end();
@@ -275,7 +267,8 @@ function settle(payment: UnheardPayment, known: Partial<UnheardPayment>) {
 function ask(payment: UnheardPayment) {
   const rules = kinds[payment.kind] as KindRules<unknown, unknown>;
   const wasOwn = isOwn(payment);
-  if (payment.since < Date.now() - rules.askedForMs) return wasOwn && settle(payment, { warning: unanswered });
+  const isLate = payment.kind === 'hotel' && payment.since < Date.now() - STAY_ASKED_FOR_MS;
+  if (isLate) return wasOwn && settle(payment, { warning: unanswered });
   const answer = rules.ask(payment.body, !payment.memberId || !wasOwn);
   return follow(payment, answer, learn(payment, wasOwn, answer.then(rules.readNumber)));
 }
@@ -289,22 +282,18 @@ async function learn(payment: UnheardPayment, wasOwn: boolean, number: Promise<s
   }
 }
 
-interface Question {
-  /** Open booking to leave out, since its own step asks for it. */
-  except?: Id;
-  /** Counts the payments of everybody: before a payment it matters that something was booked, not by whom. */
-  ofAnybody?: boolean;
-}
-
-/** Asks for the outcome of all payments that can be asked for, or waits for the requests under way. */
-export async function askForUnheard({ except, ofAnybody = false }: Question = {}) {
+/**
+ * Asks for the outcome of all payments that can be asked for, or waits for the requests under way. Before another payment,
+ * for the booking `next`, it matters that something was booked, not by whom; its own step asks for it.
+ */
+export async function askForUnheard(next?: Id) {
   await load();
   if (!payments.every(isKept)) change(payments.filter(isKept));
   void tellOutcomes();
   await Promise.all(
     payments
-      .filter((payment) => !isOwnOf(except, payment) && payment.body && isOpen(payment))
-      .filter((payment) => ofAnybody || isOwn(payment))
+      .filter((payment) => payment.body && isOpen(payment))
+      .filter((payment) => (next ? !isOwnOf(next, payment) : isOwn(payment)))
       .map((payment) => underWay.get(payment)?.end ?? ask(payment)),
   );
 }
@@ -321,7 +310,7 @@ export function findUnheard(kind: PaymentKind, except?: Id): 'question' | 'unkno
 
 /** Asks for the payments of other bookings. Resolves to whether one of the same kind is still in question. */
 export async function askForOthers(kind: PaymentKind, id: Id) {
-  await Promise.race([askForUnheard({ except: id, ofAnybody: true }), pause(EARLIER_KNOWN_MS)]);
+  await Promise.race([askForUnheard(id), pause(EARLIER_KNOWN_MS)]);
   return findUnheard(kind, id) === 'question';
 }
 

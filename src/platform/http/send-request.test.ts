@@ -5,6 +5,7 @@ class PlayedCall {
   static newest: PlayedCall | undefined;
   status = 0;
   responseText = '';
+  timeout = 0;
   headers: Record<string, string> = {};
   onload?: () => void;
   onerror?: () => void;
@@ -36,12 +37,13 @@ test.each([
   [204, '', true],
   [422, '{"a":1}', false],
 ])('an answer with status %i comes with its whole body', async (status, text, ok) => {
-  const answer = sendRequest('/home', { method: 'POST', headers: { 'X-Kind': 'a' }, body: '{}' });
+  const answer = sendRequest('/home', { method: 'POST', headers: { 'X-Kind': 'a' }, body: '{}', timeLimit: 180_000 });
   const call = PlayedCall.newest!;
-  expect([call.open.mock.lastCall, call.headers, call.send.mock.lastCall]).toEqual([
+  expect([call.open.mock.lastCall, call.headers, call.send.mock.lastCall, call.timeout]).toEqual([
     ['POST', '/home'],
     { 'X-Kind': 'a' },
     ['{}'],
+    180_000,
   ]);
   call.end('onload', status, text);
   expect(await answer).toEqual({ ok, status, text });

@@ -16,14 +16,17 @@ import {
   setSelectedTransport,
 } from '@/core/store/hotel';
 import { hideLoader, showLoader } from '@/core/store/loader';
+import { ReservationPayWithWorldState } from '@/core/store/payment-methods';
 import {
   clearReservationState,
   setReservationCustomerInfo,
   setReservationSelectedActions,
   setReservationZvPoint,
+  setSelectedPaymentOption,
 } from '@/core/store/reservation';
 import { openRoute, press, renderScreen, resetStore, type } from '@/testing/render-screen';
 
+import { completePayment } from '../actions/payment/payment';
 import { followPoints } from '../actions/release-points';
 
 import { CheckoutCustomerScreen } from './checkout-customer-screen';
@@ -200,6 +203,27 @@ test('a booking that is left gives club points back, but not before the answer t
   lose();
   await wait();
   expect(release.mock.calls).toEqual([[{ bookingId: 'B1' }]]);
+});
+
+test('a booking that may be paid keeps its club points', async () => {
+  const release = jest.spyOn(PaymentAPI, 'removeZvClubPoint').mockReset();
+  jest.spyOn(PaymentAPI, 'payWithCard').mockRejectedValue(new Error('Network request failed'));
+  init.mockResolvedValue({ ...answer('adult'), bookingId: 'B2' });
+  await open();
+  followPoints('B2', Promise.resolve());
+  act(() => {
+    dispatch(setSelectedPaymentOption(new ReservationPayWithWorldState()));
+    completePayment({ roomId: '3', hasAcceptedTerms: true, isNewsletterMember: false });
+  });
+  await wait(1000);
+  act(() => {
+    dispatch(hideAlert());
+    dispatch(setReservationZvPoint(850));
+  });
+  await wait(1000);
+  screen.unmount();
+  await wait(5000);
+  expect(release).not.toHaveBeenCalled();
 });
 
 test('the offer for couples goes when the two are none', async () => {

@@ -460,6 +460,17 @@ describe('a press beside a price that is in question', () => {
     expect([payWithCard.mock.calls.length, getState().alert.msg]).toEqual([2, expect.stringContaining('5.000,00 TL')]);
   });
 
+  test('is so at each press after a lost answer: club points may also be back late', async () => {
+    dispatch(reservation.setReservationZvPoint(850));
+    agencySays(lostLine);
+    press();
+    await settle();
+    getPrice.mockResolvedValueOnce(price(5000));
+    press();
+    await settle();
+    expect([payWithCard.mock.calls.length, getState().alert.msg]).toEqual([1, expect.stringContaining('5.000,00 TL')]);
+  });
+
   test('is not brought by a payment that failed without points or a code', async () => {
     storePrice(price(4500), { optionCode: 'creditcard', actionCode: 'total', installmentId: 103 });
     agencySays(refusal, booked);

@@ -109,6 +109,8 @@ async function visitBank(address: string): Promise<PaymentEvent> {
   return answer === 'closed' ? { type: 'bankLeft' } : { type: 'bankAgreed', result: answer.result };
 }
 
+const hasDiscount = () => selectReservationZvPoint(getState()) > 0 || !!selectReservationCouponCode(getState());
+
 const noPayment: HotelPayment = { phase: 'idle', bookingId: '', roomId: '' };
 
 const runner = createPaymentRunner<HotelPayment, PaymentEvent, PaymentTask>(
@@ -135,8 +137,8 @@ const runner = createPaymentRunner<HotelPayment, PaymentEvent, PaymentTask>(
     onChange(payment, before) {
       if (payment.bookingId !== openBookingId()) return;
       // After a payment that failed or was lost, points and code may be back with their owner.
-      const hasDiscount = selectReservationZvPoint(getState()) > 0 || !!selectReservationCouponCode(getState());
-      if (hasDiscount && payment.phase === 'idle' && ['sending', 'at the bank'].includes(before.phase)) questionPrice();
+      if (hasDiscount() && payment.phase === 'idle' && ['sending', 'at the bank'].includes(before.phase))
+        questionPrice();
       const isPaused = pausesHold(payment);
       if (isPaused === pausesHold(before)) return;
       dispatch(setReservationCountdownStatus(isPaused ? 'pending' : 'active'));
@@ -170,6 +172,8 @@ interface Press {
 export function completePayment({ roomId, hasAcceptedTerms, isNewsletterMember }: Press) {
   const bookingId = openBookingId();
   if (runner.read().bookingId !== bookingId) runner.begin({ phase: 'idle', bookingId, roomId });
+  // After a lost answer points may also come back late.
+  if (runner.read().isChargeUnheard && hasDiscount()) questionPrice();
   const missing = findMissing(selectReservationSelectedPaymentOption(getState()), hasAcceptedTerms);
   const hasQuestion = findUnheard('hotel', bookingId) === 'question';
   runner.press({ type: 'pressed', press: { isNewsletterMember, missing, hasQuestion } });
