@@ -27,7 +27,7 @@ const notLetThrough = [401, 408, 429];
  * Returns the data or throws. The envelope decides, not the status; field errors may mean that the member's session has
  * ended. An answer to an older credential must not sign out a member who has signed in since.
  */
-async function judge(status: number, envelope: AppApiEnvelope, sentCredential: string) {
+async function judge(status: number, envelope: AppApiEnvelope, sentCredential?: string) {
   const { success, data, message, errors, errorCode } = envelope;
   const texts = Object.values(errors ?? {})
     .flat()
@@ -65,7 +65,7 @@ function parse(text: string): unknown {
 /** The agency's mobile API. Callers give a path and get the `data` of the answer's envelope. */
 export const appApiClient = createClient(async <Answer>(path: string, options: RequestOptions) => {
   const address = settings.APP_API_URL + path;
-  const sentCredential = options.asGuest || silentCalls.has(options.signal!) ? '' : credential();
+  const sentCredential = silentCalls.has(options.signal!) ? undefined : options.asGuest ? '' : credential();
   const request = buildRequest(address, options);
   const mirror = startMirror?.(path, address, request);
   const { status, text } = await send(address, mirror?.request ?? request);

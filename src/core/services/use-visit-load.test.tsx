@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { AppState, View } from 'react-native';
 
 import { store } from '@/core/store';
-import { selectUser, setLogin } from '@/core/store/account';
+import { selectUser, setLogin, setLogout } from '@/core/store/account';
 import { sendRequest } from '@/platform/http';
 import { openRoute, renderScreen, resetStore } from '@/testing/render-screen';
 
@@ -54,4 +54,14 @@ test.each([
   expect(screen.getByTestId('flight')).toHaveProp('accessibilityLabel', after);
   expect(store.getState()).toMatchObject({ alert: { show: isTold }, account: { isLogin: true } });
   expect(openRoute().name).toBe('Screen');
+});
+
+test('the app’s return leaves a guest where a booking can no longer be seen', async () => {
+  store.dispatch(setLogout());
+  jest.mocked(sendRequest).mockImplementationOnce(flightAt('09:15')).mockImplementationOnce(sessionEnded);
+  renderScreen(Flight);
+  await act(async () => {});
+  await appComesBack();
+  act(() => jest.advanceTimersByTime(1000));
+  expect([openRoute().name, store.getState().alert.show]).toEqual(['Screen', false]);
 });

@@ -18,7 +18,8 @@ interface VisitLoad<Answer> {
 /**
  * Loads each time the screen comes to the front, for what may have changed elsewhere. An answer that comes after the
  * screen was left is dropped: the next visit loads again. When the app comes back to the front, what is shown is loaded
- * again without a sign, and stays if that fails.
+ * again without a sign, and stays if that fails. So a row's `key` names what it shows: no press may reach what has just
+ * taken its place.
  */
 export function useVisitLoad<Answer>({ ask, onAnswer, subject }: VisitLoad<Answer>) {
   const isFocused = useIsFocused();

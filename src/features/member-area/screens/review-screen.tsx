@@ -68,7 +68,7 @@ function Reviews() {
         {rows && (isToReview || shown.length > 0) && <ReviewStatusSection comments={rows} />}
         {shown.map((row, index) => (
           <CommentCard
-            key={`${tab} ${index}`}
+            key={`${tab} ${index} ${row.bkNumber}`}
             testID={`review-item-${index}`}
             comment={row}
             onReview={isToReview ? () => navigation.navigate('MakeCommentScreen', { otel: row }) : undefined}

@@ -65,23 +65,23 @@ function OwnBooking({ reservation }: { reservation: MemberBooking }) {
 
 function Booking({ reservation }: { reservation: MemberBooking }) {
   const detail = useBookingDetail(reservation);
-  const [isVoucherOpen, setIsVoucherOpen] = useState(false);
+  const [voucherOf, setVoucherOf] = useState<MemberBooking>();
   if (!detail) return null;
   const voucher = detail.voucherDownloadUrl;
   return (
     <Column>
       <BookingSummary
         booking={viewBooking(reservation, detail)}
-        onVoucher={voucher ? () => setIsVoucherOpen(true) : undefined}
+        onVoucher={voucher ? () => setVoucherOf(reservation) : undefined}
       />
       <BookingDetailSections {...detail} transportInfo={extractBookingTransportInfo(detail)} />
       {!!voucher && (
         <PdfModal
-          visible={isVoucherOpen}
+          visible={voucherOf === reservation}
           title="Rezervasyon Belgesi"
           url={voucher}
           headers={appHeaders}
-          closeModal={() => setIsVoucherOpen(false)}
+          closeModal={() => setVoucherOf(undefined)}
           onDownload={() => void downloadVoucher(voucher)}
         />
       )}

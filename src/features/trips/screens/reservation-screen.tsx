@@ -71,7 +71,7 @@ function Trips({ fromAccountScreen }: { fromAccountScreen: boolean }) {
               <Animated.View style={[styles.list, { opacity }]}>
                 {shownTrips.map((trip, index) => (
                   <ReservationCheckItem
-                    key={index}
+                    key={`${index} ${trip.bookingId}`}
                     testID={`reservation-item-${index}`}
                     reservation={trip}
                     onOpen={() => openTrip(trip, fromAccountScreen)}
