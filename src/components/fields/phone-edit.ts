@@ -12,7 +12,7 @@ export function acceptPhoneEdit(edited: string, current: string, chosenCode: str
   const ownCode = callingCodeOf(typed);
   const rest = typed.slice(ownCode?.length);
   // A code that is typed in front of a number can't be told from its digits.
-  if (ownCode && rest && typed === `+${current}`) return null;
+  if (ownCode && rest && edited === `+${current}`) return null;
 
   const text = rest.replace(/(?!^)\+/g, '');
   const callingCode = ownCode ?? chosenCode;

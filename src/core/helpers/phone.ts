@@ -49,7 +49,7 @@ export function shownPhone(phone?: string) {
 export const isFullNumber = (phone: string) =>
   phone.startsWith(TURKEY)
     ? /^\+90((?!3[13]6)[2-4]\d[02468]|5\d\d|8[05]0)\d{7}$/.test(phone)
-    : /^\+\d{5,}$/.test(phone);
+    : /^\+\d{5,15}$/.test(phone);
 
 /** Whether a Turkish number is typed as it is dialled at home, which some forms refuse. */
 export const beginsWithZero = (text: string, callingCode: string) => callingCode === TURKEY && text.startsWith('0');
