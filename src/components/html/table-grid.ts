@@ -35,8 +35,6 @@ export function tableGrid(rows: TableCell[][]): TableGrid {
 
 /** Room for a picture that tells no size, in letters. */
 const PICTURE = 'x'.repeat(10);
-/** Its room where pictures or words wouldn't fit side by side otherwise. */
-const SMALL_PICTURE = 'x'.repeat(4);
 
 /** Lines of text in a cell. */
 const linesIn = (blocks: Block[]): string[] =>
@@ -88,7 +86,8 @@ export function columnWidths({ columnCount, rows }: TableGrid, room: number, let
       Math.min(LONGEST_WORD, longest(lines.flatMap((line) => line.replaceAll(PICTURE, picture).split(/\s/)))),
     );
   let least = leastWith(PICTURE);
-  if (sum(least) > room) least = leastWith(SMALL_PICTURE);
+  // Pictures shrink before a table has to be scrolled.
+  for (let letters = 9; letters >= 4 && sum(least) > room; letters--) least = leastWith('x'.repeat(letters));
   const whole = widthsFor(longest);
   const [leastSum, wholeSum] = [sum(least), sum(whole)];
   if (wholeSum <= room) return whole.map((width) => (width * room) / wholeSum);
