@@ -11,6 +11,9 @@ module.exports = (config) =>
     if (!activity[CHANGES]) throw new Error(`The generated manifest has no ${CHANGES}`);
     activity[CHANGES] += '|density|fontScale|fontWeightAdjustment|layoutDirection|locale|navigation';
     // Or React Native mirrors this Turkish app on Arabic phones.
-    getMainApplicationOrThrow(android.modResults).$['android:supportsRtl'] = 'false';
+    const { $: application } = getMainApplicationOrThrow(android.modResults);
+    application['android:supportsRtl'] = 'false';
+    // A library's manifest may say otherwise.
+    application['tools:replace'] = 'android:supportsRtl';
     return android;
   });
