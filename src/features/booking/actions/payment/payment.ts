@@ -121,6 +121,8 @@ const runner = createPaymentRunner<HotelPayment, PaymentEvent, PaymentTask>(
       askForEarlier: async ({ bookingId }, report) =>
         report({ type: 'earlierHeard', isUnheard: await askForOthers('hotel', bookingId) }),
       collect({ press, roomId }, report) {
+        // After a lost answer points may also come back late.
+        if (getPayment().isChargeUnheard && hasDiscount()) questionPrice();
         reportPaymentInfo(roomId);
         collect(press.isNewsletterMember, report);
       },
@@ -172,8 +174,6 @@ interface Press {
 export function completePayment({ roomId, hasAcceptedTerms, isNewsletterMember }: Press) {
   const bookingId = openBookingId();
   if (runner.read().bookingId !== bookingId) runner.begin({ phase: 'idle', bookingId, roomId });
-  // After a lost answer points may also come back late.
-  if (runner.read().isChargeUnheard && hasDiscount()) questionPrice();
   const missing = findMissing(selectReservationSelectedPaymentOption(getState()), hasAcceptedTerms);
   const hasQuestion = findUnheard('hotel', bookingId) === 'question';
   runner.press({ type: 'pressed', press: { isNewsletterMember, missing, hasQuestion } });
