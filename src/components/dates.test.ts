@@ -35,9 +35,12 @@ describe.each(['Europe/Istanbul', 'America/Los_Angeles', 'Pacific/Auckland'])('i
   });
 });
 
-test.each([undefined, null, '', 0, 'yakında', '2025-13-45', '01.07.2025', NaN])('%s reads as no date', (value) => {
-  expect([formatDate(value), formatDateSafe(value), isValidDateValue(value)]).toEqual(['', '', false]);
-});
+test.each([undefined, null, '', 0, 'yakında', '2025-13-45', '01.07.2025', '0001-01-01T00:00:00', NaN])(
+  '%s reads as no date',
+  (value) => {
+    expect([formatDate(value), formatDateSafe(value), isValidDateValue(value)]).toEqual(['', '', false]);
+  },
+);
 
 test('a range keeps its dash', () => {
   expect(formatDateRange('2025-07-01', undefined)).toBe('01.07.2025 - ');

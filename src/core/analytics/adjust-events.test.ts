@@ -6,7 +6,7 @@ const item = {
   ...{ item_id: '15', item_category3: 'Antalya', cm_item_total_people_count: 3, item_first_price: 1000 },
   ...{ item_list_id: 'own_id', item_list_name: 'own_name', cd_item_list_location: 'own_place' },
 };
-const hotelData = { ContractType: 5, handicap: { code: 'H1' }, hasFly: true, childAcceptance: '' };
+const hotelData = { ContractType: 5, handicap: { code: 'H1' }, hasFly: true, childAcceptance: undefined };
 const ownList = { item_list_id: 'own_id', item_list_name: 'own_name', cd_item_list_location: 'own_place' };
 const noList = { item_list_id: '', item_list_name: '', cd_item_list_location: '' };
 

@@ -19,4 +19,6 @@ test('whoever is as old on 29 February was born by the 28th of a year without on
   jest.useRealTimers();
 });
 
-test.each(['', '12.04.1988', '1988-13-45'])('"%s" is no date', (text) => expect(readBirthDate(text)).toBeNull());
+test.each(['', '12.04.1988', '1988-13-45', '0001-01-01T00:00:00'])('"%s" is no date', (text) =>
+  expect(readBirthDate(text)).toBeNull(),
+);

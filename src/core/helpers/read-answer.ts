@@ -34,6 +34,27 @@ function getKind(kind: string) {
   return parsed;
 }
 
+/** Flags as some servers write them. */
+const flags = new Map<unknown, boolean>([
+  [1, true],
+  ['1', true],
+  ['true', true],
+  [0, false],
+  ['0', false],
+  ['false', false],
+]);
+
+const isEmpty = (value: unknown) => typeof value === 'object' && !Object.keys(value ?? {}).length;
+
+/** Whether it is a record with members of its own, and no map. */
+function isRecord(kind: string) {
+  const { members } = getKind(kind);
+  return !!members?.size && !members.has('*');
+}
+
+/** Whether all its members are named by numbers: a list that has lost an entry is often written so. */
+const isNumbered = (record: object) => /^\d+(,\d+)*$/.test(Object.keys(record).join());
+
 /** Finds what a path answers, or an address that ends in it. "*" stands for what was put in at run time. */
 function kindAt(address: string) {
   const [path = ''] = address.split('?');
@@ -54,8 +75,9 @@ export function readAnswer<Answer>(path: string, answer: unknown) {
     const { choices, entries, members } = getKind(kind);
     const type = value === null ? 'null' : Array.isArray(value) ? 'list' : typeof value;
     if (choices.includes(type)) return value;
-    if (entries !== undefined && Array.isArray(value)) {
-      return value.map((each) => read(each, entries, name)).filter((each) => each !== undefined);
+    if (entries !== undefined && (type === 'list' || (type === 'object' && isNumbered(value as object)))) {
+      const list = Object.values(value as object).map((each) => read(each, entries, name));
+      return list.filter((each) => each !== undefined);
     }
     if (members && type === 'object') return readMembers(value as Record<string, unknown>, members);
     // Many servers write a map as a list when it is empty, or when its keys are 0, 1, 2.
@@ -65,8 +87,8 @@ export function readAnswer<Answer>(path: string, answer: unknown) {
       return Number(value);
     }
     if (type !== 'null' && choices.includes('any')) return value;
-    // Whatever comes for a flag is a yes, except 0 and "": screens would draw the 0.
-    if (value && choices.includes('boolean')) return value;
+    // Anything else for a flag stays: it counts as set, but proves nothing.
+    if (type !== 'null' && value !== '' && choices.includes('boolean')) return flags.get(value) ?? value;
     missing.add(`${name} (${type})`);
     return undefined;
   }
@@ -75,7 +97,9 @@ export function readAnswer<Answer>(path: string, answer: unknown) {
     for (const name of Object.keys(record)) {
       const kind = members.get(name) ?? members.get('*');
       if (!kind) continue;
-      const member = read(record[name], kind, name);
+      // Many servers write a record that isn't there as an empty one.
+      const value = isEmpty(record[name]) && isRecord(kind) ? null : record[name];
+      const member = read(value, kind, name);
       if (member === undefined) delete record[name];
       else record[name] = member;
     }

@@ -103,7 +103,7 @@ export const answerKinds: Record<string, Record<string, string>> = {
   UserResult: { MemberServiceUser: 'user' },
   FormResult: { boolean: 'isSuccess', string: 'resultMessage' },
   AccountInfo: {
-    'AccountInfo.user': 'user',
+    'AccountInfo.user or Record<string, never>': 'user',
     'PickerItem[]': 'countries cities areas',
     'MemberPermission[]': 'permissions',
   },
@@ -309,7 +309,8 @@ export const answerKinds: Record<string, Record<string, string>> = {
     string:
       'hotelName b2cUrl photoUrl premiumMobileUrl scoreProvider scoreDesc cancellationInsDesc freeChildText freeChildInfo name contractName contractTypeName cityName areaName areaSubName subAreaName pageName mealTypeDesc roomTypeName regionName',
     'HotelListItem.galleryList[]': 'galleryList',
-    boolean: 'showScore showPrice showBookButton bestPrice cancellationInsurance freeCancellationPenalty isPremium',
+    boolean:
+      'showScore showPrice showBookButton bestPrice cancellationInsurance freeCancellationPenalty isPremium childAcceptance',
     'Record<string, unknown>': 'priceConfig',
     'PriceCard[]': 'cards',
     'HotelListItem.availablePayMethodLabels[]': 'availablePayMethodLabels',
@@ -320,7 +321,7 @@ export const answerKinds: Record<string, Record<string, string>> = {
     any: 'supportedPayinType',
     'number or string': 'webId contractType ContractType hotelType score',
     'boolean or number or string':
-      'isConservativeHotel daysTillVacation petFriendly seaSide hasBlueFlag hasAquapark recommended hasThermal isWinterHotel listFilter weekendContains nearToCityCenter disabledFriendly isHoneymoonHotel childAcceptance hasFly',
+      'isConservativeHotel daysTillVacation petFriendly seaSide hasBlueFlag hasAquapark recommended hasThermal isWinterHotel listFilter weekendContains nearToCityCenter disabledFriendly isHoneymoonHotel hasFly',
     'HotelListItem.handicap or boolean or number or string': 'handicap',
   },
   'HotelListItem.galleryList': { string: 'dynamicUrl' },
@@ -383,10 +384,10 @@ export const answerKinds: Record<string, Record<string, string>> = {
     'number or string': 'id webId contractType ContractType hotelType score',
     string:
       'b2cURL b2cUrl video mealSummary description scoreDesc scoreProvider tourismDocumentType tourismDocumentNo premiumMobileURL premiumLogo hotelName name contractName contractTypeName cityName areaName areaSubName subAreaName pageName mealTypeDesc roomTypeName regionName',
-    boolean: 'IsPremium showScore isPremium',
+    boolean: 'IsPremium showScore isPremium childAcceptance',
     number: 'latitude longitude discountRatio price posterPrice quota',
     'boolean or number or string':
-      'isConservativeHotel daysTillVacation petFriendly seaSide hasBlueFlag hasAquapark recommended hasThermal isWinterHotel listFilter weekendContains nearToCityCenter disabledFriendly isHoneymoonHotel childAcceptance hasFly',
+      'isConservativeHotel daysTillVacation petFriendly seaSide hasBlueFlag hasAquapark recommended hasThermal isWinterHotel listFilter weekendContains nearToCityCenter disabledFriendly isHoneymoonHotel hasFly',
     'HotelListItem.handicap or boolean or number or string': 'handicap',
   },
   HotelPhoto: { string: 'dynamicURL url title description category label tag type videoUrl video', boolean: 'isVideo' },
@@ -571,7 +572,7 @@ export const answerKinds: Record<string, Record<string, string>> = {
     'Record<string, unknown>': 'params',
   },
   TourSearchResult: {
-    'TourSearchResult.resultList': 'resultList',
+    'Record<string, never> or TourSearchResult.resultList': 'resultList',
     'TourFilterGroup[]': 'categories',
     'TourFilterItem[]': 'flags',
   },
@@ -594,7 +595,7 @@ export const answerKinds: Record<string, Record<string, string>> = {
     'number or string': 'id headerId tourType',
     string:
       'name dateBegin dateEnd currency mealTypeDescription adultChildDesc nightDesc transportType transportTypeName generalCondition freeServices paidServices',
-    any: 'saleType isDeadline',
+    boolean: 'saleType isDeadline',
     number: 'totalPrice discountedPrice discountedPercentage loyaltyPoint',
     'TourPhoto[]': 'images',
     'TourDetail.flags[]': 'flags',

@@ -202,7 +202,7 @@ export interface HotelRecord {
   disabledFriendly?: HotelFlagValue;
   isHoneymoonHotel?: HotelFlagValue;
   handicap?: HotelFlagValue | { code?: string | number };
-  childAcceptance?: HotelFlagValue;
+  childAcceptance?: boolean;
   hasFly?: HotelFlagValue;
 }
 

@@ -167,18 +167,21 @@ export interface MemberPermission {
 
 /** Ids may be numbers here and texts in the lists. */
 export interface AccountInfo {
-  user?: {
-    country?: string | number;
-    city?: string | number;
-    district?: string | number;
-    address?: string;
-    birthdate?: string;
-    /** "M", "F" or empty. */
-    gender?: string;
-    phoneNumber?: string;
-    idCardNumber?: string;
-    passportNumber?: string;
-  };
+  /** Empty for a member who has told nothing yet. */
+  user?:
+    | {
+        country?: string | number;
+        city?: string | number;
+        district?: string | number;
+        address?: string;
+        birthdate?: string;
+        /** "M", "F" or empty. */
+        gender?: string;
+        phoneNumber?: string;
+        idCardNumber?: string;
+        passportNumber?: string;
+      }
+    | Record<string, never>;
   countries?: PickerItem[];
   /** Cities of the member's country. */
   cities?: PickerItem[];

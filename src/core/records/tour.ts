@@ -125,7 +125,8 @@ export interface TourListData extends Partial<TourFilterChoice> {
 }
 
 export interface TourSearchResult {
-  resultList?: { totalCount?: number; pageIndex?: number; items?: TourListItem[] };
+  /** Empty where nothing was found. */
+  resultList?: { totalCount?: number; pageIndex?: number; items?: TourListItem[] } | Record<string, never>;
   categories?: TourFilterGroup[];
   flags?: TourFilterItem[];
 }
@@ -284,8 +285,8 @@ export interface TourDetail {
   dateBegin?: string;
   dateEnd?: string;
   /** Either of them, if set, means that the tour can't be booked online. */
-  saleType?: unknown;
-  isDeadline?: unknown;
+  saleType?: boolean;
+  isDeadline?: boolean;
   totalPrice?: number;
   discountedPrice?: number;
   discountedPercentage?: number;
