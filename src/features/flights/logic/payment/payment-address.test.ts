@@ -23,16 +23,17 @@ test('the bank’s page is opened with all that it needs', () => {
   expect(readPayment3dResult(address)).toBeUndefined();
 });
 
+const agreed = { bankProcessId: 'b-1' };
 const failed = { fault: 'Payment failed. Please try again.' };
 test.each([
-  ['agreed', `${CLIENT_URL}?BankProcessId=b-1&IsSuccess=True&Notes=`, { bankProcessId: 'b-1' }],
+  ['agreed', `${CLIENT_URL}?BankProcessId=b-1&IsSuccess=True&Notes=`, agreed],
   ['an id with signs of its own', `${CLIENT_URL}?BankProcessId=YW==&IsSuccess=true#top`, { bankProcessId: 'YW==' }],
   ['a yes to nothing', `${CLIENT_URL}?BankProcessId=&IsSuccess=True`, failed],
   ['refused for a reason', `${CLIENT_URL}?BankProcessId=&IsSuccess=False&Notes=Limit%20yok`, { fault: 'Limit yok' }],
   ['refused without one', `${CLIENT_URL}?BankProcessId=b-1&IsSuccess=False`, failed],
   ['on the way', `${CLIENT_URL}?step=2`, undefined],
-  ['another host', 'https://evil.example/mobileapp-3d-result?BankProcessId=b-1&IsSuccess=True', undefined],
-  ['another page', `${CLIENT_URL}/x?BankProcessId=b-1&IsSuccess=True`, undefined],
+  ['led on by the site', 'https://www.x.example/tr/mobileapp-3d-result/?BankProcessId=b-1&IsSuccess=True', agreed],
+  ['another page', `https://x.example/3d?BankProcessId=b-1&IsSuccess=True&next=/mobileapp-3d-result`, undefined],
 ])('%s', (_, address, result) => expect(readPayment3dResult(address)).toEqual(result));
 
 test.each([

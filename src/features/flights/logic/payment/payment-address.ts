@@ -51,10 +51,13 @@ export const isPaymentSecure = (addresses = [PAYMENT_BASE_URL, CLIENT_URL]) => a
 
 export type Payment3dResult = { bankProcessId: string } | { fault: string };
 
-/** Result in the address at which the bank's page ends; undefined for the addresses before. */
+/**
+ * Result in the address at which the bank's page ends; undefined for the addresses before. The web site may have led on to
+ * another host of its own. A foreign one gains nothing: the platform must know the process.
+ */
 export function readPayment3dResult(address: string): Payment3dResult | undefined {
   const { page, query } = splitAddress(address);
-  if (page.replace(/\/$/, '').toLowerCase() !== CLIENT_URL.toLowerCase()) return undefined;
+  if (!page.toLowerCase().includes('/mobileapp-3d-result')) return undefined;
   const { BankProcessId, IsSuccess = '', Notes } = query;
   if (BankProcessId === undefined) return undefined;
   if (IsSuccess.toLowerCase() === 'true' && BankProcessId) return { bankProcessId: BankProcessId };
