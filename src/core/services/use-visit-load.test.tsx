@@ -56,6 +56,17 @@ test.each([
   expect(openRoute().name).toBe('Screen');
 });
 
+test('a phone that has just woken up is given a second try', async () => {
+  jest.mocked(sendRequest).mockImplementationOnce(flightAt('09:15')).mockImplementation(lineLost);
+  renderScreen(Flight);
+  await act(async () => {});
+  await appComesBack();
+  jest.mocked(sendRequest).mockImplementation(flightAt('07:05'));
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(screen.getByTestId('flight')).toHaveProp('accessibilityLabel', '07:05');
+  expect(sendRequest).toHaveBeenCalledTimes(3);
+});
+
 test('the app’s return leaves a guest where a booking can no longer be seen', async () => {
   store.dispatch(setLogout());
   jest.mocked(sendRequest).mockImplementationOnce(flightAt('09:15')).mockImplementationOnce(sessionEnded);

@@ -2,6 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppState } from 'react-native';
 
+import { pause } from '@/core/helpers/pause';
+
 import { silentCalls } from './app-api-client';
 import { showErrorMessage } from './messages';
 import { useRequest } from './use-request';
@@ -40,8 +42,10 @@ export function useVisitLoad<Answer>({ ask, onAnswer, subject }: VisitLoad<Answe
       };
     send(
       (signal) => {
-        if (isSilent) silentCalls.add(signal);
-        return ask(signal);
+        if (!isSilent) return ask(signal);
+        silentCalls.add(signal);
+        // The first request of a phone that has just woken up often fails.
+        return ask(signal).catch(() => pause(3000).then(() => ask(signal)));
       },
       settle(onAnswer),
       isSilent ? () => {} : settle(showErrorMessage),
