@@ -55,10 +55,10 @@ export function BookingDetailSections({
           <Title>Ödeme</Title>
           {payments.map(({ description, mask, installment, amount, currencyCode }, index) => (
             <View key={index} style={[styles.card, index > 0 && styles.after]}>
-              <Line label="Yöntem">{description}</Line>
-              <Line label="Kart">{mask}</Line>
-              <Line label="Taksit">{`${installment ?? ''} Taksit`}</Line>
-              <Line label="Tutar">{formatPriceWithDecimal(amount, currencyCode)}</Line>
+              {!!description && <Line label="Yöntem">{description}</Line>}
+              {!!mask && <Line label="Kart">{mask}</Line>}
+              {!!installment && <Line label="Taksit">{`${installment} Taksit`}</Line>}
+              {amount !== undefined && <Line label="Tutar">{formatPriceWithDecimal(amount, currencyCode)}</Line>}
             </View>
           ))}
         </Card>
