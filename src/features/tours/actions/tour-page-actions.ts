@@ -14,7 +14,7 @@ import {
 } from '@/core/store/tour';
 
 import { guestsOf, periodOf, type RoomKind } from '../logic/room-kinds';
-import { chooseHotel, isPriced } from '../logic/tour-choice';
+import { chooseHotel, isPriced, pricesShown } from '../logic/tour-choice';
 
 const readTour = () => selectTour(store.getState());
 
@@ -68,10 +68,16 @@ export function startTourBooking() {
   if (navigationRef.getCurrentRoute()?.name === 'CheckoutCustomer') return;
   const tour = readTour();
   if (tour.dateTimeTemp || tour.customersTemp) return warnOfChanges();
-  if (!isPriced(tour.tourDetail, choiceOf(tour)))
+  const { tourDetail, dateTime } = tour;
+  let choice = choiceOf(tour);
+  // The page may have opened with prices for other days than it shows.
+  if (!isPriced(tourDetail, choice) && !dateTime.selectedTourDetailPeriod)
+    choice = { ...choice, prices: pricesShown(tourDetail, choice.hotels) };
+  if (!isPriced(tourDetail, choice))
     return void store.dispatch(
       showAlert({ type: 'warning', msg: 'Lütfen bir tarih seçiniz.', onPress: callForUpdate }),
     );
+  store.dispatch(setSelectedPrices(choice.prices));
   store.dispatch(clearReservationState());
   navigate('HotelStack', {
     screen: 'CheckoutCustomer',

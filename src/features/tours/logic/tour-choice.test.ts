@@ -3,7 +3,7 @@ import { anyPeriod } from '@/core/helpers/tour-period';
 import type { LegChoices, TourDateTime, TourDetail, TourFacility, TourSeason } from '@/core/records/tour';
 
 import { monthPeriod } from './periods';
-import { chooseHotel, chosenTotal, defaultChoice, isPriced } from './tour-choice';
+import { chooseHotel, chosenTotal, defaultChoice, isPriced, pricesShown } from './tour-choice';
 
 const days = {
   june: ['2030-06-05', '2030-06-10'],
@@ -119,6 +119,12 @@ test('only a price for the days on the page can be booked', () => {
   expect(isBookable({ ...tour, accommodations: [{}] }, anyPeriod)).toBe(false);
   expect(isBookable(dayTour, july)).toBe(true);
   expect(isBookable(dayTour, onDay('19 Temmuz 2030'))).toBe(false);
+});
+
+test('the days on the page have prices of their own', () => {
+  expect(pricesShown(tour, ['a', null, 'c'])).toEqual(['a-lateJune', null, 'c-lateJune']);
+  expect(pricesShown(tour, ['b', null, 'c'])).toEqual([null, null, 'c-lateJune']);
+  expect(pricesShown(dayTour, [])).toEqual([2]);
 });
 
 test('the chosen hotels of several legs are added up', () => {

@@ -86,13 +86,23 @@ export function chooseHotel(
   return { hotels: replaced(hotels, leg, facilityId), prices: replaced(prices, leg, row?.id ?? null) };
 }
 
+/** Whether a row is for the days on the page, as far as it names any. */
+function isShown({ beginDate, endDate }: TourSeason, tour: TourDetail) {
+  const isSameDay = (day: string | undefined, shown: string | undefined) => !day || dayOf(day) === dayOf(shown);
+  return isSameDay(beginDate, tour.dateBegin) && isSameDay(endDate, tour.dateEnd);
+}
+
+/** Prices for the days on the page: null where there is none. */
+export function pricesShown(tour: TourDetail, hotels: LegChoices): LegChoices {
+  const priceIn = (seasons?: TourSeasonPrice[]) => rowsOf(seasons).find((row) => isShown(row, tour))?.id ?? null;
+  if (isDayTour(tour)) return [priceIn(tour.priceList)];
+  return (tour.accommodations ?? []).map((leg, index) => priceIn(hotelWith(hotels[index], leg)?.seasonPrices));
+}
+
 /** Whether all that is chosen has a price on the days that the page shows. */
 export function isPriced(tour: TourDetail, { hotels, prices }: TourChoice) {
-  const isShown = (day: string | undefined, shown: string | undefined) => !day || dayOf(day) === dayOf(shown);
   const isSold = (id: Id | null | undefined, seasons?: TourSeasonPrice[]) =>
-    rowsOf(seasons).some(
-      (row) => isSame(row.id, id) && isShown(row.beginDate, tour.dateBegin) && isShown(row.endDate, tour.dateEnd),
-    );
+    rowsOf(seasons).some((row) => isSame(row.id, id) && isShown(row, tour));
   if (isDayTour(tour)) return isSold(prices[0], tour.priceList);
   return (
     prices.some((id) => id !== null) &&

@@ -8,7 +8,13 @@ import { Failure } from '@/core/services/failures';
 import { TourAPI } from '@/core/services/tour-api';
 import { store } from '@/core/store';
 import { hideAlert } from '@/core/store/alert';
-import { setTourCustomersTemp, setTourDateTimeTemp, setTourDetail, setTourListData } from '@/core/store/tour';
+import {
+  setTourCustomersTemp,
+  setTourDateTimeTemp,
+  setTourDetail,
+  setTourListData,
+  setTourSearchValuesFromTemp,
+} from '@/core/store/tour';
 import { openRoute, press, renderScreen, resetStore } from '@/testing/render-screen';
 
 import { TourDetailScreen } from './tour-detail-screen';
@@ -148,6 +154,18 @@ test('nothing is booked that the page does not show', async () => {
   expect(tourDetail).toHaveBeenCalledTimes(3);
   await press('tour-detail-make-reservation');
   expect(openRoute().name).toBe('HotelStack');
+});
+
+test('a month without departures books the one that the page shows instead', async () => {
+  const [gone, shown] = [row('x', '2030-06-05', '2030-06-08'), row('l1', '2030-07-12', '2030-07-15')];
+  const accommodations = [{ facilities: [hotel(1, gone, shown)] }];
+  tourDetail.mockResolvedValue({ ...lateTour, accommodations });
+  store.dispatch(setTourDateTimeTemp({ ...anyPeriod, id: 3, name: 'Haziran 2030', firstDayYearMonth: '2030-06' }));
+  store.dispatch(setTourSearchValuesFromTemp({ forList: false }));
+  await open();
+  expect(state().selectedPrices).toEqual(['x']);
+  await press('tour-detail-make-reservation');
+  expect([openRoute().name, state().selectedPrices]).toEqual(['HotelStack', ['l1']]);
 });
 
 test('a tour that is sold by telephone has no price, and asks whom to call', async () => {
