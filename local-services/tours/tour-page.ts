@@ -227,11 +227,12 @@ export function tourPage({ id, url, period, startDate, ...guests }: Request): To
   };
 }
 
-/** Tour and hotels by the ids of a tour's prices, one for each leg with hotels. */
+/** Tour and hotels by the ids of a tour's prices, one for each leg: null for one without hotels. */
 export function findTourPrice(priceIds: unknown[]) {
-  const ids = priceIds.map(String);
-  const stay = stayOfPrice(ids[0] ?? '');
-  const tour = tours.find(({ id }) => ids[0]?.startsWith(`${id}-`));
+  const ids = priceIds.map((id) => String(id ?? ''));
+  const first = ids.find(Boolean) ?? '';
+  const stay = stayOfPrice(first);
+  const tour = tours.find(({ id }) => first.startsWith(`${id}-`));
   if (!tour || !stay || tour.isDeadline) return undefined;
   const departure = departuresOf(tour).find(({ begin }) => begin === stay.checkIn);
   if (!departure) return undefined;
@@ -239,7 +240,7 @@ export function findTourPrice(priceIds: unknown[]) {
   const idOf = (offer: string) => priceIdOf(offer, stay);
   const chosen = tour.legs.flatMap(({ hotels }, leg) =>
     hotels.length
-      ? [hotels.find((hotel, number) => ids.includes(idOf(offerOf(tour, leg, number))) && isOpen(hotel, departure))]
+      ? [hotels.find((hotel, number) => ids[leg] === idOf(offerOf(tour, leg, number)) && isOpen(hotel, departure))]
       : [],
   );
   if (tour.dayPrice) {
@@ -247,7 +248,7 @@ export function findTourPrice(priceIds: unknown[]) {
     const { meal = '' } = tour;
     return { tour, stay, details: meal, board: meal, price: priceFor(tour, tour.dayPrice, stay).paid };
   }
-  if (chosen.length !== ids.length || chosen.includes(undefined)) return undefined;
+  if (tour.legs.length !== ids.length || chosen.includes(undefined)) return undefined;
   const hotels = chosen as TourHotel[];
   return {
     tour,

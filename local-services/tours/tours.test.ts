@@ -11,12 +11,10 @@ const couple = { adults: 2, childAges: [] };
 
 /** The first hotel's row of the shown departure, in each leg that has hotels. */
 const defaultRows = (page: ReturnType<typeof tourPage>) =>
-  page.accommodations!.flatMap(({ facilities: [hotel] = [] }) =>
-    hotel
-      ? hotel
-          .seasonPrices!.flatMap(({ seasons }) => seasons!)
-          .find(({ beginDate }) => page.dateBegin!.startsWith(beginDate!))!
-      : [],
+  page.accommodations!.map(({ facilities: [hotel] = [] }) =>
+    hotel?.seasonPrices
+      ?.flatMap(({ seasons }) => seasons!)
+      .find(({ beginDate }) => page.dateBegin!.startsWith(beginDate!)),
   );
 
 test('every tour has an id, an address and an entry for members of its own', () => {
@@ -55,10 +53,10 @@ test.each([
     });
     expect(list.resultList!.items!.find((item) => item.id === id)!.price!.discountedPrice).toBe(page.discountedPrice);
     const sumOf = (kind: 'perPersonDiscounted' | 'singlePriceDiscounted') =>
-      rows.reduce((sum, row) => sum + row[kind]!, 0);
+      rows.reduce((sum, row) => sum + (row?.[kind] ?? 0), 0);
     if (guests.adults === 1) expect(page.discountedPrice).toBe(sumOf('singlePriceDiscounted'));
     if (guests === couple) expect(page.discountedPrice).toBe(2 * sumOf('perPersonDiscounted'));
-    const book = () => findProduct(rows.map((row) => row.id));
+    const book = () => findProduct(rows.map((row) => row?.id));
     if (isDeadline) expect(book).toThrow('satışta değil');
     else expect(book()).toMatchObject({ id, price: page.discountedPrice, currency: currency ?? 'TL' });
   }
@@ -70,7 +68,7 @@ test('a hotel without rooms for the departure has no price in it, and one leg al
   const begins = late!.seasonPrices!.flatMap(({ seasons }) => seasons!.map(({ beginDate }) => beginDate));
   expect(begins).not.toContain(page.dateBegin!.slice(0, 10));
   expect(begins.length).toBeGreaterThan(0);
-  expect(() => findProduct([defaultRows(page)[0]!.id])).toThrow('satışta değil');
+  expect(() => findProduct([defaultRows(page)[0]?.id])).toThrow('satışta değil');
 });
 
 test('a family pays for a hotel’s nights what its table says for one', () => {

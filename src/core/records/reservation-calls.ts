@@ -4,6 +4,7 @@ import type { AirportRecord } from './flight';
 import type { PackageFlight, PackageTransfer } from './package-transport';
 import type { PickerItem } from './picker-item';
 import type { ReservationAction, ReservationInvoice, ReservationPriceSummary } from './reservation';
+import type { LegChoices } from './tour';
 
 /** Requests and answers of the checkout's first step. */
 
@@ -19,8 +20,8 @@ export interface PriceAnswer {
 export interface ReservationInitRequest {
   /** Left out for guests. */
   memberId?: number;
-  /** Ids of the prices: one for a hotel, one for each hotel of a tour. */
-  priceId: Id[];
+  /** Ids of the prices: one for a hotel, one for each leg of a tour. */
+  priceId: LegChoices;
   departureFlightId?: Id;
   returnFlightId?: Id;
   departureTransferId?: Id;

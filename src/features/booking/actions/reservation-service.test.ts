@@ -35,8 +35,8 @@ test('a package is opened with the flights and transfers that were chosen', asyn
   expect(booking.canSkipIdentityNumber).toBe(true);
 });
 
-test('a tour is opened by the price of each of its hotels, and always asks who travels', async () => {
+test('a tour is opened by the price of each of its legs, and always asks who travels', async () => {
   const { booking } = await ReservationService.initTourReservationBookingAndCustomers([null, 11, 31], noGuests, 7);
-  expect(sent()).toMatchObject({ priceId: [11, 31], memberId: 7 });
+  expect(sent()).toMatchObject({ priceId: [null, 11, 31], memberId: 7 });
   expect(booking.canSkipIdentityNumber).toBe(false);
 });

@@ -53,8 +53,7 @@ export const ReservationService = {
     return initReservationBookingAndCustomers(choice, guests, contractType, signal);
   },
 
-  initTourReservationBookingAndCustomers(prices: LegChoices, guests: Guests, memberId: number, signal?: AbortSignal) {
-    const priceId = prices.filter((id) => id !== null);
+  initTourReservationBookingAndCustomers(priceId: LegChoices, guests: Guests, memberId: number, signal?: AbortSignal) {
     return initReservationBookingAndCustomers({ ...memberOf(memberId), priceId }, guests, undefined, signal);
   },
 };
