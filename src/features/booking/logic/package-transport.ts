@@ -22,16 +22,17 @@ type Transport = ReturnType<typeof packageTransport>;
 
 /**
  * Whether a package was opened as its room alone. An agency may just not name the transport, so its price must tell that
- * nobody pays for any.
+ * nobody pays for any, and no discount may be what hides it.
  */
 export function isRoomAlone(
-  { totalAmount, currencyCode, transportInfo }: ReservationPriceSummary,
+  { totalAmount, currencyCode, transportInfo, discounts = [] }: ReservationPriceSummary,
   room: Pick<ReservedHotel, 'amount' | 'currency'>,
   transport: Transport,
 ) {
-  const isPaidFor = Object.values(transport).some((leg) => leg && leg.totalPrice > 0);
+  const price = Object.values(transport).reduce((sum, leg) => sum + (leg?.totalPrice ?? 0), 0);
+  const discount = discounts.reduce((sum, { amount }) => sum + amount, 0);
   const isSameCurrency = getCurrencySymbol(currencyCode) === getCurrencySymbol(room.currency);
-  return isPaidFor && !transportInfo?.personCount && isSameCurrency && totalAmount <= room.amount;
+  return discount < price && !transportInfo?.personCount && isSameCurrency && totalAmount <= room.amount;
 }
 
 /** Offer for a choice that the page doesn't list. */

@@ -84,6 +84,8 @@ test.each([
   ['an agency may leave the transport unnamed', { totalAmount: 7900 }, 'Screen'],
   ['or tell it in another currency', { totalAmount: 200, currencyCode: 'EUR' }, 'Screen'],
   ['or give a discount', { totalAmount: 6900, transportInfo: { personCount: 2 } }, 'Screen'],
+  ['or both', { totalAmount: 6900, discounts: [{ amount: 1000 }] }, 'Screen'],
+  ['a discount on the room alone', { totalAmount: 6900, discounts: [{ amount: 100 }] }, 'Below'],
 ])('flights that cost something: %s', async (_, price, route) => {
   const rooms = [{ id: 3, name: 'Standart', prices: [{ id: 31, price: 7000, currencyCode: 'TRY' }] }];
   dispatch(setHotelDetailData({ calculateHotelPrice: { rooms } }));
