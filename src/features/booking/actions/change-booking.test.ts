@@ -128,6 +128,18 @@ test.each([
   expect([total(), isPriceKnown()]).toEqual([1200, true]);
 });
 
+test('where the price beside the plans is that of a single payment, the one without its discount counts', async () => {
+  const plan = (id: number, sum: number) => ({ id, installment: id, amount: sum, price: sum, currency: 'TL' });
+  const options = [{ ...plan(1, 950), posterPrice: 1000 }, plan(2, 1050), plan(3, 1000)];
+  const installments = [{ groupId: 1, bankId: 1, bankName: '', cardName: '', options }];
+  listPlans.mockResolvedValueOnce({ summary: price(950), installments });
+  getPrice.mockResolvedValueOnce(price(1000));
+  questionPrice();
+  await learnPrice();
+  expect(getPrice.mock.lastCall).toEqual([{ bookingId: `B${bookings}`, ...wholePriceTerms, installmentId: 3 }]);
+  expect([total(), isPriceKnown()]).toEqual([1000, true]);
+});
+
 test('the answer to a change beats every question that was asked before it had ended', async () => {
   const change = late<{ priceSummary: ReservationPriceSummary }>();
   const isDone = changeBooking(() => change.answer);
@@ -155,6 +167,7 @@ describe('when the answer to a change is lost', () => {
   test.each([
     ['another price tells that it was made', 900, true, 'Eklendi.'],
     ['the same price at another rate that it was not', 1000, false, 'İnternet bağlantınızı kontrol ediniz.'],
+    ['nor is it one that has moved by a kuruş', 1000.01, false, 'İnternet bağlantınızı kontrol ediniz.'],
   ])('%s', async (_, newTotal, isMade, message) => {
     listPlans.mockResolvedValueOnce({ summary: { ...price(newTotal), localTotalAmount: 51_000 } });
     const change = lose();

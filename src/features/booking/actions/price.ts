@@ -1,4 +1,5 @@
 import type { Id } from '@/core/helpers/ids';
+import type { InstallmentPlan } from '@/core/records/payment-calls';
 import type { ReservationPriceSummary } from '@/core/records/reservation';
 import { Failure, isRefusal, SessionEnded, unexpectedText } from '@/core/services/failures';
 import { PaymentAPI } from '@/core/services/payment-api';
@@ -10,6 +11,7 @@ import {
   setReservationWholePrice,
 } from '@/core/store/reservation';
 
+import { plansOf } from '../logic/payment/installment-option';
 import { readPriceTerms, wholePriceTerms, type PriceTerms } from '../logic/payment/payment-choice';
 import { isPrice } from '../logic/price-rows';
 
@@ -19,8 +21,8 @@ import { isPrice } from '../logic/price-rows';
  */
 
 /**
- * Change whose answer was lost. It was made if the same terms cost something else from then on, in the booking's own
- * currency: its rate moves by itself.
+ * Change whose answer was lost. It was made if the same terms cost at least 1 more or less from then on, in the booking's
+ * own currency: its rate moves by itself, and so may cents.
  */
 interface Doubt {
   total: number;
@@ -89,7 +91,7 @@ function settleDoubt(own: PriceState, record: ReservationPriceSummary, terms: Pr
   const { doubt } = own;
   if (!doubt || !isSame(terms, doubt.terms)) return;
   own.doubt = undefined;
-  doubt.isMade = record.totalAmount !== doubt.total;
+  doubt.isMade = Math.abs(record.totalAmount - doubt.total) >= 1;
   if (doubt.isMade) doubt.onMade?.();
 }
 
@@ -132,11 +134,20 @@ export const priceVersion = () => ofOpenBooking().version;
 /** Call it when the agency may have changed the price by itself. */
 export const questionPrice = () => void (ofOpenBooking().changedAt = ++clock);
 
+/** If the price is that of a first plan with a discount of its own: a plan without one, which costs what all else does. */
+function findUndiscounted({ totalAmount, localTotalAmount }: ReservationPriceSummary, plans: InstallmentPlan[]) {
+  const { price = 0, posterPrice = 0 } = plans[0] ?? {};
+  const isOfFirst = [totalAmount, localTotalAmount].includes(price);
+  return isOfFirst && price < posterPrice ? plans.find((plan) => plan.price === posterPrice) : undefined;
+}
+
 async function request({ bookingId }: PriceState, { installmentId, ...kind }: PriceTerms) {
   if (installmentId === '') {
     try {
-      // The list of plans tells the price without any of them.
-      const { summary } = await PaymentAPI.getInstallmentOptions({ bookingId, ...kind, bin: '' });
+      // The list of plans tells the price without any of them, or that of the first one.
+      const { summary, installments = [] } = await PaymentAPI.getInstallmentOptions({ bookingId, ...kind, bin: '' });
+      const undiscounted = isPrice(summary) && findUndiscounted(summary, installments.flatMap(plansOf));
+      if (undiscounted) return await PaymentAPI.getPriceSummary({ bookingId, installmentId: undiscounted.id, ...kind });
       if (isPrice(summary)) return summary;
     } catch (failure) {
       if (failure instanceof SessionEnded) throw failure;

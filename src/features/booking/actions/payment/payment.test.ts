@@ -471,6 +471,20 @@ describe('a press beside a price that is in question', () => {
     expect([payWithCard.mock.calls.length, getState().alert.msg]).toEqual([1, expect.stringContaining('5.000,00 TL')]);
   });
 
+  test('tells one that moves by a kuruş with each question only once before each payment', async () => {
+    dispatch(reservation.setReservationCouponCode('YAZ'));
+    let kurus = 0;
+    getPrice.mockImplementation(async () => price(4500 + ++kurus / 100));
+    agencySays(lostLine, lostLine, lostLine);
+    const paid = [];
+    for (let presses = 0; presses < 5; presses++) {
+      press();
+      await settle();
+      paid.push(payWithCard.mock.calls.length);
+    }
+    expect(paid).toEqual([1, 1, 2, 2, 3]);
+  });
+
   test('is not brought by a payment that failed without points or a code', async () => {
     storePrice(price(4500), { optionCode: 'creditcard', actionCode: 'total', installmentId: 103 });
     agencySays(refusal, booked);

@@ -70,7 +70,7 @@ function collect(isNewsletterMember: boolean, report: (event: PaymentEvent) => v
 }
 
 async function askPrice(request: ReservationPaymentRequest): Promise<PaymentEvent> {
-  const readPrice = () => newPriceText(selectReservationPriceSummary(getState()));
+  const readPrice = () => selectReservationPriceSummary(getState());
   const before = readPrice();
   const terms = readPriceTerms(getState());
   try {
@@ -78,8 +78,10 @@ async function askPrice(request: ReservationPaymentRequest): Promise<PaymentEven
     const wasChanged = await learnDoubt();
     await learnPrice(terms);
     if (request.bookingId !== openBookingId()) throw new Error('The booking was left');
-    const isSame = !wasChanged && isPriceKnown(terms) && readPrice() === before;
-    return { type: 'priced', request, newPrice: isSame ? undefined : readPrice() };
+    const [price, text] = [readPrice(), newPriceText(readPrice())];
+    const isNear = getPayment().hasPriced && Math.abs(price.totalAmount - before.totalAmount) < 1;
+    const isSame = !wasChanged && isPriceKnown(terms) && (isNear || text === newPriceText(before));
+    return { type: 'priced', request, newPrice: isSame ? undefined : text };
   } catch (failure) {
     return { type: 'refused', failure };
   }

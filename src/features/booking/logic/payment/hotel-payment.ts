@@ -30,6 +30,8 @@ export interface HotelPayment {
   isChargeUnheard?: boolean;
   /** Whether the outcome of the earlier payment was requested in vain: the traveller has seen that and may pay. */
   hasAsked?: boolean;
+  /** Whether a new price was told since the last payment: an agency's may move a little with each question. */
+  hasPriced?: boolean;
 }
 
 export interface Press {
@@ -80,7 +82,7 @@ const send = (
   payment: HotelPayment,
   request: ReservationPaymentRequest | ReservationPaymentCompletion,
 ): PaymentStep => ({
-  payment: { ...payment, phase: 'sending' },
+  payment: { ...payment, phase: 'sending', hasPriced: false },
   tasks: [{ type: 'send', request }],
 });
 
@@ -109,7 +111,8 @@ const table: PaymentTable<HotelPayment, PaymentEvent, PaymentTask> = {
     formRefused: (payment) => rest(payment),
   },
   pricing: {
-    priced: (payment, { request, newPrice }) => (newPrice ? refuse(payment, newPrice) : send(payment, request)),
+    priced: (payment, { request, newPrice }) =>
+      newPrice ? refuse({ ...payment, hasPriced: true }, newPrice) : send(payment, request),
     refused: (payment, { failure }) => rest(payment, { type: 'showError', failure }),
   },
   sending: {
