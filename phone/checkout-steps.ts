@@ -18,20 +18,19 @@ export async function fillInTwo({ press, type, read }: Traveller, identity?: str
   await press('checkout-continue-button');
 }
 
-/** Pays with a card that needs no word of its bank. */
-export async function payByCard({ press, type, until }: Traveller) {
+/** Pays by card, usually with one that needs no word of its bank. */
+export async function payByCard({ press, type }: Traveller, card = '5400610000001111') {
   async function pick(field: string, value: string) {
     await press(field);
     await press(`${field}_modal-item-${value}`);
     await press(`${field}_modal-done-button`);
   }
   await press('payment-options-method-row-card');
-  await type('card-payment-number-input', '5400610000001111');
+  await type('card-payment-number-input', card);
   await type('card-payment-name-input', 'Ayşe Kaya');
   await pick('card-payment-month-input', '12');
   await pick('card-payment-year-input', String(new Date().getFullYear() + 1));
   await type('card-payment-cvv-input', '123');
   await press('checkout-payment-checkbox-payment-forms');
   await press('checkout-payment-complete-button');
-  await until('reservation-confirm-number');
 }

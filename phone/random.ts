@@ -21,6 +21,7 @@ const errands: Record<string, (traveller: Traveller) => Promise<unknown>> = {
     await traveller.press('room-card-0-reserve');
     await fillInTwo(traveller);
     await payByCard(traveller);
+    await traveller.until('reservation-confirm-number');
   },
   'bought a flight': async (traveller) => {
     await buy(traveller);

@@ -28,15 +28,15 @@ async function findRedirect(address: string, { services }: Phone) {
   return next ? new URL(next, address).href : undefined;
 }
 
-/** Opens the page of a web view, and reports every address on the way there. */
+/** Opens the page of a web view. Android asks about each redirect, and reports only the page that has answered. */
 async function loadPage(view: View, phone: Phone, { screen }: Run) {
   const send = (event: string, url: string, loading: boolean) =>
-    screen.send(view, event, { url, loading, title: '', canGoBack: false, canGoForward: false });
+    screen.send(view, event, { url, loading, title: '', canGoBack: false, canGoForward: false, lockIdentifier: 1 });
   let address: string = view.node.props.newSource?.uri ?? '';
-  for (let next: string | undefined = address; next !== undefined; next = await findRedirect(address, phone)) {
-    address = next;
-    await send('topLoadingStart', address, true);
+  for (let next: string | undefined; (next = await findRedirect(address, phone)); address = next) {
+    await send('topShouldStartLoadWithRequest', next, true);
   }
+  await send('topLoadingStart', address, true);
   await send('topLoadingFinish', address, false);
 }
 

@@ -9,6 +9,7 @@ export const roads: Roads = {
     await press('room-card-0-reserve');
     await fillInTwo(traveller);
     await payByCard(traveller);
+    await until('reservation-confirm-number');
 
     // Behind the confirmation lies the hotel, not the payment.
     await back();

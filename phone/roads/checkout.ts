@@ -1,4 +1,4 @@
-import { fillInTwo } from '../checkout-steps';
+import { fillInTwo, payByCard } from '../checkout-steps';
 import type { Roads, Traveller } from '../traveller';
 
 /** Presses the first price of a hotel whose booking has every extra. */
@@ -15,6 +15,14 @@ export const roads: Roads = {
     await traveller.until('payment-options-header');
     await traveller.back();
     await traveller.until('checkout-continue-button');
+  },
+
+  'the bank’s yes is heard before its last page has answered': async (traveller) => {
+    await reserve(traveller);
+    await fillInTwo(traveller);
+    await payByCard(traveller, '4111110000001111');
+    await traveller.follow('bank-page', 'https://site.example/app-3d-result?status=success&hash=YWJjZA==&md=1');
+    await traveller.until('reservation-confirm-number');
   },
 
   'an invoice is filled in above the keyboard': async (traveller) => {

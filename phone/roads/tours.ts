@@ -61,6 +61,7 @@ export const roads: Roads = {
     await press('tour-detail-make-reservation');
     await fillInTwo(traveller, '10000000214');
     await payByCard(traveller);
+    await until('reservation-confirm-number');
     await read('Fırat’tan Dicle’ye GAP Turu');
     await back();
     await until('tour-detail-name');

@@ -32,9 +32,16 @@ export function WebPage({
   ref,
   ...rest
 }: WebPageProps) {
+  const isAndroid = Platform.OS === 'android';
   const view = useRef<WebView>(null);
   const [{ opening, isGone }, setOpening] = useState({ opening: 0, isGone: false });
   const retry = loadsOnce ? undefined : () => setOpening({ opening: opening + 1, isGone: false });
+
+  /** Android reports an address only once its page has answered, but asks before. iPhones ask about frames, too. */
+  function mayLoad({ url }: { url: string }) {
+    if (isAndroid && /^https?:/i.test(url)) onNavigate?.(url);
+    return isForPage({ url });
+  }
 
   /** Clears the cache: on Android an incognito view doesn't read from it, but still writes into it. */
   function forget() {
@@ -66,7 +73,7 @@ export function WebPage({
       allowsInlineMediaPlayback={Boolean(playerOf)}
       // For addresses that aren't listed, the view asks Android whether anything opens them, and is told no.
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={isForPage}
+      onShouldStartLoadWithRequest={mayLoad}
       onNavigationStateChange={({ url }) => onNavigate?.(url)}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
       injectedJavaScript={script && complete(script)}
@@ -80,7 +87,7 @@ export function WebPage({
       onRenderProcessGone={showGone}
       onContentProcessDidTerminate={showGone}
       incognito={isPrivate}
-      onLoadEnd={isPrivate && Platform.OS === 'android' ? forget : undefined}
+      onLoadEnd={isPrivate && isAndroid ? forget : undefined}
       {...rest}
     />
   );

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
 
 import { links } from '../links';
 
@@ -11,6 +12,8 @@ jest.mock('react-native-webview/lib/NativeRNCWebViewModule', () => ({
 }));
 
 const view = () => screen.getByTestId('page');
+
+afterEach(() => jest.restoreAllMocks());
 
 test.each<[string, string | null]>([
   ['https://bank.example/pay', null],
@@ -26,6 +29,21 @@ test.each<[string, string | null]>([
   await fireEvent(view(), 'shouldStartLoadWithRequest', { nativeEvent: { url, lockIdentifier: 7 } });
   expect(mockDecide.mock.calls).toEqual([[!appAddress, 7]]);
   expect(openAddress.mock.calls).toEqual(appAddress ? [[appAddress]] : []);
+});
+
+test.each([
+  ['android', ['https://site.example/end']],
+  // It asks about frames, too.
+  ['ios', []],
+] as const)('of all that %s asks about, %j is reported before its page has answered', async (os, reported) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  jest.spyOn(links, 'openAddress').mockResolvedValue();
+  const onNavigate = jest.fn();
+  await render(<WebPage testID="page" address="https://bank.example" onNavigate={onNavigate} />);
+  for (const url of ['https://site.example/end', 'data:text/html,/end', 'bank-app://confirm?back=/end']) {
+    await fireEvent(view(), 'shouldStartLoadWithRequest', { nativeEvent: { url, lockIdentifier: 7 } });
+  }
+  expect(onNavigate.mock.calls.flat()).toEqual(reported);
 });
 
 test.each([
