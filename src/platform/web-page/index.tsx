@@ -43,7 +43,7 @@ export function WebPage({
     return isForPage({ url });
   }
 
-  /** Clears the cache: on Android an incognito view doesn't read from it, but still writes into it. */
+  /** Clears the cache: on Android a view that doesn't read from it still writes into it. */
   function forget() {
     view.current?.clearCache(true);
     view.current?.clearFormData?.();
@@ -86,7 +86,10 @@ export function WebPage({
       onError={() => {}}
       onRenderProcessGone={showGone}
       onContentProcessDidTerminate={showGone}
-      incognito={isPrivate}
+      // On Android it would delete all cookies of the app.
+      incognito={isPrivate && !isAndroid}
+      cacheEnabled={!isPrivate}
+      saveFormDataDisabled={isPrivate}
       onLoadEnd={isPrivate && isAndroid ? forget : undefined}
       {...rest}
     />
