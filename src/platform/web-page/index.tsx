@@ -34,6 +34,7 @@ export function WebPage({
 }: WebPageProps) {
   const isAndroid = Platform.OS === 'android';
   const view = useRef<WebView>(null);
+  const hasShown = useRef(false);
   const [{ opening, isGone }, setOpening] = useState({ opening: 0, isGone: false });
   const retry = loadsOnce ? undefined : () => setOpening({ opening: opening + 1, isGone: false });
 
@@ -82,8 +83,9 @@ export function WebPage({
       startInLoadingState
       renderLoading={() => <Loading />}
       renderError={() => <LoadingFailed onRetry={retry} />}
-      // By default the library writes the address into the log.
-      onError={() => {}}
+      onLoad={() => void (hasShown.current = true)}
+      // By default the library logs the address and covers the page, though a bank's on an iPhone still works.
+      onError={(event) => !isAndroid && loadsOnce && hasShown.current && event.preventDefault()}
       onRenderProcessGone={showGone}
       onContentProcessDidTerminate={showGone}
       // On Android it would delete all cookies of the app.

@@ -47,6 +47,25 @@ test.each([
 });
 
 test.each([
+  ['ios', 'nothing', true],
+  ['ios', 'a page', false],
+  ['android', 'a page', true],
+] as const)("on %s, after %s has shown, a lost line covers a bank's page: %s", async (os, shown, isCovered) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  await render(<WebPage testID="page" address="https://bank.example" loadsOnce />);
+  const nativeEvent = { url: 'https://bank.example' };
+  if (shown === 'a page') await fireEvent(view(), 'loadingFinish', { nativeEvent });
+  let isDefaultPrevented = false;
+  await fireEvent(view(), 'loadingError', {
+    nativeEvent,
+    persist() {},
+    preventDefault: () => (isDefaultPrevented = true),
+    isDefaultPrevented: () => isDefaultPrevented,
+  });
+  expect(!!screen.queryByText(/^Sayfa yüklenemedi/)).toBe(isCovered);
+});
+
+test.each([
   ['Android', 'renderProcessGone'],
   ['an iPhone', 'contentProcessDidTerminate'],
 ])("a page that %s has ended can load again, unless it is a bank's", async (_phone, event) => {
