@@ -6,6 +6,12 @@ type Sdk = typeof import('react-native-adjust');
 
 const sdk: Sdk | null = joinedServices.attribution ? require('react-native-adjust') : null;
 
+/** How long a short link waits for its target: the service answers only once it has reached its server. */
+const PATIENCE_MS = 5000;
+
+let reportStart = () => {};
+const started = new Promise<void>((resolve) => (reportStart = resolve));
+
 export const attribution: Attribution = {
   start({ appToken, pushToken, facebookAppId, onDeferredLink }) {
     if (!sdk) return;
@@ -16,6 +22,7 @@ export const attribution: Attribution = {
     config.setDeferredDeeplinkCallback(({ deeplink }) => onDeferredLink(deeplink));
     if (pushToken) sdk.Adjust.setPushToken(pushToken);
     sdk.Adjust.initSdk(config);
+    reportStart();
   },
   setPushToken: (token) => sdk?.Adjust.setPushToken(token),
   reportLink(address) {
@@ -25,6 +32,7 @@ export const attribution: Attribution = {
     new Promise((resolve) => {
       if (!sdk) return resolve(null);
       sdk.Adjust.processAndResolveDeeplink(new sdk.AdjustDeeplink(address), (resolved) => resolve(resolved || null));
+      void started.then(() => setTimeout(() => resolve(null), PATIENCE_MS));
     }),
   trackEvent({ token, revenue, currency, transactionId, callbackParams, partnerParams }) {
     if (!sdk) return;
