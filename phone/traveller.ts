@@ -52,6 +52,9 @@ export class Traveller {
 
   swipe = (id: string, by: { x: number; y: number }) =>
     this.step(`swipe ${id}`, () => this.reach(id, (view) => this.running.finger.swipe(view, by)));
+  drag = (id: string, by: { x: number; y: number }) =>
+    this.step(`drag ${id}`, () => this.reach(id, (view) => this.running.finger.drag(view, by)));
+  pinch = (id: string) => this.step(`pinch ${id}`, () => this.reach(id, (view) => this.running.finger.pinch(view)));
   doubleTap = (id: string) =>
     this.step(`tap ${id} twice`, () => this.reach(id, (view) => this.running.finger.doubleTap(view)));
 

@@ -2,7 +2,7 @@ import { parentsOf, type Point, type View } from '../screen/screen';
 import type { DrawingThread } from './drawing-thread';
 import type { Answers } from './phone';
 
-type Kind = 'PanGestureHandler' | 'TapGestureHandler';
+type Kind = 'PanGestureHandler' | 'PinchGestureHandler' | 'TapGestureHandler';
 
 /** The stages of a gesture, as the gesture library numbers them. */
 const stages = { none: 0, began: 2, active: 4, ended: 5 };
@@ -46,6 +46,17 @@ export class Gestures {
     send(stages.began, stages.none, { x, y });
     send(stages.active, stages.began, { x, y });
     send(stages.ended, stages.active, { x, y });
+  }
+
+  /** Two fingers that move apart, and leave one after the other. */
+  pinch(under: View, { x, y }: Point) {
+    const send = this.find('PinchGestureHandler', under);
+    const both = { numberOfPointers: 2, focalX: x, focalY: y };
+    send(stages.began, stages.none, { ...both, scale: 1 });
+    send(stages.active, stages.began, { ...both, scale: 1 });
+    send(stages.active, undefined, { ...both, scale: 2 });
+    send(stages.active, undefined, { ...both, scale: 2, focalX: x + 80, numberOfPointers: 1 });
+    send(stages.ended, stages.active, { ...both, scale: 2, numberOfPointers: 0 });
   }
 
   private find(kind: Kind, under: View) {

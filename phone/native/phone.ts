@@ -13,6 +13,8 @@ export class Phone {
   readonly files = new Map<string, Buffer>();
   isOnline = true;
   mayLocate = true;
+  /** Whether fingers, from the next start on, work as on an iPhone. */
+  hasIPhoneTouches = false;
   /** Link that started the app. */
   link: string | null = null;
 

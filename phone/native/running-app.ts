@@ -61,6 +61,7 @@ export class RunningApp implements Run {
       onGone: (view) => view.node.tag === this.keyboard.field?.node.tag && this.keyboard.close(),
       onCommand: (view, command, details) => this.obey(view, command, details),
     });
+    this.screen.hasIPhoneTouches = phone.hasIPhoneTouches;
     this.finger = new Finger(this.screen, this.gestures, () => this.keyboard.top);
     this.expo = makeExpo(build, phone, this);
 

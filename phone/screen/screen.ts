@@ -1,3 +1,5 @@
+import { setTimeout as pause } from 'node:timers/promises';
+
 import type { AppWorld } from '../native/app-world';
 import type { Frame, Layout, Placed, Size } from './layout';
 import type { Props, ViewNode } from './nodes';
@@ -23,6 +25,10 @@ export interface Point {
 /** Priorities with which React answers an event. */
 export const urgency = { usual: 0, discrete: 1, continuous: 2, idle: 3 };
 
+/** An animated scroll takes a quarter of a second. */
+const stepsOfScroll = 10;
+const stepMs = 25;
+
 interface Listener {
   /** Called when a view is drawn for the first time, or looks different. */
   onView(view: View, before?: View): void;
@@ -47,6 +53,7 @@ export class Screen {
   private dispatch: (handle: unknown, event: string, details: unknown) => void = () => {};
   eventUrgency = urgency.usual;
   viewsMade = 0;
+  hasIPhoneTouches = false;
 
   constructor(
     private readonly world: AppWorld,
@@ -104,11 +111,10 @@ export class Screen {
   send(view: View, event: string, details: object = {}, howUrgent = urgency.usual) {
     const { tag } = view.node;
     return this.world.turn(() => {
-      const now = this.views.get(tag);
-      if (!now) return;
       this.eventUrgency = howUrgent;
       try {
-        this.dispatch(now.node.handle, event, this.world.copy({ target: tag, ...details }));
+        // React also hears of a finger that leaves when the view under it is gone.
+        this.dispatch(this.views.get(tag)?.node.handle ?? null, event, this.world.copy({ target: tag, ...details }));
       } finally {
         this.eventUrgency = urgency.usual;
       }
@@ -117,9 +123,24 @@ export class Screen {
 
   command(view: View, command: string, details: unknown[]) {
     const [x = 0, y = 0] = details as number[];
-    if (command === 'scrollTo') void this.scroll(view, { x, y });
-    else if (command === 'scrollToEnd') void this.scroll(view, { x: view.content.width, y: view.content.height });
+    const { width, height } = view.content;
+    if (command === 'scrollTo') void this.scrollByItself(view, { x, y }, details[2]);
+    else if (command === 'scrollToEnd') void this.scrollByItself(view, { x: width, y: height }, details[0]);
     else this.listener.onCommand(view, command, details);
+  }
+
+  /** Scrolls a list at once or step by step, until another scroll takes over. */
+  private async scrollByItself({ node }: View, to: Point, isAnimated: unknown) {
+    const from = this.scrolledBy(node);
+    for (let step = isAnimated ? 1 : stepsOfScroll; step <= stepsOfScroll; step++) {
+      const view = this.viewOf(node);
+      if (!view) return;
+      const share = step / stepsOfScroll;
+      const told = this.scroll(view, { x: from.x + (to.x - from.x) * share, y: from.y + (to.y - from.y) * share });
+      const reached = this.scrolledBy(node);
+      await Promise.all([told, pause(stepMs)]);
+      if (this.scrolledBy(node) !== reached) return;
+    }
   }
 
   /** Scrolls a list to a point, as far as it goes. */
@@ -136,8 +157,8 @@ export class Screen {
       contentInset: { top: 0, right: 0, bottom: 0, left: 0 },
       velocity: { x: 0, y: 0 },
       zoomScale: 1,
-      // A list that scrolls by itself doesn't cancel a press elsewhere.
-      responderIgnoreScroll: true,
+      // On Android, a list that scrolls by itself doesn't cancel a press elsewhere.
+      responderIgnoreScroll: !this.hasIPhoneTouches,
     };
     if (isByFinger) await this.send(view, 'topScrollBeginDrag', details, urgency.discrete);
     await this.send(view, 'topScroll', details, urgency.continuous);
