@@ -204,7 +204,8 @@ const styles = StyleSheet.create({
   part: { gap: 4 },
   besideClose: { marginTop: -20 },
   boxes: { flexDirection: 'row', justifyContent: 'space-between' },
-  field: { ...StyleSheet.absoluteFill, opacity: 0.01 },
+  // At 0.01, iPhones give it no touches.
+  field: { ...StyleSheet.absoluteFill, opacity: 0.02 },
   centred: { textAlign: 'center' },
   busy: { opacity: 0.7 },
 });

@@ -3,6 +3,22 @@ import { Animated, Platform, StyleSheet } from 'react-native';
 
 const DOUBLE_TAP_MS = 300;
 
+/** A finger that has moved less still presses. An iPhone's lists follow it from 10 points on. */
+const PRESS_POINTS = 8;
+
+interface Touch {
+  touchActive: boolean;
+  startPageX: number;
+  startPageY: number;
+  currentPageX: number;
+  currentPageY: number;
+}
+
+interface ScrollQuestion {
+  touchHistory: { touchBank: readonly Touch[] };
+  stopPropagation(): void;
+}
+
 const catchers = new Set<() => void>();
 
 let wasSwipe = false;
@@ -17,6 +33,14 @@ export const swipeWatch = {
   },
   onTouchCancel() {
     wasSwipe = Platform.OS === 'ios';
+  },
+  /** On iPhones, a page would take the touch from its button whenever a slider on it turns by itself. */
+  onScrollShouldSetResponderCapture(event: ScrollQuestion) {
+    const hasMoved = event.touchHistory.touchBank.some(
+      ({ touchActive, startPageX, startPageY, currentPageX, currentPageY }) =>
+        touchActive && Math.hypot(currentPageX - startPageX, currentPageY - startPageY) >= PRESS_POINTS,
+    );
+    if (!hasMoved) event.stopPropagation();
   },
 };
 
