@@ -19,7 +19,7 @@ export const roads: Roads = {
   },
 
   'photos fill the screen, turn, grow, and go when they are pulled down': async (traveller) => {
-    const { open, press, swipe, doubleTap, texts, read, until, find } = traveller;
+    const { open, press, swipe, pinch, doubleTap, texts, read, until, find } = traveller;
     const standsInMiddle = (photo: string) => until(() => Math.round(find(photo)?.place.x ?? 0) === 12);
     await open({ link: 'zentravoya://hotel/detailid/1001' });
     await press('hotel-detail-photo-0');
@@ -30,10 +30,13 @@ export const roads: Roads = {
     await standsInMiddle('photo-reel-3');
 
     // Its badge gives way while a photo is enlarged.
-    await doubleTap('photo-reel');
-    await until(() => !texts().includes('Oda'));
-    await doubleTap('photo-reel');
-    await read('Oda');
+    for (const enlarge of [doubleTap, pinch]) {
+      await enlarge('photo-reel');
+      await until(() => !texts().includes('Oda'));
+      await standsInMiddle('photo-reel-3');
+      await doubleTap('photo-reel');
+      await read('Oda');
+    }
     await swipe('photo-reel', { x: 0, y: 200 });
     await until('hotel-gallery-photo-1');
   },

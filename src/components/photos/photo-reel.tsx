@@ -121,7 +121,9 @@ export function PhotoReel({ photos, page, onTurn, onPulledAway, onTap, footHeigh
       before.set(zoom.get());
       touched.set(fromMiddle(focalX, focalY));
     })
-    .onUpdate(({ scale, focalX, focalY }) => {
+    .onUpdate(({ scale, focalX, focalY, numberOfPointers }) => {
+      // Two fingers hardly ever leave at once: the photo would jump to the last one.
+      if (numberOfPointers === 1) return;
       const to = between(1, before.get().scale * scale, LARGEST);
       zoom.set(keepInWindow(zoomAround(before.get(), to, touched.get(), fromMiddle(focalX, focalY)), photo, space));
     });
