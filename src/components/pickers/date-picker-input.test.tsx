@@ -69,15 +69,18 @@ describe('the date dialog', () => {
     expect(onDateChange).toHaveBeenCalledWith(day('2019-02-10'));
   });
 
-  test('takes what stands in the middle, though the wheel still turns', () => {
-    render(<DatePickerInput pickedDate={day('2020-06-10')} onDateChange={onDateChange} testID="birth" />);
+  test.each([
+    ['still turns', '2020-06-10', 'year-2020', 36 * (2020 - 1900 - 3) + 10, '2017-06-10'],
+    ['bounces past its start', '1990-01-01', 'month-Ocak', -30, '1990-01-01'],
+    ['bounces past its end', '1990-12-01', 'month-Aralık', 36 * 11 + 30, '1990-12-01'],
+  ])('takes what stands in the middle, though the wheel %s', (_, pickedDate, row, y, expected) => {
+    render(<DatePickerInput pickedDate={day(pickedDate)} onDateChange={onDateChange} testID="birth" />);
     press('birth');
-    const wheel = screen.getByTestId('birth-wheel-year-2020').parent!;
-    const y = 36 * (2020 - 1900 - 3);
+    const wheel = screen.getByTestId(`birth-wheel-${row}`).parent!;
     fireEvent(wheel, 'touchStart');
-    fireEvent.scroll(wheel, { nativeEvent: { contentOffset: { x: 0, y: y + 10 } } });
+    fireEvent.scroll(wheel, { nativeEvent: { contentOffset: { x: 0, y } } });
     press('birth-confirm-button');
-    expect(onDateChange).toHaveBeenCalledWith(day('2017-06-10'));
+    expect(onDateChange).toHaveBeenCalledWith(day(expected));
   });
 
   test('keeps the date that was there while the wheel is still sliding to it', () => {

@@ -37,7 +37,11 @@ export function WheelColumn({ labels, index, onTurn, height, accessibilityLabel,
     scroller.current?.scrollTo({ y, animated });
   });
   useImperativeHandle(ref, () => ({
-    read: () => (isLed.current ? index : Math.round(offset.current / ROW_HEIGHT)),
+    read() {
+      if (isLed.current) return index;
+      // An iPhone's wheel bounces past its ends.
+      return Math.max(0, Math.min(Math.round(offset.current / ROW_HEIGHT), labels.length - 1));
+    },
   }));
   useEffect(() => {
     latest.current = { index, onTurn };
