@@ -37,6 +37,8 @@ export function TextField({ style, onFocus, onBlur, onChangeText, ...rest }: Tex
       autoComplete="off"
       autoCorrect={false}
       placeholderTextColor={colors.hint}
+      // Stands above an iPhone's number pads. A field without it would keep the bar of another.
+      inputAccessoryViewButtonLabel={rest.returnKeyType === 'next' ? 'Sonraki' : 'Bitti'}
       {...rest}
       {...(Platform.OS === 'web' && { accessibilityLabel: browserName(rest) })}
       onChangeText={(text) => {
