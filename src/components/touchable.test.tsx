@@ -24,3 +24,8 @@ test('a screen reader is told what stands on a control that is called by its tes
   );
   expect(screen.getByLabelText('Konaklama').props.accessibilityHint).toBeUndefined();
 });
+
+test('a word that the server sent as a flag disables as a boolean, the only kind that Android takes', () => {
+  render(<Touchable testID="insurance" disabled={'zorunlu' as never} />);
+  expect(screen.getByTestId('insurance').props.accessibilityState.disabled).toBe(true);
+});

@@ -77,6 +77,8 @@ export function Touchable({ dim = 0.8, style, ...rest }: TouchableProps) {
       accessibilityRole="button"
       accessibilityHint={words || undefined}
       {...rest}
+      // The server may have sent a word, with which Android would close the app.
+      disabled={Boolean(rest.disabled)}
       accessibilityLabel={accessibilityLabel}
       {...browserProps(rest)}
       style={({ pressed }) => [style, pressed && { opacity: dim }]}
