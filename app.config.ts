@@ -63,6 +63,9 @@ export default {
       // The language of the phone's own menus and buttons inside the app.
       CFBundleDevelopmentRegion: 'tr',
       CFBundleLocalizations: ['tr'],
+      // Both together show the app's documents, the saved vouchers, in "Dosyalar".
+      UIFileSharingEnabled: true,
+      LSSupportsOpeningDocumentsInPlace: true,
       ...(firebaseFiles.ios && { UIBackgroundModes: ['remote-notification'] }),
     },
     // Push messages. Signing for the store turns "development" into "production".

@@ -17,6 +17,6 @@ export interface Download {
 export interface Downloads {
   /** Whether the app may write into the phone's shared folders. */
   askPermission(words: PermissionWords): Promise<boolean>;
-  /** Has the system save a file among the phone's downloads. Fails when it doesn't arrive there. */
+  /** Saves a file among the phone's downloads, or an iPhone's documents. Fails when it doesn't arrive there. */
   save(download: Download): Promise<void>;
 }
