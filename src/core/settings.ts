@@ -13,14 +13,19 @@ const started = isBrowser && process.env.EXPO_PUBLIC_BROWSER_SERVICES;
 /** This machine as seen by the Android emulator, and by the iPhone simulator. */
 const thisMachine = Platform.OS === 'android' ? 'http://10.0.2.2:4010' : 'http://localhost:4010';
 
-const onPhones = process.env.EXPO_PUBLIC_PHONE_SERVICES || thisMachine;
+const withoutSlash = (text: string) => text.replace(/\/+$/, '');
+
+const onPhones = withoutSlash(process.env.EXPO_PUBLIC_PHONE_SERVICES || thisMachine);
 
 const local = isBrowser ? started || window.location.origin : onPhones;
 
 /** An address of this build, or a path of the local services. */
 const address = (set: string | undefined, path = '') => (!started && set) || local + path;
 
-const site = address(process.env.EXPO_PUBLIC_RUVUR_BACKREF);
+/** An address to which the app adds paths. */
+const base = (set: string | undefined, path?: string) => withoutSlash(address(set, path));
+
+const site = base(process.env.EXPO_PUBLIC_RUVUR_BACKREF);
 
 /** A telephone number whose groups stay together. */
 const onOneLine = (number: string) => number.replace(/ /g, '\u00a0');
@@ -28,42 +33,42 @@ const onOneLine = (number: string) => number.replace(/ /g, '\u00a0');
 export const settings = {
   /** The local services, where phones find them. */
   PHONE_SERVICES: onPhones,
-  APP_API_URL: address(process.env.EXPO_PUBLIC_APP_API_URL, '/api/v2/mobile'),
-  GTC_API_URL: address(process.env.EXPO_PUBLIC_GTC_API_URL, '/gtc'),
+  APP_API_URL: base(process.env.EXPO_PUBLIC_APP_API_URL, '/api/v2/mobile'),
+  GTC_API_URL: base(process.env.EXPO_PUBLIC_GTC_API_URL, '/gtc'),
   AGENCY_ID: process.env.EXPO_PUBLIC_AGENCY_ID || '00000000-0000-4000-8000-000000000000',
   AGENCY_PASSWORD: process.env.EXPO_PUBLIC_AGENCY_PASSWORD || 'local-agency',
   /** The web site: legal pages, account pages, shared links. No slash at its end. */
   RUVUR_BACKREF: site,
-  SITE_DOMAIN: process.env.EXPO_PUBLIC_SITE_DOMAIN || site.replace(/^https?:\/\//, ''),
+  /** Without "www.", so that links are known with and without it. */
+  SITE_DOMAIN: (process.env.EXPO_PUBLIC_SITE_DOMAIN || site).replace(/^(https?:\/\/)?(www\.)?/, ''),
   /** The company that consents and contracts name. */
   LEGAL_NAME: process.env.EXPO_PUBLIC_LEGAL_NAME || 'Zentravoya Turizm A.Ş.',
   /** The season's campaign, as travellers know it. */
   CAMPAIGN_NAME: process.env.EXPO_PUBLIC_CAMPAIGN_NAME || 'Erken Rezervasyon Fırsatları',
-  ASSET_URL: address(process.env.EXPO_PUBLIC_ASSET_URL, '/images/airlines/s/'),
-  HOTEL_IMAGE_HOST: address(process.env.EXPO_PUBLIC_HOTEL_IMAGE_HOST, '/images'),
-  TOUR_IMAGE_HOST: address(
-    process.env.EXPO_PUBLIC_TOUR_IMAGE_HOST || process.env.EXPO_PUBLIC_HOTEL_IMAGE_HOST,
-    '/images',
-  ),
+  ASSET_URL: `${base(process.env.EXPO_PUBLIC_ASSET_URL, '/images/airlines/s')}/`,
+  HOTEL_IMAGE_HOST: base(process.env.EXPO_PUBLIC_HOTEL_IMAGE_HOST, '/images'),
+  TOUR_IMAGE_HOST: base(process.env.EXPO_PUBLIC_TOUR_IMAGE_HOST || process.env.EXPO_PUBLIC_HOTEL_IMAGE_HOST, '/images'),
   DEFAULT_HOTEL_PHOTO: process.env.EXPO_PUBLIC_DEFAULT_HOTEL_PHOTO || 'default-hotel.jpg',
   NEARBY_PICTURE: address(process.env.EXPO_PUBLIC_NEARBY_PICTURE, '/images/menu/koy-yakinimdaki'),
   /** Scheme and host alone: campaigns name their pictures by whole paths. */
-  CAMPAIGN_IMAGE_BASE_URL: address(process.env.EXPO_PUBLIC_CAMPAIGN_IMAGE_BASE_URL),
+  CAMPAIGN_IMAGE_BASE_URL: base(process.env.EXPO_PUBLIC_CAMPAIGN_IMAGE_BASE_URL),
   /** Picture for a hotel's highlight that has none of its own. */
   HIGHLIGHT_PICTURE: address(process.env.EXPO_PUBLIC_HIGHLIGHT_PICTURE, '/images/logos/one-cikan'),
 
   /** The outside video service: its two domains, its player and its pictures. */
   VIDEO_DOMAIN: process.env.EXPO_PUBLIC_VIDEO_DOMAIN || 'video.example',
   VIDEO_SHORT_DOMAIN: process.env.EXPO_PUBLIC_VIDEO_SHORT_DOMAIN || 'vid.example',
-  VIDEO_PLAYER_URL: address(process.env.EXPO_PUBLIC_VIDEO_PLAYER_URL, '/embed/'),
-  VIDEO_IMAGE_HOST: address(process.env.EXPO_PUBLIC_VIDEO_IMAGE_HOST, '/images'),
+  VIDEO_PLAYER_URL: `${base(process.env.EXPO_PUBLIC_VIDEO_PLAYER_URL, '/embed')}/`,
+  VIDEO_IMAGE_HOST: base(process.env.EXPO_PUBLIC_VIDEO_IMAGE_HOST, '/images'),
 
   SHORT_LINK_DOMAIN: process.env.EXPO_PUBLIC_SHORT_LINK_DOMAIN || 'zentravoya.link.example',
   /** Parts of an address that mark it as a short link, separated by commas. */
   SHORT_LINK_MARKERS: (
     process.env.EXPO_PUBLIC_SHORT_LINK_MARKERS ||
     'attribution.example,short.example,tiny.example,brand.example,link.example'
-  ).split(','),
+  )
+    .split(/[\s,]+/)
+    .filter(Boolean),
 
   HARDAL_ENDPOINT: address(process.env.EXPO_PUBLIC_HARDAL_ENDPOINT, '/push/hardal'),
   HARDAL_WEBSITE_ID: process.env.EXPO_PUBLIC_HARDAL_WEBSITE_ID || 'cq4tw8nhz002kv73bxe5mgdla',

@@ -13,7 +13,9 @@ const options = {
   resolveShortLinks: true,
   dedupeWindowMs: 2000,
   shouldResolve: (link: string) =>
-    settings.SHORT_LINK_MARKERS.some((marker: string) => link.toLowerCase().includes(marker.toLowerCase())),
+    [settings.SHORT_LINK_DOMAIN, ...settings.SHORT_LINK_MARKERS].some((marker) =>
+      link.toLowerCase().includes(marker.toLowerCase()),
+    ),
 };
 
 let lastUrl = '';
