@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs';
+
 import type { ExpoConfig } from 'expo/config';
 
 import { version } from './package.json';
@@ -10,6 +12,14 @@ const when = (joined: boolean, ...plugins: NonNullable<ExpoConfig['plugins']>) =
 
 // Links to the web site and short links open the app where they are real domains.
 const linkDomains = [env.EXPO_PUBLIC_SITE_DOMAIN, env.EXPO_PUBLIC_SHORT_LINK_DOMAIN].filter((domain) => domain);
+
+// In a build for the agency's services, travellers would get our samples for whatever is forgotten or misspelt.
+const namedSettings = readFileSync(`${__dirname}/src/core/settings.ts`, 'utf8').match(/EXPO_PUBLIC_\w+/g);
+const mayBeEmpty = /_SERVICES|TOUR_IMAGE|APP_WATCHER|ADJUST|FACEBOOK|INSIDER/;
+const emptySettings = new Set(namedSettings?.filter((name) => !env[name] && !mayBeEmpty.test(name)));
+if (env.EXPO_PUBLIC_APP_API_URL && emptySettings.size) {
+  console.warn(`Travellers get our samples for the settings that are empty: ${[...emptySettings].join(', ')}`);
+}
 
 const fonts = { 'Poppins-Regular': 400, 'Poppins-Medium': 500, 'Poppins-SemiBold': 600, 'Poppins-Bold': 700 };
 const fontFile = (name: string) => `./src/assets/fonts/${name}.ttf`;

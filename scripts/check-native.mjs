@@ -4,6 +4,7 @@ import { spawnSync } from 'node:child_process';
 import { cpSync, mkdirSync, mkdtempSync, readFileSync, readdirSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { devNull, tmpdir } from 'node:os';
 import { join, normalize } from 'node:path';
+import { parseEnv } from 'node:util';
 
 import './no-settings.js';
 import { root } from './installed.mjs';
@@ -12,12 +13,11 @@ const firebase = {
   'google-services.json': '{}',
   'GoogleService-Info.plist': '<plist version="1.0"><dict /></plist>',
 };
+const settings = Object.keys(parseEnv(readFileSync(`${root}.env.example`, 'utf8')));
 const release = {
+  ...Object.fromEntries(settings.map((name) => [name, 'set'])),
   EXPO_PUBLIC_APP_API_URL: 'https://api.example',
   EXPO_PUBLIC_SITE_DOMAIN: 'www.site.example',
-  EXPO_PUBLIC_ADJUST_APP_TOKEN: 'token',
-  EXPO_PUBLIC_INSIDER_APP_GROUP: 'group',
-  GOOGLE_MAPS_API_KEY: 'key',
   NO_SETTINGS_FILES: '',
 };
 

@@ -1,3 +1,6 @@
+import { readFileSync } from 'node:fs';
+import { parseEnv } from 'node:util';
+
 const phone = { EXPO_PUBLIC_PHONE_SERVICES: 'http://192.168.1.20:4010' };
 const started = { EXPO_PUBLIC_BROWSER_SERVICES: 'http://localhost:4011' };
 const agency = { EXPO_PUBLIC_APP_API_URL: 'https://api.example/api/v2/mobile' };
@@ -60,4 +63,30 @@ test('short links are those of the own domain and of the listed ones, however th
   const short = ['https://own.example/x', 'https://a.example/x', 'https://b.example/x'];
   for (const link of [...short, 'https://site.example/x']) AdjustDeepLinkService.handle(link, 'URL_EVENT', () => {});
   expect(resolveLink.mock.calls.flat()).toEqual(short);
+});
+
+test('a build for the agency names its empty settings, but for those that may be', async () => {
+  const warn = jest.spyOn(console, 'warn').mockReturnValue();
+  build({});
+  await import('../../app.config');
+  expect(warn).not.toHaveBeenCalled();
+
+  build({ ...agency, EXPO_PUBLIC_FAX_NUMBER: '0212 111 11 11' });
+  await import('../../app.config');
+  const named = String(warn.mock.calls).match(/[A-Z]+_\w+/g);
+  const all = Object.keys(parseEnv(readFileSync('.env.example', 'utf8')));
+  expect(all.filter((name) => !named?.includes(name)).sort()).toEqual([
+    'EXPO_PUBLIC_ADJUST_APP_TOKEN',
+    'EXPO_PUBLIC_APP_API_URL',
+    'EXPO_PUBLIC_APP_WATCHER_URL',
+    'EXPO_PUBLIC_DEV_TOOLS_ENABLED',
+    'EXPO_PUBLIC_FACEBOOK_APP_ID',
+    'EXPO_PUBLIC_FAX_NUMBER',
+    'EXPO_PUBLIC_INSIDER_APP_GROUP',
+    'EXPO_PUBLIC_PHONE_SERVICES',
+    'EXPO_PUBLIC_TOUR_IMAGE_HOST',
+    'GOOGLE_MAPS_API_KEY',
+    'INSIDER_MAVEN_REPOS',
+  ]);
+  expect(warn).toHaveBeenCalledTimes(1);
 });
