@@ -29,6 +29,9 @@ export function writeDue(summary: ReservationPriceSummary) {
     : writeAmount(summary, totalAmount, localTotalAmount);
 }
 
+export const dueInLira = ({ localTotalAmount, partialPaymentInfo: part }: ReservationPriceSummary) =>
+  part?.amount ? part.localAmount : localTotalAmount;
+
 const write = ({ amount, localAmount }: ReturnType<typeof writeAmount>) =>
   [amount, localAmount].filter(Boolean).join(' ');
 

@@ -20,7 +20,7 @@ import * as reservation from '@/core/store/reservation';
 import { resetStore } from '@/testing/render-screen';
 
 import { changeBooking } from '../change-booking';
-import { storePrice } from '../price';
+import { questionPrice, storePrice } from '../price';
 
 import { completePayment, getPayment } from './payment';
 import { useContracts } from './use-contracts';
@@ -471,10 +471,29 @@ describe('a press beside a price that is in question', () => {
     expect([payWithCard.mock.calls.length, getState().alert.msg]).toEqual([1, expect.stringContaining('5.000,00 TL')]);
   });
 
+  const inLira = (localTotalAmount: number) => ({ ...price(localTotalAmount), localTotalAmount });
+  const half = { amount: 50, remainingAmount: 50, localAmount: 2200, localRemainingAmount: 2200 };
+
+  test.each([
+    ['beside half of it', { partialPaymentInfo: half }],
+    ['at another rate', { localTotalAmount: 4000 }],
+  ])('tells the price that stands %s, also after it told a new one', async (_, shown) => {
+    const whole = { ...inLira(4400), totalAmount: 100, currencyCode: 'EUR' };
+    getPrice.mockResolvedValue(whole);
+    for (let presses = 0; presses < 2; presses++) {
+      questionPrice();
+      press({ isPriceKnown: false });
+      await settle();
+      expect(getState().alert.msg).toContain('100,00 EUR (4.400,00 TL)');
+      dispatch(reservation.setReservationPriceSummary({ ...whole, ...shown }));
+    }
+    expect(payWithCard).not.toHaveBeenCalled();
+  });
+
   test('tells one that moves by a kuruş with each question only once before each payment', async () => {
     dispatch(reservation.setReservationCouponCode('YAZ'));
     let kurus = 0;
-    getPrice.mockImplementation(async () => price(4500 + ++kurus / 100));
+    getPrice.mockImplementation(async () => inLira(4500 + ++kurus / 100));
     agencySays(lostLine, lostLine, lostLine);
     const paid = [];
     for (let presses = 0; presses < 5; presses++) {

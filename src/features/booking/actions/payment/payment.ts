@@ -41,7 +41,7 @@ import { findMissing } from '../../logic/payment/payment-checks';
 import { readPriceTerms } from '../../logic/payment/payment-choice';
 import { buildPaymentRequest } from '../../logic/payment/payment-request';
 import { findNotice } from '../../logic/payment/unheard-notice';
-import { newPriceText } from '../../logic/price-rows';
+import { dueInLira, newPriceText } from '../../logic/price-rows';
 import { isPriceKnown, learnDoubt, learnPrice, questionPrice } from '../price';
 
 import { askBank } from './ask-bank';
@@ -79,7 +79,7 @@ async function askPrice(request: ReservationPaymentRequest): Promise<PaymentEven
     await learnPrice(terms);
     if (request.bookingId !== openBookingId()) throw new Error('The booking was left');
     const [price, text] = [readPrice(), newPriceText(readPrice())];
-    const isNear = getPayment().hasPriced && Math.abs(price.totalAmount - before.totalAmount) < 1;
+    const isNear = getPayment().hasPriced && Math.abs(dueInLira(price) - dueInLira(before)) < 1;
     const isSame = !wasChanged && isPriceKnown(terms) && (isNear || text === newPriceText(before));
     return { type: 'priced', request, newPrice: isSame ? undefined : text };
   } catch (failure) {
