@@ -33,7 +33,7 @@ export function WebPage({
   ...rest
 }: WebPageProps) {
   const isAndroid = Platform.OS === 'android';
-  const view = useRef<WebView>(null);
+  const view = useRef<WebView<object>>(null);
   const hasShown = useRef(false);
   const [{ opening, isGone }, setOpening] = useState({ opening: 0, isGone: false });
   const retry = loadsOnce ? undefined : () => setOpening({ opening: opening + 1, isGone: false });
