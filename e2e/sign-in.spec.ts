@@ -80,12 +80,12 @@ test('a heart in a long list, or on a package, leads back to what was there', as
   test.slow();
   const signIn = () => signInFromHeart(page);
   await openHotelList(page, 'antalya-otelleri');
-  const tenth = page.getByTestId('hotel-card-9-favorite-button');
-  await scrollTo(page, 'hotel-card-9-favorite-button');
-  await tenth.click();
+  const eleventh = page.getByTestId('hotel-card-10-favorite-button');
+  await scrollTo(page, 'hotel-card-10-favorite-button');
+  await eleventh.click();
   await signIn();
-  await expect(tenth).toBeInViewport();
-  await expect(tenth).toHaveAttribute('aria-pressed', 'true');
+  await expect(eleventh).toBeInViewport();
+  await expect(eleventh).toHaveAttribute('aria-pressed', 'true');
 
   await page.evaluate(() => localStorage.clear());
   await openHotelList(page, 'kibris-otelleri');

@@ -6,7 +6,7 @@ import { createListRest, ListRest } from './list-rest';
 
 interface LongListProps<Row> extends Omit<
   FlashListProps<Row>,
-  'onScroll' | 'onViewableItemsChanged' | 'viewabilityConfig' | 'viewabilityConfigCallbackPairs'
+  'onLoad' | 'onScroll' | 'onViewableItemsChanged' | 'viewabilityConfig' | 'viewabilityConfigCallbackPairs'
 > {
   ref?: Ref<FlashListRef<Row>>;
   /** Called with the rows of which at least half shows, whenever they change. Later handlers are ignored. */
@@ -18,7 +18,7 @@ interface LongListProps<Row> extends Omit<
  * hold no state of its own, or reset it when it is given another item. `getItemType` tells rows apart that look
  * different.
  */
-export function LongList<Row>({ onRowsSeen, ...rest }: LongListProps<Row>) {
+export function LongList<Row>({ onRowsSeen, data, initialScrollIndex, ...rest }: LongListProps<Row>) {
   const [seen] = useState(
     () =>
       onRowsSeen && [
@@ -30,6 +30,8 @@ export function LongList<Row>({ onRowsSeen, ...rest }: LongListProps<Row>) {
       ],
   );
   const [listRest] = useState(createListRest);
+  // Rows below the one at which it opens would be drawn over it, or in its place: they follow once that one stands.
+  const [isWhole, setWhole] = useState(!initialScrollIndex);
   return (
     <ListRest value={listRest}>
       <FlashList
@@ -37,6 +39,9 @@ export function LongList<Row>({ onRowsSeen, ...rest }: LongListProps<Row>) {
         keyboardDismissMode="on-drag"
         {...rest}
         {...browserProps}
+        data={isWhole || !initialScrollIndex ? data : data?.slice(0, initialScrollIndex + 1)}
+        initialScrollIndex={initialScrollIndex}
+        onLoad={() => setWhole(true)}
         onScroll={listRest.moved}
         viewabilityConfigCallbackPairs={seen}
       />
