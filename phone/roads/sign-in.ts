@@ -26,6 +26,22 @@ export const roads: Roads = {
     await until('hotel-card-0-favorite-button');
   },
 
+  'a heart far down the list leads back to its hotel': async ({ open, press, drag, type, until }) => {
+    await open({ link: 'search?type=otel&url=antalya-otelleri' });
+    // Campaigns stand in the places between.
+    for (const card of [0, 1, 4, 5, 6, 7, 8, 9]) {
+      await drag(`hotel-card-${card}-favorite-button`, { x: 0, y: -400 });
+    }
+    await press('hotel-card-10-favorite-button');
+    await press('warning-modal-confirm-button');
+    await type('signinup-email-input', 'hakan@example.com');
+    await press('signinup-continue-button');
+    await type('signin-password-input', 'Tatil2030');
+    await press('signin-login-button');
+    await press('alert-modal-ok-button');
+    await until('hotel-card-10-favorite-button');
+  },
+
   'a new address signs up': async (traveller) => {
     const { press, type, read } = traveller;
     await beginWith('yeni@example.com', traveller);

@@ -1,7 +1,7 @@
 // The screen's side of React Native: React describes views through the first object, refs measure them through the
 // second.
 import { textIn, type Props, type ViewNode } from './nodes';
-import { urgency, type Screen } from './screen';
+import { parentsOf, urgency, type Screen } from './screen';
 
 type Ref = ViewNode | null;
 type Callback = (...numbers: number[]) => void;
@@ -84,8 +84,11 @@ function measuresOf(screen: Screen) {
     },
     measureLayout(ref: Ref, base: Ref, fail: () => void, callback: Callback) {
       if (!screen.viewOf(ref) || !screen.viewOf(base)) return fail();
-      const { x, y, width, height } = placeOf(ref);
-      callback(x - placeOf(base).x, y - placeOf(base).y, width, height);
+      // However far a list between the two is scrolled.
+      const from = (at: Ref, side: 'x' | 'y') =>
+        parentsOf(screen.viewOf(at)!).reduce((sum, { frame }) => sum + frame[side], 0);
+      const { width, height } = placeOf(ref);
+      callback(from(ref, 'x') - from(base, 'x'), from(ref, 'y') - from(base, 'y'), width, height);
     },
     getBoundingClientRect(ref: Ref) {
       const { x, y, width, height } = placeOf(ref);
