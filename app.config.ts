@@ -94,7 +94,7 @@ export default {
         android: {
           // For the local services. Debug builds may speak to them in any case: their own manifest says so.
           usesCleartextTraffic: !env.EXPO_PUBLIC_APP_API_URL?.startsWith('https:'),
-          extraMavenRepos: env.INSIDER_MAVEN_REPOS?.split(',') ?? [],
+          extraMavenRepos: env.INSIDER_MAVEN_REPOS?.split(',').filter(Boolean) ?? [],
           // The viewer of PDF files brings a copy of its own.
           packagingOptions: { pickFirst: ['**/libc++_shared.so'] },
         },
