@@ -29,7 +29,7 @@ test('a forced update outweighs an offered one, and old entries count for nothin
 });
 
 test('a list that comes as a record, or a version as a number, stops no start', () => {
-  const record = { 1: {} };
+  const record = { first: {} };
   expect(updatePrompt(read({ getMobileVersion: record }).getMobileVersion)).toBeUndefined();
   const { getMobileVersion } = read({ getMobileVersion: [{ version: 6, action: 'info' }] });
   expect(updatePrompt(getMobileVersion)?.type).toBe('info');

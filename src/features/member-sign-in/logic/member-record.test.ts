@@ -22,7 +22,7 @@ test('favourites, hotels first, also as bare ids; a list that comes as a record 
     { id: 4, photoUrl: '', productName: '' },
   ]);
   expect(readFavourites()).toEqual([]);
-  const answer = { favorites: { hotels: { 1: 3 }, tours: [{ id: 4 }] } };
+  const answer = { favorites: { hotels: { first: 3 }, tours: [{ id: 4 }] } };
   expect(readFavourites(readAnswer<MemberLoginResponse>('/member/login', answer).favorites)).toHaveLength(1);
 });
 
