@@ -1,13 +1,17 @@
 import type { Roads, Traveller } from '../traveller';
 
-/** A guest presses the first hotel's heart, agrees to sign in and gives an address. */
-async function beginWith(address: string, { open, press, type }: Traveller) {
-  await open();
-  await press('hotel-search-button');
-  await press('hotel-card-0-favorite-button');
+/** A guest presses a hotel's heart, agrees to sign in and gives an address. */
+async function pressHeart(card: number, address: string, { press, type }: Traveller) {
+  await press(`hotel-card-${card}-favorite-button`);
   await press('warning-modal-confirm-button');
   await type('signinup-email-input', address);
   await press('signinup-continue-button');
+}
+
+async function beginWith(address: string, traveller: Traveller) {
+  await traveller.open();
+  await traveller.press('hotel-search-button');
+  await pressHeart(0, address, traveller);
 }
 
 async function enterCode(dialog: string, { press, type }: Traveller) {
@@ -26,16 +30,14 @@ export const roads: Roads = {
     await until('hotel-card-0-favorite-button');
   },
 
-  'a heart far down the list leads back to its hotel': async ({ open, press, drag, type, until }) => {
+  'a heart far down the list leads back to its hotel': async (traveller) => {
+    const { open, press, drag, type, until } = traveller;
     await open({ link: 'search?type=otel&url=antalya-otelleri' });
     // Campaigns stand in the places between.
     for (const card of [0, 1, 4, 5, 6, 7, 8, 9]) {
       await drag(`hotel-card-${card}-favorite-button`, { x: 0, y: -400 });
     }
-    await press('hotel-card-10-favorite-button');
-    await press('warning-modal-confirm-button');
-    await type('signinup-email-input', 'hakan@example.com');
-    await press('signinup-continue-button');
+    await pressHeart(10, 'hakan@example.com', traveller);
     await type('signin-password-input', 'Tatil2030');
     await press('signin-login-button');
     await press('alert-modal-ok-button');
