@@ -1,4 +1,4 @@
-import { DAY_MS, dayOf, monthNames } from '@/core/helpers/stay';
+import { DAY_MS, dayOf, monthNames, tellsDay } from '@/core/helpers/stay';
 import { twoDigits } from '@/core/helpers/text';
 
 /** A picked day travels as its midnight in UTC, or as "yyyy-MM-dd"; anything else is an instant. */
@@ -32,7 +32,7 @@ const fields: Record<string, (date: Date) => string | number | undefined> = {
 export function readDate(value: DateValue) {
   if (value === null || value === undefined) return null;
   // Browsers read much as a date that phones don't.
-  if (typeof value === 'string' && !/^(?!000[01])\d{4}-\d\d-\d\d/.test(value)) return null;
+  if (typeof value === 'string' && !tellsDay(value)) return null;
   const date = new Date(value);
   if (isNaN(date.getTime())) return null;
   const isDay = date.getTime() % DAY_MS === 0 && !(typeof value === 'string' && value.includes(':'));

@@ -35,6 +35,9 @@ export function nightsBetween(firstDay: string, endDay: string): number {
   return Math.abs(dayTime(endDay) - dayTime(firstDay)) / DAY_MS;
 }
 
+/** Whether a server's text tells a day. Some write the first one of the calendar for a date that was never set. */
+export const tellsDay = (text: string) => /^(?!000[01])\d{4}-\d\d-\d\d/.test(text);
+
 /** "yyyy-MM-dd" of the day that the phone's calendar shows. */
 export function localDay(date: Date | number): string {
   const time = new Date(date);
